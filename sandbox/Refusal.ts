@@ -1,4 +1,4 @@
-/** Everything that the shop declines. Each back end has its own words for every reason. */
+/** Reasons for which the shop refuses something. Each back end has its own words for them. */
 export type Reason =
   // Any call
   | 'unknown shop'
@@ -56,7 +56,7 @@ export type Reason =
   | 'gift card empty'
   | 'gift card in use';
 
-/** Why everything stays as it is. */
+/** A refused request, which changes nothing. */
 export class Refusal extends Error {
   readonly reason: Reason;
   /** The article that it is about. */

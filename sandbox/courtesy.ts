@@ -2,8 +2,8 @@ import { off } from './service';
 import type { World } from './world';
 
 /**
- * Real back ends may do more than was agreed with them, and the app must not count on it. Stands with the commerce
- * gateway, and holds for every service.
+ * Real back ends may do more than agreed, but the app must not rely on it. One switch at the commerce gateway applies
+ * to every service.
  */
 export const courtesySwitch = off('courtesy', 'Back ends do more than was agreed');
 

@@ -9,7 +9,7 @@ import { survey } from './pages/survey';
 import { waitingRoom } from './pages/waitingRoom';
 import type { Service } from './service';
 
-/** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
+/** Pages that the app shows in a web view, in the panel's order. They have their own origin. */
 export const pages: Service[] = [
   shop,
   maps,

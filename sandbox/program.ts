@@ -87,7 +87,7 @@ const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 /** The group's own back ends. To all others a token of the shop's would open the shopper's account. */
 const TRUSTED = ['commerce', 'broadleaf'];
 
-/** For work that goes on when the caller has its answer: by then the server has let go of what was sent. */
+/** Reads the body early, for work that continues after the answer: the server has dropped it by then. */
 async function keepBody(request: HonoRequest): Promise<void> {
   const body = await request.raw.arrayBuffer();
   const { url, method, headers } = request.raw;
@@ -99,7 +99,7 @@ async function cutOff(answer: Response): Promise<Response> {
   return new Response(text.slice(0, text.length / 2), answer);
 }
 
-/** What is to go wrong with this call alone. */
+/** Takes the fault that is set for this call. */
 function takeFault(world: World, path: string) {
   const at = world.faults.findIndex((fault) => path.includes(fault.path));
   if (at < 0) return undefined;

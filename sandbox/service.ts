@@ -17,7 +17,7 @@ export interface SandboxEnv {
 export interface Switch {
   key: string;
   title: string;
-  /** The first one holds until another is chosen. */
+  /** Possible values. The first one is the default. */
   options: readonly string[];
   /** Heading under which the panel folds the switches of a service that has many. */
   group?: string;
@@ -46,5 +46,5 @@ export function service(
   return { name, title, switches, app };
 }
 
-/** A service whose answers are shown to the shopper, in a frame or a window of its own: other people's pages. */
+/** A service that shoppers see, in a frame or window: foreign pages. */
 export const page = service;

@@ -5,7 +5,7 @@ const nulled = (value: unknown): unknown => {
   return entries.length ? Object.fromEntries(entries) : null;
 };
 
-/** The answer of a back end that writes null for whatever it does not have, and leaves gaps in its lists. */
+/** An answer with null for missing values, and with gaps in its lists. */
 export async function withNulls(answer: Response): Promise<Response> {
   if (!answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer;
   return Response.json(nulled(await answer.json()), { status: answer.status, headers: answer.headers });

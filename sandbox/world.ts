@@ -1,6 +1,6 @@
 /**
- * What changes while the sandbox is used: one world per visitor, so that journeys run side by side without
- * touching each other's stock, carts or switches. Phones and bare calls share the world named "shared".
+ * Everything that changes while the sandbox is used. Each visitor has a world, so that journeys don't share stock,
+ * carts or switches. Phones and bare calls use the world named "shared".
  */
 export interface ReceivedEvent {
   at: number;
@@ -19,8 +19,8 @@ export interface ReceivedRequest {
 }
 
 /**
- * With a "timeout" nothing is done; when the answer is "lost", all is done but nobody hears of it. "proxy" answers 504
- * at once, and the delay tells how much later the service does what it was asked to.
+ * "timeout" does nothing; "lost" does everything but never answers. "proxy" answers 504 at once, and the service does
+ * its work after the delay.
  */
 export const failures = [
   'none',
@@ -36,7 +36,7 @@ export const failures = [
 ] as const;
 export type Failure = (typeof failures)[number];
 
-/** What goes wrong with the next calls whose path holds a text. */
+/** A fault of the next calls whose path contains a text. */
 export interface Fault {
   path: string;
   times: number;
@@ -44,7 +44,7 @@ export interface Fault {
   failure: Failure;
 }
 
-/** What reaches the phone from outside: a link that a shopper presses in an e-mail, a message that pops up. */
+/** Events from outside the app: a pressed link in an e-mail, or a push message. */
 export type Arrival =
   | { kind: 'link'; url: string }
   | { kind: 'attributed'; error?: string; params?: Record<string, string | boolean> }
@@ -86,7 +86,7 @@ export class World {
     for (const take of this.apps) take(arrival);
   }
 
-  /** What has come and what will come, until the app is left. */
+  /** Reports all arrivals, earlier ones too, until the app is closed. */
   listen(take: (arrival: Arrival) => void): () => void {
     for (const arrival of this.arrivals.splice(0)) take(arrival);
     this.apps.add(take);

@@ -9,8 +9,8 @@ export const PLATFORMS = ['android', 'ios'];
 const COMPILER = `node_modules/hermes-compiler/hermesc/${{ darwin: 'osx', win32: 'win64' }[process.platform] ?? 'linux64'}-bin/hermesc`;
 
 /**
- * In build/native/<root>/: the folder <platform> with all that ships, <platform>.js with the same scripts as text, and
- * <platform>.map, with which reports of crashes are read.
+ * Folder build/native/<root>/. It holds the folder <platform> with all that ships, <platform>.js with the same
+ * scripts as text, and <platform>.map for reading crash reports.
  */
 export const folderOf = (root, platform) => `build/native/${root}/${platform}`;
 
@@ -41,7 +41,7 @@ async function write(root, platform) {
   );
 }
 
-/** What the phones' engine runs. Without this step it would have to compile at every start. */
+/** Compiles the scripts for the phones' engine, which would otherwise do it at every start. */
 export async function compile(root, platform) {
   const folder = folderOf(root, platform);
   const bundle = `${folder}/index.bundle`;

@@ -1,4 +1,4 @@
-// Keeps every file on its floor. The two tables say who may import whom.
+// Checks that every file imports only from its own floor or below. The two tables define the floors.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { project } from './tools.mjs';
@@ -16,7 +16,7 @@ const ROOMS = [
   ['root'],
 ];
 
-/** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
+/** The features from top to bottom: each imports only from those after it. Pages come first, then their data. */
 const FEATURES = `
   basket payment searchPage notifications myAccount purchases myLists giftCards coBrandCard crestle
   findInStore scanner
@@ -46,7 +46,7 @@ const floorOf = (path) => ROOMS.findIndex((rooms) => rooms.includes(roomOf(path)
 const below = (lower, upper) =>
   `${lower} lies below ${upper}: what both need belongs into ${lower} or beneath it`;
 
-/** Why a file may not import another one, or nothing. */
+/** The reason why a file may not import another one, if any. */
 function complaint(from, to) {
   const [own, other] = [featureOf(from), featureOf(to)];
   if (own && other) {

@@ -6,7 +6,7 @@ import { project } from './tools.mjs';
 const page = join(project, 'docs/host.md');
 const BLOCK = /```ts (\S+)\n[\s\S]*?```/g;
 
-/** A file without what only its neighbours need. */
+/** The file without the parts that only its neighbours need. */
 const shown = (file) =>
   readFileSync(join(project, file), 'utf8')
     .replace(/^import [\s\S]*?;\n/gm, '')

@@ -15,7 +15,10 @@ const STEP = `
   process.exit();
 `;
 
-/** Shops with one production bundle, on a stand-in for the phone's own half. On iPhones, unless it is said, in Arabic. */
+/**
+ * Opens shops in one production bundle, on a stand-in for the phone's native side. iPhones use Arabic unless told
+ * otherwise.
+ */
 export const tryOut = (root, platform, options, language = platform === 'ios' ? 'ar' : 'en') =>
   run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], options);
 

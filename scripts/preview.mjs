@@ -1,4 +1,4 @@
-// Serves what was built last; the journeys run against it.
+// Serves the last build. Journeys run against it.
 import { runnerImport } from 'vite';
 
 const port = Number(process.env.PORT ?? 8080);

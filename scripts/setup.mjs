@@ -20,7 +20,7 @@ export async function installPackages() {
 
 /** Browsers as shoppers have them, used to measure times. */
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
-/** Has no windows, which saves an eighth of the processor's time. */
+/** A browser without windows, which saves an eighth of the processor's time. */
 const WINDOWLESS = 'chromium-headless-shell';
 
 async function findBrowser(names) {

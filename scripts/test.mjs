@@ -30,8 +30,8 @@ async function check(name, work) {
 const quiet = { show: false };
 
 /**
- * A run of many tests that writes a report: each of them counts. A busy machine may stall a test for seconds:
- * it gets a second try, and what passes only then is named at the end.
+ * Runs tests and writes a report. A busy machine may stall a test for seconds, so each gets a second try, and those
+ * that needed it are listed at the end.
  */
 async function tests(name, report, start, read) {
   const since = Date.now();

@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 export const project = fileURLToPath(new URL('..', import.meta.url));
 export const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
-/** Runs a program to its end; resolves to its exit code and, unless shown, what it printed. */
+/** Runs a program to its end. Resolves to its exit code and, unless shown, its output. */
 export function run(command, args, { show = true, env = {} } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {

@@ -4,7 +4,7 @@ import type { DeliveryMode, Destination } from '../delivery/parcelPlan';
 import type { BookedSlot } from '../delivery/slots';
 import type { Tender } from '../payment/payments';
 
-/** What a shopper writes on an e-gift card. */
+/** Text that a shopper writes on an e-gift card. */
 export type Inscription = Partial<Record<string, string>>;
 
 export interface Line {
@@ -17,7 +17,7 @@ export interface Line {
   /** Comes with its parent for nothing. */
   isGift?: boolean;
   inscription?: Inscription;
-  /** Code of what is wrong with the line, until its quantity changes. */
+  /** Code of the line's problem, until its quantity changes. */
   complaint?: string;
 }
 
@@ -25,10 +25,10 @@ export interface Line {
 export interface Cart {
   code: string;
   guid: string;
-  /** E-mail address; nobody's is a guest's. */
+  /** E-mail address; missing for guests. */
   owner?: string;
   country: CountryCode;
-  /** Holds what is bought at once, beside the basket. */
+  /** True for a single purchase beside the basket. */
   isApart?: boolean;
   /** Takes gift cards and nothing else. */
   isForGiftCards?: boolean;
@@ -36,9 +36,9 @@ export interface Cart {
   version: number;
   lines: Line[];
   vouchers: string[];
-  /** Destination of the goods. Virtual ones come by e-mail in any case. */
+  /** Destination of the goods. Digital ones come by e-mail in any case. */
   delivery?: Destination;
-  /** How it is to come, also while it isn't known where. */
+  /** Way of delivery, known even before the place is. */
   mode: DeliveryMode;
   /** Area that prices the delivery until there is an address; empty until one is chosen. */
   area: string;
@@ -52,7 +52,7 @@ export interface Cart {
   cardBin?: string;
   /** Added for a charity. */
   donation?: number;
-  /** The number of what it became. From then on nobody changes it. */
+  /** Number of the order that it became. Nobody can change it afterwards. */
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];

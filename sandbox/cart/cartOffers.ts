@@ -18,7 +18,7 @@ interface CartOffer {
   applies: (found: Found) => boolean;
   /** Pieces that together earn it once. */
   pieces: number;
-  /** What each piece of a full group costs less; the dearest comes first. */
+  /** Saving on each piece of a full group, the dearest piece first. */
   savings: (prices: number[]) => number[];
 }
 
@@ -27,7 +27,7 @@ const hasOffer =
   ({ product }: Found) =>
     product.offers.some(({ code }) => code === wanted);
 
-/** What goes together costs less together. The first offer that applies to an article is its offer. */
+/** Offers for buying several articles together. The first one that applies to an article counts. */
 const cartOffers: CartOffer[] = [
   {
     id: '7',
@@ -59,7 +59,7 @@ export interface OfferOutcome {
   isApplied: boolean;
   /** Taken off the line as a whole. */
   saving: number;
-  /** Pieces, while nobody gets the offer. */
+  /** Number of pieces still missing for the offer. */
   missing: number;
 }
 
@@ -71,7 +71,7 @@ function wholeSet({ parts }: ProductSet, pieces: Piece[]): Piece[] | undefined {
   return found.every(({ length }, at) => length === parts[at].quantity) ? found.flat() : undefined;
 }
 
-/** What the offers make of the pieces in a cart, by line. */
+/** Savings of a cart by line. */
 export function offersOf(pieces: Piece[], country: CountryCode): Map<string, OfferOutcome> {
   const outcomes = new Map<string, OfferOutcome>();
   const round = rounder(country);

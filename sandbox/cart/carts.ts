@@ -10,7 +10,7 @@ const shelf = worldState('carts', () => ({
   byGuid: new Map<string, Cart>(),
   opened: 0,
   lines: 0,
-  /** Shoppers who have been here: from then on their carts are what they make of them. */
+  /** Shoppers who have used this world. From then on their carts are their own. */
   known: new Set<string>(),
 }));
 
@@ -46,7 +46,7 @@ function forgetWhereAsked(world: World): void {
   }
 }
 
-/** What a shopper last put into a basket in that country, on whatever device. */
+/** The shopper's latest basket in that country, from any device. */
 export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
   forgetWhereAsked(world);
   const { byGuid, known } = shelf(world);
@@ -70,7 +70,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
 export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
   (owner ? findOpenCart(world, country, owner) : undefined) ?? newCart(world, country, owner);
 
-/** For one product that is bought at once. The basket stays as it is. */
+/** Opens a cart for buying a single product at once. The basket stays as it is. */
 export function openCartApart(world: World, country: CountryCode, owner?: string): Cart {
   const cart = newCart(world, country, owner);
   cart.isApart = true;
@@ -89,7 +89,7 @@ export const openCarts = (world: World): Cart[] =>
 
 export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
 
-/** Takes out what is no longer sold, and notes it for the shopper. */
+/** Removes articles that are no longer sold, and notes them for the shopper. */
 function tidy(cart: Cart): void {
   const gone = cart.lines.filter(({ sku }) => find(sku)?.product.discontinued);
   if (gone.length === 0) return;
@@ -99,8 +99,8 @@ function tidy(cart: Cart): void {
 }
 
 /**
- * A shopper's own by code or guid, a guest's by its guid alone: codes can be guessed. Also one that has become an
- * order, for who shows it or places it again.
+ * Finds a shopper's own cart by code or guid, a guest's by guid only, because codes can be guessed. Includes ordered
+ * carts.
  */
 export function findAnyCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
   forgetWhereAsked(world);

@@ -9,7 +9,7 @@ import { closeCart, newLine } from './carts';
 const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
 
-/** The one article that a code stands for. A product with sizes has none of its own: somebody must choose. */
+/** The only article of a code. Products with sizes have none, because somebody has to choose. */
 function articleOf(code: string): Found {
   const found = find(code);
   if (!found || found.product.discontinued) throw new Refusal('unknown product', code);
@@ -57,7 +57,7 @@ export interface Wanted {
 
 const isExtra = ({ product }: Found): boolean => product.item === 'service';
 
-/** A card that has been sent cannot be called back: nobody pays for one that goes nowhere. */
+/** Sent gift cards can't be recalled, so the recipient is checked first. */
 function checkGiftCard({ product, sku }: Found, inscription: Inscription = {}): void {
   if (product.item !== 'egiftcard') throw new Refusal('unknown product', sku.sku);
   const { Full_Name: name = '', Email: email = '' } = inscription;
@@ -83,7 +83,7 @@ const giftsOf = ({ product }: Found, quantity: number) =>
     .flatMap(({ products }) => products)
     .map((id) => ({ sku: articleOf(id).sku.sku, quantity, isGift: true }));
 
-/** Puts an article into the cart, or more of it where it lies there already. */
+/** Adds an article to the cart, or to its existing line. */
 export function add(world: World, cart: Cart, wanted: Wanted): Line {
   const { code, quantity, inscription, extras } = wanted;
   const found = articleOf(code);
@@ -119,7 +119,7 @@ const lineOf = (cart: Cart, id: string): Line => {
   return line;
 };
 
-/** Gifts go along. Warranties and care plans have the number that is told, if any is. */
+/** Gifts follow the quantity. Warranties and care plans get the given number, if there is one. */
 export function setQuantity(
   world: World,
   cart: Cart,
@@ -161,7 +161,7 @@ export function remove(cart: Cart, ids: string[]): void {
   cart.version += 1;
 }
 
-/** What one cart holds goes into the other, as far as there is enough; the first one is gone then. */
+/** Moves the content of one cart into another, as far as stock allows. The first cart is deleted. */
 export function merge(world: World, from: Cart, into: Cart): void {
   for (const line of from.lines.filter(({ parent }) => !parent)) {
     const extras = from.lines

@@ -10,7 +10,7 @@ interface Token {
 
 const tokensOf = worldState('tokens of guests’ carts', () => new Map<string, Token>());
 
-/** Opens one cart to whoever holds it. */
+/** A token that opens one cart for anybody who has it. */
 export function issueCartToken(world: World, cart: string) {
   const tokenString = crypto.randomUUID();
   const expiresAt = Date.now() + LIFE;

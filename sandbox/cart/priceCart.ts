@@ -19,7 +19,7 @@ export interface PricedLine {
   price: number;
   was: number;
   offer?: OfferOutcome;
-  /** What the line comes to after its offer. */
+  /** Price of the line after its offer. */
   total: number;
 }
 
@@ -29,7 +29,7 @@ export interface Shipment {
   by: Fleet;
   lines: PricedLine[];
   charge: number;
-  /** Worth of what it brings, by which its charge goes. */
+  /** Worth of its goods, which decides the charge. */
   worth: number;
   freeFrom: number;
 }
@@ -37,15 +37,15 @@ export interface Shipment {
 export interface PricedCart {
   lines: PricedLine[];
   units: number;
-  /** Sum of all lines before offers. The next field is what offers take off. */
+  /** Sum of all lines before offers. The next field has the offers' savings. */
   goods: number;
   offerSaving: number;
   vouchers: { code: string; saving: number }[];
-  /** What the bank of the card takes off. */
+  /** Savings by the card's bank. */
   cardSaving: number;
   donation: number;
   shipments: Shipment[];
-  /** What travels together: several parcels may be charged as one shipment. */
+  /** Parcels. Several of them may be charged as one shipment. */
   parcels: PlannedParcel<PricedLine>[];
   delivery: number;
   /** Only for a cart that is paid on delivery. */
@@ -80,7 +80,7 @@ function termsOf({ country, mode }: Cart, by: Fleet): Terms {
   return deliveryTerms[country][by];
 }
 
-/** What sooner than usual costs on top, also where delivery is free. */
+/** Surcharge for faster delivery. It applies even where delivery is free. */
 function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
   const { express, sameDay } = deliveryTerms[country];
   if (by === 'fleet' && slot?.isExpress) return express;
@@ -99,7 +99,7 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   });
 }
 
-/** What a cart comes to. Both back ends write these amounts; the app never works them out. */
+/** All amounts of a cart. Both back ends send them; the app never calculates them. */
 export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const round = rounder(cart.country);
   const found = cart.lines.flatMap((line) => {

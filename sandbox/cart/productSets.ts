@@ -14,7 +14,7 @@ export interface ProductSet {
 
 const offerOf = ({ offers }: Product) => offers.find(({ together }) => together);
 
-/** How often a product belongs to its set, and what each piece costs there. */
+/** Number of pieces that a product has in its set, and the price of each. */
 export function partOfSet(product: Product, country: CountryCode) {
   const { quantity, percent } = offerOf(product)?.together ?? {};
   if (!quantity || !percent) return undefined;

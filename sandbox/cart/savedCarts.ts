@@ -3,7 +3,7 @@ import type { SpecialName } from '../catalogue/special';
 
 type Saved = [product: SpecialName, quantity: number][];
 
-/** What some shoppers left in their baskets on another device. */
+/** Baskets that some shoppers left on another device. */
 const savedCarts: Partial<Record<ShopperName, Saved>> = {
   layla: [['completeTheLook', 1]],
   /** Sent from another country. */
@@ -35,19 +35,19 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
     ['pickUpOnly', 1],
     ['preOrder', 1],
   ],
-  /** Has money waiting, but no wallet yet; some of the price comes back. */
+  /** This shopper has credit waiting but no wallet yet. The goods bring cashback. */
   unlinked: [
     ['cashback', 1],
     ['standard', 1],
   ],
-  /** Nothing to ship: a gift card alone. */
+  /** A gift card alone, with nothing to ship. */
   firstCardExpired: [['giftCard', 1]],
   vip: [['largeItem', 1]],
   gold: [
     ['standard', 2],
     ['thousands', 1],
   ],
-  /** Holds an article that is no longer sold. */
+  /** Has an article that is no longer sold. */
   silver: [
     ['standard', 1],
     ['discontinued', 1],

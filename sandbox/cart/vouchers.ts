@@ -8,7 +8,7 @@ export interface Voucher {
   name: Text;
   /** Reduction in per cent of the goods. */
   percent?: number;
-  /** Which delivery it makes free. */
+  /** The delivery that the voucher makes free. */
   frees?: 'courier' | 'fleet';
   /** Only these goods get cheaper. */
   covers?: (found: Found) => boolean;
@@ -58,7 +58,7 @@ export function countUse(world: World, code: string): void {
   usesIn(world).set(code, (usesIn(world).get(code) ?? 0) + 1);
 }
 
-/** For an order: somebody else may have been faster since the code was entered. */
+/** Checks a code again with the order: somebody may have used it since it was entered. */
 export function checkUse(world: World, code: string): void {
   if (isUsedUp(world, code)) throw new Refusal('code used up');
 }

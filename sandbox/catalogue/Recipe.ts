@@ -1,4 +1,4 @@
-/** What is written by hand about a product. Everything left out is generated. */
+/** The handwritten part of a product. Everything else is generated. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import type { ConceptCode } from './concepts';
 import type { MaterialKey } from './materials';
@@ -31,7 +31,7 @@ export interface Recipe extends Partial<Stated> {
   in: string;
   shape: ShapeName;
   name: [en: string, ar: string];
-  /** In dirhams, before any reduction; the other countries follow. */
+  /** Price in dirhams before reductions. Other countries' prices follow from it. */
   price: number;
   material: MaterialKey;
   /** Colours of the shop, a print after a colon: "rose:floral sage". */
@@ -45,7 +45,7 @@ export interface Recipe extends Partial<Stated> {
   stock?: number | (number | null)[][];
   /** Price in dirhams by size, where sizes differ. */
   sizePrices?: number[];
-  /** Labels that differ from what the dirham price gives. */
+  /** Prices that differ from the converted dirham price. */
   prices?: Partial<Prices>;
   employeePrice?: boolean;
   /** Pieces in each warehouse, for every size. */
@@ -53,9 +53,9 @@ export interface Recipe extends Partial<Stated> {
   reviewCount?: number;
   delivery?: Partial<Delivery>;
   media?: ('image' | 'video' | 'infographic')[];
-  /** Beauty shades: the colour itself is what is bought. */
+  /** True for beauty products, whose shades are the articles. */
   shades?: boolean;
-  /** Marks colours of a plus-size article, whose sizes are offered under every colour of its twin. */
+  /** Marks colours of a plus-size article. Its twin offers their sizes under every colour. */
   extended?: boolean;
   /** References by the names of other special products, or by a code that no product has. */
   references?: { kind: Product['references'][number]['kind']; to: string[] }[];

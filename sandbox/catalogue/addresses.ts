@@ -10,7 +10,7 @@ interface SampleAddress {
   line1: Text;
   /** The street. */
   line2: Text;
-  /** In Kuwait; empty elsewhere. */
+  /** Block in Kuwait; empty elsewhere. */
   block: string;
   /** The country's own number for a place, if it has one: Makani, PACI, or the Saudi postal code. */
   landmark: Text;
@@ -226,7 +226,7 @@ const sampleAddresses: SampleAddress[] = rows.map(
 export const addressesIn = (country: CountryCode) =>
   sampleAddresses.filter((address) => address.country === country);
 
-/** Short national addresses that fail, and why; the good ones stand in the sample addresses. */
+/** Short national addresses that fail, with the reason. The sample addresses have valid ones. */
 export const refusedShortCodes = {
   NJRN9001: 'ksa.national.address.not.servicable',
   AAAA0000: 'ksa.national.address.invalid',

@@ -1,4 +1,4 @@
-/** What stands on an article's label: a shop's own numbers begin with 20, and a reader checks them by the last digit. */
+/** The barcode on an article's label: 20 marks a shop's own numbers, and the last digit is a checksum. */
 export function barcodeOf(article: string): string {
   const number = `20${article.padStart(10, '0').slice(-10)}`;
   const sum = [...number].reduce((total, digit, at) => total + Number(digit) * (at % 2 ? 3 : 1), 0);

@@ -1,7 +1,4 @@
-/**
- * Everything the group sells, built once when first asked for. Plain data that nobody changes: stock that falls and
- * carts that fill belong to whoever serves them.
- */
+/** All products of the group, built on first use. Nobody changes this data: stock and carts belong to the services. */
 import { baseNumber, buildProduct } from './buildProduct';
 import { buildCategories, type Category } from './categories';
 import { type ConceptCode, type CountryCode, conceptCodes, concepts } from './concepts';
@@ -29,7 +26,7 @@ const goods: Record<ConceptCode, Goods> = {
   fennick,
 };
 
-/** What a code stands for: a product, one of its colours, or one article. */
+/** The thing behind a code: a product, a colour or an article. */
 export interface Found {
   product: Product;
   colour: Colour;
@@ -64,7 +61,7 @@ const cardColours: Partial<Record<ConceptCode, string>> = {
   fennick: 'camel teal',
 };
 
-/** Every shop sells cards of its own. Those of two shops stand among the special products. */
+/** Each shop's own gift cards. Those of two shops are among the special products. */
 const giftCards = Object.entries(cardColours).map(([code, colours]): Recipe => {
   const { name } = concepts[code as ConceptCode];
   return {
@@ -150,10 +147,10 @@ export const findCategory = (code: string): Category | undefined => catalogue().
 
 export const productsIn = (category: string): Product[] => findCategory(category)?.products ?? [];
 
-/** How a product's pictures are framed: as in the department that it stands in. */
+/** Format of a product's pictures, set by its department. */
 export const imageFormatOf = ({ categories }: Product): 'PORTRAIT' | 'SQUARE' =>
   findCategory(categories[0])?.imageFormat ?? 'PORTRAIT';
 
-/** What tells the articles of a colour apart. A gift card's is its amount, which each country has its own of. */
+/** The size of an article. For gift cards it is the amount, which depends on the country. */
 export const sizeText = ({ product, sku }: Found, country: CountryCode, language: Language): string =>
   (product.item === 'egiftcard' ? sku.prices?.[country].now.toString() : sku.size?.label[language]) ?? '';

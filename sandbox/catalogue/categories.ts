@@ -114,7 +114,7 @@ function collect({ size, order, distinctPrices }: CollectionRow, products: Produ
     const rank = order(product);
     return rank === undefined ? [] : [{ product, rank }];
   });
-  // Equal ranks keep an order of their own, whatever else is added to the shop.
+  // Equal ranks have a fixed order of their own, whatever else is added to the shop.
   ranked.sort((a, b) => a.rank - b.rank || a.product.id.localeCompare(b.product.id));
   const sorted = ranked.map(({ product }) => product);
   const price = ({ prices }: Product) => prices.ae.now;
@@ -147,7 +147,7 @@ export function buildCategories(products: Product[]): Map<string, Category> {
   for (const concept of conceptCodes)
     for (const product of products)
       if (product.concept === concept) shelve(concept, product, [...product.categories]);
-  // A listing leaves out what is sold out, and these are to have an exact length.
+  // Leaves out sold-out products, as listings do, so that the lengths are exact.
   const isThere = ({ discontinued, colours }: Product) =>
     !discontinued && colours.some(({ skus }) => skus.some(({ stock }) => stock > 0));
   const wares = products.filter(

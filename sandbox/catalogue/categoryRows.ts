@@ -3,7 +3,7 @@ import type { Product, Text } from './types';
 
 const t = (en: string, ar: string): Text => ({ en, ar });
 
-/** Names by the last word of a category's path, or by the whole path where the word is ambiguous. */
+/** Names by the last word of a category's path, or by the whole path where needed. */
 export const categoryNames: Record<string, Text> = {
   women: t('Women', 'نساء'),
   men: t('Men', 'رجال'),
@@ -111,7 +111,7 @@ export const categoryNames: Record<string, Text> = {
 
 export interface CollectionRow {
   name: Text;
-  /** How many products it shows, exactly. */
+  /** Exact number of products. */
   size: number;
   /** Best first; products without a number stay out. */
   order: (product: Product) => number | undefined;
@@ -129,7 +129,7 @@ const only =
   (product: Product) =>
     test(product) ? order(product) : undefined;
 
-/** Lists of every length that a listing has to cope with. All hold Zento goods. */
+/** Lists of every length that a listing must handle. All have Zento goods. */
 export const collectionRows: Record<string, CollectionRow> = {
   'edits-season-new': { name: t('New In', 'وصل حديثًا'), size: 65, order: newest },
   'edits-season-trending': { name: t('Trending Now', 'الأكثر رواجًا'), size: 40, order: loved },

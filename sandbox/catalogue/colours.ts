@@ -1,4 +1,4 @@
-/** The colours goods come in: what a shopper reads, the family the filters group by, and the ink of the pictures. */
+/** Colours of the goods: name, family for filters, and ink for pictures. */
 import type { Text } from './types';
 
 const families = {

@@ -64,7 +64,7 @@ export const countries = Object.fromEntries(
   ]),
 ) as Record<CountryCode, Country>;
 
-/** To the smallest coin of the country. */
+/** Rounds to the smallest coin of the country. */
 export const rounder = (country: CountryCode) => {
   const scale = 10 ** countries[country].decimals;
   return (amount: number): number => Math.round(amount * scale * (1 + Number.EPSILON)) / scale;

@@ -5,6 +5,6 @@ const order =
 
 const places = order.split(' ');
 
-/** What gathers from all departments comes last. */
+/** Collections from several departments come last. */
 export const placeOfDepartment = (path: string): number =>
   places.indexOf(path) < 0 ? places.length : places.indexOf(path);

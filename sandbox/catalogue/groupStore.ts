@@ -30,7 +30,7 @@ const departments: Record<string, string> = {
 /** No deeper than a shopper wants to climb. */
 const LEVELS = 3;
 
-/** The paths of a shelf and of those above it; none for what only the sister sells. */
+/** Paths of a category and those above it; none for goods that only the sister shop sells. */
 export function groupShelves(path: string): string[] {
   const [department, ...rest] = path.split('-');
   const own = departments[department];

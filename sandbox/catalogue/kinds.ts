@@ -1,4 +1,4 @@
-/** What the shop says about each kind of goods: the name of the type, and the sentence a description opens with. */
+/** Type names and first sentences of descriptions, by kind of goods. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import type { Text } from './types';
 

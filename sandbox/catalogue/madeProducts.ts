@@ -1,6 +1,6 @@
 /**
- * Five thousand products to scroll, open and buy. Each is a piece of the ordinary range under a number of its own, and
- * stands in one category only, so that nobody pays for them who does not go there.
+ * Five thousand products for scrolling, opening and buying. Each copies an ordinary product under its own number, and
+ * belongs to one category only, so that others don't slow down.
  */
 import { barcodeOf } from './barcodeOf';
 import { catalogue, type Found } from './catalogue';

@@ -1,4 +1,4 @@
-/** What goods are made of, and how to look after them. */
+/** Materials of the goods, with instructions for their care. */
 import type { Text } from './types';
 
 const care = {
@@ -43,7 +43,7 @@ type Row = [care: keyof typeof care, en: string, ar: string, sentence: string, s
 
 const linesOf = (how: keyof typeof care): Text[] => care[how].map(([en, ar]) => ({ en, ar }));
 
-/** What stands on a shelf is dusted, also where a plate of the same clay goes into the dishwasher. */
+/** Goods on a shelf are dusted, even when the same clay could go into a dishwasher. */
 export const dusted = linesOf('wipe');
 export const washedUp = ['ceramic', 'porcelain', 'glass'];
 

@@ -37,7 +37,7 @@ export const measuresIn = (shape: ShapeName, language: Language): [name: string,
     `${length} ${language === 'ar' ? 'سم' : 'cm'}`,
   ]);
 
-/** In one line. */
+/** The measurements in one line. */
 export function measuresOf(shape: ShapeName, language: Language): string {
   const [width, depth, height] = MEASURES[shape] ?? [];
   if (!width) return '';

@@ -96,7 +96,7 @@ const hours: Text[] = [
   { en: 'Sat–Thu 09:30–22:30, Fri 14:00–23:00', ar: 'السبت–الخميس 09:30–22:30، الجمعة 14:00–23:00' },
 ];
 
-/** The first area of each store code is where that store stands. */
+/** The first area of each store code is the store's own. */
 const storeAreas = areas.filter(
   (area, i) => area.storeCode && areas.findIndex((other) => other.storeCode === area.storeCode) === i,
 );
@@ -130,7 +130,7 @@ function storeIn(concept: ConceptCode, area: Area): Store {
   };
 }
 
-/** What is particular about some stores. */
+/** Peculiarities of some stores. */
 const changes: Record<string, Partial<Store>> = {
   znDXB03: { locationNumber: '90771' },
   znAUH01: { isWarehouse: true, name: { en: 'Zento Warehouse Abu Dhabi', ar: 'مستودع زينتو أبوظبي' } },
@@ -161,7 +161,7 @@ const storeCalled = (code: string) => stores.find((store) => store.code === code
 export const specialStore = {
   ae: {
     flagship: storeCalled('znDXB02'),
-    /** Stands exactly where the flagship stands. */
+    /** Has exactly the same place as the flagship store. */
     samePlace: storeCalled('dvDXB02'),
     /** Three different codes, which shows where the app mixes them up. */
     threeCodes: storeCalled('znDXB03'),
@@ -177,7 +177,7 @@ export const specialStore = {
   },
 };
 
-/** Whether the store has this code in any of the systems. */
+/** Tells whether the store has this code in any of the systems. */
 export const isCalled = ({ code, storeCode, locationNumber }: Store, name: string): boolean =>
   [code, storeCode, locationNumber].includes(name);
 

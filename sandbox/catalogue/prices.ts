@@ -6,7 +6,7 @@ import type { Price, Prices, Product } from './types';
 const nearest = (value: number, step: number, less = 0) =>
   Math.max(step, Math.round((value + less) / step) * step) - less;
 
-/** What a dirham is worth elsewhere. */
+/** Value of a dirham in other currencies. */
 export const exchangeRates: Record<CountryCode, number> = {
   ae: 1,
   sa: 1,
@@ -24,10 +24,10 @@ const DIRHAMS_FOR_A_DOLLAR = 3.6725;
 export const inDollars = (amount: number, country: CountryCode): number =>
   Math.round((amount / exchangeRates[country] / DIRHAMS_FOR_A_DOLLAR) * 100) / 100;
 
-/** Whether the shop sells memberships. Members pay the employees' prices there. */
+/** Tells whether the shop sells memberships. Its members pay the employees' prices. */
 export const hasMembers = ({ concept }: Pick<Product, 'concept'>): boolean => concept === 'voltari';
 
-/** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
+/** Rounding of prices by country: 4.900 dinars, 649 pounds, 1,299 rupees. */
 const labels: Record<CountryCode, (value: number) => number> = {
   ae: (x) => x,
   sa: (x) => x,

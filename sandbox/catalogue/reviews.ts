@@ -1,4 +1,4 @@
-/** What shoppers write: short, in their own language, and in step with the stars. */
+/** Texts of reviews: short, in the writer's language, matching the stars. */
 import type { Group } from './kinds';
 import type { Dice } from './random';
 import type { Language, Rating, Review } from './types';

@@ -1,4 +1,4 @@
-/** Products chosen the same way everywhere, so that a shopper's favourites are the same ones behind every service. */
+/** Products chosen the same way everywhere, so that all services show the same favourites. */
 import { catalogue } from './catalogue';
 import type { ConceptCode } from './concepts';
 import { hash } from './random';

@@ -1,10 +1,10 @@
-/** What a technical sheet tells about a kind of goods. */
+/** Technical details by kind of goods. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import { type Group, kinds } from './kinds';
 import type { Product } from './types';
 
 export type Words = [en: string, ar: string];
-/** A fact, and what it may be. */
+/** A detail with its possible values. */
 export type Row = [key: string, name: Words, ...values: Words[]];
 
 export const same = (value: string): Words => [value, value];

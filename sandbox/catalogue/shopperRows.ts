@@ -13,7 +13,7 @@ export interface ShopperRow {
   loyalty?: Partial<Loyalty>;
   wallet?: Partial<Wallet>;
   cards?: Partial<SavedCard>[];
-  /** An entry for each address, with what differs from the country's sample. */
+  /** One entry for each address, with the differences from the country's sample. */
   addresses?: Partial<ShopperAddress>[];
   favourites?: number;
   lists?: Shopper['lists'];
@@ -54,7 +54,7 @@ export const shopperRows = {
     wallet: noWallet,
     consent: false,
   },
-  /** Has ordered for years, in every way there is. */
+  /** Has ordered for years, in every possible way. */
   regular: { person: ['Samer', 'Azar'] },
   vip: {
     person: ['Dana', 'Khoury'],
@@ -76,7 +76,7 @@ export const shopperRows = {
   deletionRunning: { person: ['Rana', 'Zaki'], account: { isBeingDeleted: true } },
   noMobile: { person: ['Sami', 'Darwish'], mobile: { number: '', verified: false } },
   unverifiedMobile: { person: ['Huda', 'Jaber'], mobile: { verified: false } },
-  /** Holds its country's dialling code inside the number itself. */
+  /** Contains its country's dialling code inside the number itself. */
   trickyMobile: { person: ['Adel', 'Hamdan'], mobile: { number: '509712345', withDialling: false } },
   sharedMobile: { person: ['Lina', 'Qasim'], mobile: { usedByAnother: true, verified: false } },
 
@@ -124,7 +124,7 @@ export const shopperRows = {
     person: ['Rami', 'Sweid'],
     loyalty: { tier: 'SILVER', points: 3100, purchasesLeft: 1, activity: 'Upgrade' },
   },
-  /** Has risen a tier and does not know it yet. */
+  /** Has reached a new tier without knowing it yet. */
   promoted: {
     person: ['Reem', 'Haddad'],
     loyalty: { tier: 'SILVER', points: 1500, purchasesLeft: 2, activity: 'Upgrade', onboardingDue: true },
@@ -166,7 +166,7 @@ export const shopperRows = {
 
   // Money
   withoutWallet: { person: ['Samar', 'Hilal'], wallet: { state: 'none', refunds: 0, promotional: 0 } },
-  /** The shop owes something to who has no wallet for it. */
+  /** Has credit at the shop, but no wallet for it. */
   credited: {
     person: ['Ward', 'Issa'],
     country: 'ae',

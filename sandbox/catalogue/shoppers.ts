@@ -1,6 +1,6 @@
 /**
- * People to sign in as. A row says only what is particular; everything else is an ordinary shopper. A service that
- * needs more about them keeps its own table by shopper name.
+ * Shoppers for signing in. A row has only the peculiarities; the rest is ordinary. Services with further data have
+ * their own table by shopper name.
  */
 import { addressesIn } from './addresses';
 import type { ConceptCode, CountryCode } from './concepts';
@@ -25,7 +25,7 @@ export type LinkingState =
 
 export interface Loyalty {
   state: LinkingState;
-  /** What a look-up of the mobile number finds. */
+  /** Result of looking up the mobile number. */
   lookup: 'UNLINKED_ACCOUNT' | 'LINKED_ACCOUNT' | 'NO_ACCOUNT';
   tier: 'MEMBER' | 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
   activity: 'Upgrade' | 'Maintain' | 'Downgrade';
@@ -56,7 +56,7 @@ export interface SavedCard {
   network: 'visa' | 'mastercard' | 'amex' | 'mada' | 'omannet';
   bin: string;
   lastDigits: string;
-  /** Below 0: expired. */
+  /** Months until the card expires; below 0 when it has. */
   expiresInMonths: number;
   isDefault: boolean;
 }
@@ -68,7 +68,7 @@ export interface ShopperAddress {
   region: string;
   line1: string;
   line2: string;
-  /** In Kuwait; empty elsewhere. */
+  /** Block in Kuwait; empty elsewhere. */
   block: string;
   landmark: string;
   postalCode: string;
@@ -77,7 +77,7 @@ export interface ShopperAddress {
   longitude: number;
   storeCode: string;
   isDefault: boolean;
-  /** What the shop would rather write; the shopper says whether it is right. */
+  /** The shop's correction, which the shopper can accept or decline. */
   suggestion?: Partial<Record<'line1' | 'line2' | 'landmark', string>>;
 }
 
@@ -93,7 +93,7 @@ export interface Shopper {
   mobile: { number: string; withDialling: boolean; verified: boolean; usedByAnother: boolean };
   account: {
     emailVerified: boolean;
-    /** Has proved the phone that signs in now. */
+    /** True when the current phone has been confirmed. */
     deviceVerified: boolean;
     profileFails: boolean;
     isBeingDeleted: boolean;
@@ -104,7 +104,7 @@ export interface Shopper {
   wallet: Wallet;
   cards: SavedCard[];
   addresses: ShopperAddress[];
-  /** How many favourites, and how many products in each named list. */
+  /** Number of favourites, and of products in each named list. */
   favourites: number;
   lists: { name: string; size: number; shared: boolean }[];
   consent: boolean;
@@ -229,15 +229,15 @@ export const shoppers = Object.fromEntries(rows.map(([name, row]) => [name, shop
   Shopper
 >;
 
-/** What stands otherwise with the twins in Kuwait, to be as particular there. */
+/** Differences of the twins in Kuwait, which give them the same peculiarities there. */
 const twinChanges: Partial<Record<ShopperName, Partial<ShopperRow>>> = {
   outOfReach: { addresses: [{ area: 'JAH01' }] },
   trickyMobile: { mobile: { number: '59651234', withDialling: false } },
 };
 
 /**
- * Everybody where each root sells. Who has no country of their own lives in the Emirates and has a twin in Kuwait:
- * "gold@…" and "gold.kw@…".
+ * All shoppers in both roots. Those without a country live in the Emirates and have a twin in Kuwait: "gold@…" and
+ * "gold.kw@…".
  */
 export const cast = {
   ae: shoppers,

@@ -51,7 +51,7 @@ const between = (from: number, to: number) =>
 const unsized = new Set<ShapeName>(['socks', 'bib']);
 const byHip = new Set<ShapeName>(['jeans', 'trousers', 'shorts']);
 
-/** The sizes a product comes in, from its kind and the department it stands in; none for goods without sizes. */
+/** Sizes of a product, by its kind and department; none for goods without sizes. */
 export function sizesFor(shape: ShapeName, path: string): Size[] {
   const { group } = kinds[shape];
   const baby = /baby/.test(path);

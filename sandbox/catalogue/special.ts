@@ -1,6 +1,6 @@
 /**
- * Products with something particular about them, by the name that tests and journeys use. A new row needs only what
- * makes it special; the rest is generated.
+ * Products with peculiarities, by the names in tests and journeys. A new row needs only what makes it special; the
+ * rest is generated.
  */
 import type { Recipe } from './Recipe';
 import { choices } from './special/choices';
@@ -13,7 +13,10 @@ export const specialRecipes = { ...choices, ...prices, ...delivery, ...offers } 
   Recipe
 >;
 
-/** How the others travel is drawn by lot. These go by courier or can be collected, unless their row says more. */
+/**
+ * The delivery of other products is random. These travel by courier and can be collected, unless their row says
+ * otherwise.
+ */
 export const asStated = (recipe: Recipe): Recipe => {
   const isVirtual = recipe.delivery?.virtual ?? recipe.shape === 'giftcard';
   const delivery = { storeFulfilled: false, international: false, clickAndCollect: !isVirtual };

@@ -1,4 +1,4 @@
-/** What the technical sheets of the goods say. */
+/** Texts of the goods' technical sheets. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import { kinds } from './kinds';
 import { Dice } from './random';

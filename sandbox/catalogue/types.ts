@@ -11,9 +11,9 @@ export type Language = keyof Text;
 
 export interface Price {
   now: number;
-  /** What it cost before; the same as `now` when nothing is taken off. */
+  /** Price before; the same as `now` without a reduction. */
   was: number;
-  /** What the group's own people pay; 0 when they get no special price. */
+  /** Price for the group's employees; 0 when there is none. */
   employee: number;
 }
 
@@ -102,7 +102,7 @@ interface Vendor {
 export interface Delivery {
   /** Brought by the furniture fleet in a slot instead of by courier. */
   largeItem: boolean;
-  /** Nothing is shipped: gift cards, plans, memberships. */
+  /** True for goods that aren't shipped: gift cards, plans, memberships. */
   virtual: boolean;
   vendor?: Vendor;
   storeFulfilled: boolean;
@@ -127,9 +127,9 @@ interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
-  /** What is still to be done for it. */
+  /** The missing step towards the offer. */
   invitation?: Text;
-  /** What it can be combined with stands in this category. */
+  /** Category of the products that it can be combined with. */
   category?: string;
   /** Reduction for buying the whole set, in these quantities. */
   together?: { quantity: number; percent: number };
@@ -166,7 +166,7 @@ export interface Product {
   shape: ShapeName;
   type: 'STANDARD' | 'VARIANT_BASED' | 'BUNDLE';
   item: 'product' | 'composite' | 'egiftcard' | 'service' | 'membership';
-  /** What a shopper chooses, in this order; empty when there is no choice. */
+  /** The shopper's choices in their order; empty when there are none. */
   choices: ('Color' | 'Size' | 'Length' | 'Theme' | 'Amount' | 'Capacity')[];
   name: Text;
   /** The kind of goods, as a listing's pills name it. */
@@ -176,18 +176,18 @@ export interface Product {
   highlights: Text[];
   material: Text;
   care: Text[];
-  /** From the department down to its own shelf, then the collections it also stands in. */
+  /** Categories from the department down to the product's own, followed by its collections. */
   categories: string[];
   colours: Colour[];
   prices: Prices;
   discount: number;
-  /** Countries whose shop has it. */
+  /** Countries that sell it. */
   countries: CountryCode[];
   rating: Rating;
   reviews: Review[];
   badges: Badge[];
   addedDaysAgo: number;
-  /** Whom a child's thing is for. */
+  /** Age group of products for children. */
   age?: Text;
   delivery: Delivery;
   flashSale?: FlashSale;
@@ -197,7 +197,7 @@ export interface Product {
   sponsored: boolean;
   /** No longer made: shown in old orders and lists, sold nowhere. */
   discontinued: boolean;
-  /** A package that nobody can buy as a whole. */
+  /** True for a package that can only be bought in parts. */
   soldInParts: boolean;
   instalments: boolean;
   /** Stock is asked for live, at the stock service. */

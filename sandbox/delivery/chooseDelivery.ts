@@ -15,7 +15,7 @@ export interface Recipient {
   mobile: string;
 }
 
-/** How a shopper wants an order. What is virtual comes by e-mail all the same. */
+/** The shopper's choice of delivery. Digital goods come by e-mail in any case. */
 export interface Delivery {
   mode: DeliveryMode;
   /** Destination. Without it the order has a price, but cannot be placed. */
@@ -52,7 +52,7 @@ function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
   }
 }
 
-/** Takes the place of whatever was chosen before. */
+/** Replaces the earlier choice. */
 export function chooseDelivery(
   world: World,
   cart: Cart,

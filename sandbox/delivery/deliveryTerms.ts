@@ -19,7 +19,7 @@ const rows: Record<CountryCode, Row> = {
   in: [79, 999, 499, 20000, 250],
 };
 
-/** What delivery costs: by courier, by the furniture fleet, to a collection point, and more on an express or the same day. */
+/** Delivery prices: courier, furniture fleet, collection point, and surcharges for express and same-day delivery. */
 export const deliveryTerms = Object.fromEntries(
   Object.entries(rows).map(([country, [charge, freeFrom, largeCharge, largeFreeFrom, express]]) => [
     country,

@@ -7,7 +7,7 @@ import { chooseDelivery } from './chooseDelivery';
 const wasCollected = (world: World, owner = ''): boolean =>
   ordersOf(world, owner)[0]?.parcels.some(({ by }) => by === 'pickUp') ?? false;
 
-/** The app may say how the delivery step is to open. What the shopper has chosen stands, and so does what cannot be. */
+/** Follows the app's suggestion for the first delivery, unless the shopper has chosen or it is impossible. */
 export function heedHint(world: World, cart: Cart, hint: string | undefined): void {
   if (!hint || cart.delivery) return;
   const isCollected = hint === 'cnc' || (hint === 'prev_order' && wasCollected(world, cart.owner));

@@ -12,7 +12,7 @@ export type Destination =
 
 export interface PlannedParcel<Line> {
   by: Carrier;
-  /** The vendor, each of whom sends a parcel of their own. */
+  /** The vendor. Each one sends a separate parcel. */
   vendor?: string;
   lines: Line[];
 }
@@ -25,7 +25,7 @@ export function carrierOf({ product: { delivery } }: Found, mode: DeliveryMode =
   return delivery.storeFulfilled ? 'store' : 'courier';
 }
 
-/** What travels together. Basket and order have the same parcels. */
+/** Divides goods into parcels. Basket and order get the same ones. */
 export function planParcels<Line extends { found: Found }>(
   lines: Line[],
   mode: DeliveryMode,

@@ -36,7 +36,7 @@ const promised = (days: number, language: Language): Promised => ({
 const extraDays = (by: Carrier, area?: Area): number =>
   area?.zone === 'Z2' && by !== 'store' && by !== 'virtual' ? 1 : 0;
 
-/** How long it takes from the order to the door. */
+/** Days from the order to the door. */
 export const daysFor = (by: Carrier, area?: Area): number => DAYS[by] + extraDays(by, area);
 
 /** Day on which a product arrives. Outside a store's surroundings, the courier brings it instead. */
@@ -64,13 +64,13 @@ export function promiseForAll(goods: Found[], language: Language, mode: Delivery
   return mode === 'home' ? last : promiseBy('pickUp', language);
 }
 
-/** What holds for an area as a whole: the courier's time, or that of a vendor. */
+/** Delivery date for a whole area, by courier or by a vendor. */
 export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised => ({
   ...promised(daysFor(by, area), language),
   ...(by === 'pickUp' && { message: COLLECT[language] }),
 });
 
-/** What is ordered later than four in the afternoon leaves a day later. */
+/** Minutes until four in the afternoon. Later orders leave a day later. */
 export function minutesToCutoff(now = new Date()): number {
   const cutoff = new Date(now).setHours(16, 0, 0, 0);
   return Math.floor(

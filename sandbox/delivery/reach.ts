@@ -4,11 +4,11 @@ import { warehousesOf } from '../stock/stock';
 import type { World } from '../world';
 import { warehouseOf } from './slots';
 
-/** Vendors who only send to the areas next to a warehouse. */
+/** Vendors that deliver only to the areas next to a warehouse. */
 const LOCAL_VENDORS = ['V1002'];
 const NEAR = 'Z1';
 
-/** Whether an article comes to an area at all. */
+/** Tells whether an article can be delivered to an area. */
 export function reaches(world: World, { product: { delivery }, sku }: Found, area: Area): boolean {
   if (delivery.virtual) return true;
   if (delivery.vendor?.type === 'DROPSHIP') {

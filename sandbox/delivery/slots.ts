@@ -41,7 +41,7 @@ const takenIn = worldState('taken slots', () => new Map<string, number>());
 
 const isFree = (world: World, id: string): boolean => (takenIn(world).get(id) ?? 0) < VANS;
 
-/** On which days a warehouse still has a van free. Nobody drives on Fridays. */
+/** Days on which a warehouse has a free van. There are none on Fridays. */
 export function daysOf(world: World, warehouse: string, now = Date.now()): Day[] {
   if (!warehouse) return [];
   return Array.from({ length: LAST }, (_, at) => new Date(now + (FIRST + at) * DAY))
@@ -67,7 +67,7 @@ export const findSlot = (world: World, area: Area, id: string): BookedSlot | und
     .flatMap(({ slots, date, isExpress }) => slots.map((slot) => ({ ...slot, date, isExpress })))
     .find((slot) => slot.id === id);
 
-/** Negative for one that is free again. */
+/** Takes a delivery time, or frees it with a negative number. */
 export function takeSlot(world: World, id: string, vans = 1): void {
   const taken = takenIn(world);
   taken.set(id, Math.max(0, (taken.get(id) ?? 0) + vans));

@@ -13,7 +13,7 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const isPlain = (value: unknown): boolean => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Google drops what is named otherwise. */
+/** Google drops events with other names. */
 const GA4_NAME = /^[a-zA-Z]\w{0,39}$/;
 const GA4_USER_PROPERTY = /^[a-zA-Z]\w{0,23}$/;
 
@@ -34,7 +34,7 @@ const BRANCH_OWN = ['Category_Click', 'Sub_Category_Click'];
 
 const named: Check = (name: string) => (name ? undefined : 'The event has no name');
 
-/** What each kit's own documentation asks of a call. */
+/** Rules for calls from each kit's own documentation. */
 const formats: Record<string, Record<string, Check>> = {
   TagManager: {
     pushEvent: (data: Fields) => (data?.event ? undefined : 'The data layer needs an event'),
@@ -139,7 +139,7 @@ const formats: Record<string, Record<string, Check>> = {
   },
 };
 
-/** Why a kit would not take a call, or nothing. */
+/** The reason why a kit would refuse a call, if any. */
 export function complaintOf({ kit, operation, facts }: Call): string | undefined {
   const check = formats[kit]?.[operation];
   return check ? check(...(facts as never[])) : `${kit} knows no ${operation}`;

@@ -2,13 +2,13 @@ import type { List } from '../panel/List';
 import { keep, type World, worldState } from '../world';
 import { complaintOf } from './formats';
 
-/** What the app tells a kit of another company. */
+/** A call of the app to another company's kit. */
 export interface KitCall {
   at: number;
   kit: string;
   operation: string;
   facts: unknown[];
-  /** Why the kit would not take it. */
+  /** The reason why the kit would refuse it. */
   refused?: string;
 }
 

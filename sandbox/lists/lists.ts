@@ -8,10 +8,10 @@ import { type Account, accountsOf } from '../people/accounts';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 
-/** Whose lists are meant: every shop keeps its own. */
+/** Owner of the lists. Every shop has its own. */
 export type ListOwner = Account & { shop?: ConceptCode };
 
-/** The list that every heart fills. Nobody can rename or delete it. */
+/** The favourites, which every heart adds to. They can't be renamed or deleted. */
 export const FAVOURITES = 'My Favourites';
 
 const MOST_LISTS = 25;
@@ -59,7 +59,7 @@ function firstLists({ id, favourites, lists, shop }: ListOwner): SavedList[] {
 
 const listsIn = worldState('lists', () => new Map<string, SavedList[]>());
 
-/** A shopper's lists. The favourites are there once something is in them, or somebody has made them. */
+/** A shopper's lists. The favourites exist once they have a product, or somebody has created them. */
 export function listsOf(world: World, account: ListOwner): SavedList[] {
   const known = listsIn(world);
   const key = `${account.id}/${account.shop ?? 'zento'}`;
@@ -100,7 +100,7 @@ export function createList(world: World, account: ListOwner, name: string): Save
 export const favouritesOf = (world: World, account: ListOwner): SavedList =>
   findByName(world, account, FAVOURITES) ?? createList(world, account, FAVOURITES);
 
-/** Adding what is there already changes nothing. */
+/** Adds products. Known ones change nothing. */
 export function addEntries(list: SavedList, codes: string[]): void {
   const found = codes.map(find);
   const entries = found.map((one) => {

@@ -5,7 +5,7 @@ const MOST = 20;
 /** Viewed products by shopper, or by a guest's phone. */
 const viewedIn = worldState('viewed products', () => new Map<string, string[]>());
 
-/** The colours that somebody opened last, newest first. */
+/** Recently opened colours, the newest first. */
 export const viewedBy = (world: World, viewer: string): string[] => viewedIn(world).get(viewer) ?? [];
 
 export function noteViewed(world: World, viewer: string, colour: string): void {

@@ -9,7 +9,7 @@ import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { entriesOf, post } from './ledger';
 
-/** A tenth of what goods with such an offer have cost comes back into the wallet. */
+/** Part of the price that comes back into the wallet: a tenth. */
 const SHARE = 0.1;
 
 export const hasCashback = (sku: string): boolean =>
@@ -18,11 +18,11 @@ export const hasCashback = (sku: string): boolean =>
 const cashbackFor = (lines: OrderLine[], country: CountryCode): number =>
   rounder(country)(lines.reduce((sum, { sku, paid }) => sum + (hasCashback(sku) ? paid : 0), 0) * SHARE);
 
-/** What a cart would bring as an order. */
+/** Cashback that a cart would bring as an order. */
 export const cashbackOfCart = (priced: PricedCart, country: CountryCode): number =>
   cashbackFor(soldLines(priced, rounder(country)), country);
 
-/** What an order brings: of all that was bought, of what is on its way, of what was kept. */
+/** Cashback of an order: for all that was bought, for goods on their way, and for goods that were kept. */
 export function cashbackOf(order: Order) {
   const round = rounder(order.country);
   const lines = order.lines.map((line) => (hasCashback(line.sku) ? line : { ...line, paid: 0 }));
@@ -32,7 +32,7 @@ export function cashbackOf(order: Order) {
   return { all, settled, pending: round(goodsWorth(only) * SHARE - settled) };
 }
 
-/** Posts what has changed since the last step, for whoever has a wallet. */
+/** Posts the changes since the last step, for shoppers with a wallet. */
 export function postCashback(world: World, order: Order): void {
   const { owner, number, country } = order;
   if (!owner || findAccount(world, owner)?.wallet.state !== 'active') return;

@@ -17,13 +17,13 @@ export function earningsOf(order: Order): Order['earned'] {
   return { settled, pending: withBonus(pointsFor(goodsWorth(order), country), tierBonus) - settled };
 }
 
-/** What of it the tier has added. */
+/** Base points, and those that the tier adds. */
 export function earningsByTier(order: Order): { base: number; bonus: number } {
   const base = pointsFor(goodsWorth(order), order.country);
   return { base, bonus: withBonus(base, order.tierBonus) - base };
 }
 
-/** Posts what has changed since the last step. */
+/** Posts the changes since the last step. */
 function earn(world: World, order: Order): void {
   const { owner, number, earned } = order;
   const account = findAccount(world, owner);

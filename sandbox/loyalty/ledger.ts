@@ -3,7 +3,7 @@ import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 import { pastMovements } from './pastMovements';
 
-/** What a shopper can have: money that came back, money as a present, credit, and points. */
+/** Kinds of money in a wallet: refunds, gifts, credit and points. */
 export type Purse = 'refunds' | 'promotional' | 'credit' | 'points';
 
 export interface Entry {
@@ -11,9 +11,9 @@ export interface Entry {
   owner: string;
   purse: Purse;
   kind: 'earned' | 'given' | 'spent' | 'refunded';
-  /** Below 0 for what is spent. */
+  /** Amount, below 0 when spent. */
   amount: number;
-  /** What is pending cannot be spent yet. */
+  /** Pending money can't be spent yet. */
   state: 'pending' | 'settled';
   at: number;
   order?: string;
@@ -34,7 +34,7 @@ export function entriesOf(world: World, owner: string): readonly Entry[] {
 
 const THOUSANDTHS = 1000;
 
-/** The sum of what was posted. */
+/** The sum of all entries. */
 export const balanceOf = (
   world: World,
   owner: string,
@@ -47,13 +47,16 @@ export const balanceOf = (
 
 const SOON = 30 * 24 * 60 * 60 * 1000;
 
-/** What is lost if the shopper leaves it for a month. */
+/** The amount that expires within a month. */
 export const expiringOf = (world: World, owner: string): number =>
   entriesOf(world, owner)
     .filter(({ expiresAt, state }) => expiresAt && expiresAt < Date.now() + SOON && state === 'settled')
     .reduce((sum, { amount }) => sum + amount, 0);
 
-/** The only way into the ledger. Nobody spends more than there is; what was earned wrongly may be missing later. */
+/**
+ * The only way to write to the ledger. Nobody can spend more than the balance, but wrongly earned money may be
+ * missing later.
+ */
 export function post(world: World, entry: Omit<Entry, 'at'>): void {
   const { owner, purse, kind, amount } = entry;
   if (!amount) return;

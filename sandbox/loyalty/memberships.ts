@@ -11,7 +11,7 @@ export const loyaltySwitches = [
   choice('newMembership', 'A new membership is there', 'at once', 'after 10 s', 'after 60 s'),
 ];
 
-/** What the programme declines, in its own words: both back ends pass them on. */
+/** A refusal in the programme's own words, which both back ends pass on. */
 export class ProgrammeRefusal extends Error {}
 
 type Finding = Account['loyalty']['lookup'];
@@ -20,13 +20,13 @@ interface Link {
   mode: 'CARD' | 'MOBILE';
   /** The number with its dialling code. */
   number: string;
-  /** Whose membership the number or the card is; nobody's for a number that the programme doesn't know. */
+  /** Owner of the number or card; nobody for a number that the programme doesn't know. */
   holder?: Account;
 }
 
 interface Attempts {
   link?: Link;
-  /** What was known of the shopper's own number before. */
+  /** Earlier result for the shopper's own number. */
   foundBefore?: Finding;
   unknownCards: number;
   /** Time at which a requested membership will exist. */
@@ -37,7 +37,7 @@ interface Attempts {
 
 const SECOND = 1000;
 const MOST_CARDS = 5;
-/** Points that lie on a membership which nobody has linked yet. */
+/** Points on a membership that isn't linked yet. */
 const UNLINKED_POINTS = 320;
 
 const attemptsIn = worldState('memberships', () => new Map<string, Attempts>());
@@ -106,7 +106,7 @@ function findByCard(world: World, account: Account, card: string): Account {
   return holder;
 }
 
-/** A number that nobody has is found out only once it is proved. */
+/** An unknown number is only reported once it has been confirmed. */
 function findByNumber(world: World, number: string): Account | undefined {
   const holder = accountsOf(world).find((account) => wholeMobileOf(account) === number);
   if (holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT'))
@@ -116,7 +116,7 @@ function findByNumber(world: World, number: string): Account | undefined {
 
 const notNow = () => new ProgrammeRefusal('loyalty.exception.unknown');
 
-/** The first step to somebody's membership: whose it is, and where its code will go. */
+/** First step of linking: finds the membership's owner and the destination of its code. */
 export function linkMembership(world: World, account: Account, mode: Link['mode'], typed: string): void {
   needsProgramme(world);
   if (isMember(account)) throw notNow();
@@ -129,7 +129,7 @@ export function linkMembership(world: World, account: Account, mode: Link['mode'
   move(account, 'AUTHORIZATION_PENDING');
 }
 
-/** The link that is under way. Who comes from the cast in the midst of one links what was found for them. */
+/** The current link. Shoppers who start in the middle link their found membership. */
 export function linkOf(world: World, account: Account): Link {
   const attempts = attemptsOf(world, account);
   const own = account.loyalty.lookup === 'UNLINKED_ACCOUNT' ? account : undefined;
@@ -138,7 +138,7 @@ export function linkOf(world: World, account: Account): Link {
 
 const AWAITS_CODE: LinkingState[] = ['AUTHORIZATION_PENDING', 'VERIFICATION_PENDING'];
 
-/** Whether the code goes by e-mail is the member's own wish. */
+/** Sends the code by e-mail or SMS, as the member prefers. */
 export function sendLinkCode(world: World, account: Account, length: number): void {
   needsProgramme(world);
   if (!AWAITS_CODE.includes(account.loyalty.state)) throw notNow();
@@ -189,7 +189,7 @@ export function claimMembership(world: World, account: Account): void {
   become(world, account, holder);
 }
 
-/** Links what was found for the shopper's own number, which is proved already. */
+/** Links the membership of the shopper's own number, which is confirmed already. */
 export function claimFound(world: World, account: Account): boolean {
   needsProgramme(world);
   if (isMember(account)) return true;
@@ -214,7 +214,7 @@ export function createMembership(world: World, account: Account): void {
   standingOf(world, account);
 }
 
-/** What a registration with a proved number asks for: what was found for the number, or a new membership. */
+/** Gives a new account the membership that was found for its confirmed number, or a new one. */
 export function joinAtSignUp(world: World, account: Account, wish?: string, found?: Account): void {
   if (!wish || !account.mobile.verified) return;
   try {

@@ -15,7 +15,7 @@ interface Merchant {
   id: string;
   name: string;
   category: string;
-  /** The lowest tier whose members get its offers. */
+  /** The lowest tier with access to its offers. */
   tier: Tier;
   /** PIN of the partner's staff. */
   pin: string;

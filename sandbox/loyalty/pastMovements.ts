@@ -4,7 +4,7 @@ import type { Entry } from './ledger';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Number of movements, for shoppers who have more than a few. */
+/** Number of movements, for shoppers with many. */
 const counts: Partial<Record<ShopperName, number>> = { fullWallet: 25 };
 
 const countOf = (email: string): number => {
@@ -21,7 +21,7 @@ function comings(count: number): number[] {
   return count % 2 === 1 ? [-15, -5, ...amounts.slice(1)] : amounts;
 }
 
-/** What happened before today, oldest first: it comes to what the shopper has today. */
+/** Movements before today, the oldest first. They add up to the present balance. */
 export function pastMovements(owner: string): Entry[] {
   const shopper = findShopper(owner);
   if (!shopper) return [];

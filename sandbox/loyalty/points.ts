@@ -5,7 +5,7 @@ import type { Loyalty } from '../catalogue/shoppers';
 const EARNED_FOR_A_DIRHAM = 0.25;
 const DIRHAMS_FOR_A_POINT = 0.1;
 
-/** What each tier adds to the points of a purchase, in per cent. */
+/** Additional points of each tier, in per cent. */
 export const tierBonus: Record<Loyalty['tier'], number> = {
   MEMBER: 0,
   CLASSIC: 0,
@@ -14,12 +14,12 @@ export const tierBonus: Record<Loyalty['tier'], number> = {
   PLATINUM: 30,
 };
 
-/** What a shopper earns for an amount, in whatever money. */
+/** Points for an amount in any currency. */
 export const pointsFor = (amount: number, country: CountryCode): number =>
   Math.floor((amount / exchangeRates[country]) * EARNED_FOR_A_DIRHAM);
 
 export const withBonus = (points: number, percent = 0): number =>
   points + Math.floor((points * percent) / 100);
 
-/** What a point pays. */
+/** Value of a point. */
 export const pointWorth = (country: CountryCode): number => DIRHAMS_FOR_A_POINT * exchangeRates[country];

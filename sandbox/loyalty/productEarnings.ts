@@ -4,7 +4,7 @@ import { pointsFor, tierBonus, withBonus } from './points';
 
 const TIERS = ['CLASSIC', 'SILVER', 'GOLD', 'PLATINUM'] as const;
 
-/** What a product brings in each tier. */
+/** Points for a product in each tier. */
 export function productEarnings({ prices }: Product, sku: Sku, country: CountryCode) {
   const base = pointsFor((sku.prices ?? prices)[country].now, country);
   return TIERS.map((tier) => {

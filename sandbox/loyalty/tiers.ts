@@ -7,10 +7,10 @@ import { isMember } from './memberships';
 import { tierBonus } from './points';
 
 const COUNTS_FROM = 200;
-/** Per cent of that from which a little more is worth a word. */
+/** Percentage of the minimum from which the basket mentions the missing rest. */
 export const NEARLY_QUALIFYING = 75;
 
-/** What the goods of an order must come to before it counts for the shopper's tier. */
+/** Lowest worth of goods with which an order counts for the tier. */
 export const qualifyingFrom = (country: CountryCode): number =>
   Math.round(COUNTS_FROM * exchangeRates[country]);
 

@@ -22,10 +22,10 @@ const COLOURS = {
 
 const FONT = "'Noto Sans','Noto Sans Arabic','Segoe UI','Helvetica Neue',Roboto,'DejaVu Sans',sans-serif";
 
-/** From these sizes of the map on, more can be seen. */
+/** Map sizes from which more details show. */
 const level = (value: number): number => 256 * 2 ** value;
 
-/** The shore that is drawn above is a rough one: what the catalogue puts there stands on land all the same. */
+/** The coastline above is rough, so the catalogue's places get land of their own. */
 const grounds = [...areas, ...stores, ...collectionPoints].map(({ latitude, longitude }) =>
   pointOf(latitude, longitude),
 );
@@ -105,7 +105,7 @@ function mainRoadsIn(view: View): string {
 
 const SIZES = { country: 15, region: 13, area: 12 };
 
-/** In the shopper's language, and smaller below it in the other one. */
+/** Names in the shopper's language, with the other language below in smaller letters. */
 function names(view: View, language: Language): string {
   const other = language === 'en' ? 'ar' : 'en';
   return namesIn(view)

@@ -19,7 +19,7 @@ export const pointOf = (latitude: number, longitude: number): Point => [
   0.5 - Math.asinh(Math.tan(radians(latitude))) / (2 * Math.PI),
 ];
 
-/** How long a kilometre is at this height of the map. */
+/** Length of a kilometre at this height of the map. */
 export const kilometre = (y: number): number => Math.cosh((0.5 - y) * 2 * Math.PI) / EQUATOR;
 
 export const middle = ([ax, ay]: Point, [bx, by]: Point, share = 0.5): Point => [
@@ -29,7 +29,7 @@ export const middle = ([ax, ay]: Point, [bx, by]: Point, share = 0.5): Point => 
 
 export const length = ([ax, ay]: Point, [bx, by]: Point): number => Math.hypot(bx - ax, by - ay);
 
-/** Between 0 and 1, always the same for the same numbers. */
+/** A pseudo-random number between 0 and 1, always the same for the same input. */
 export function chance(a: number, b: number, salt = 0): number {
   let hash = Math.imul(a ^ 0x9e3779b9, 0x85ebca6b) ^ Math.imul(b ^ (salt * 0x27d4eb2f), 0xc2b2ae35);
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
@@ -37,7 +37,7 @@ export function chance(a: number, b: number, salt = 0): number {
   return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
 }
 
-/** Whether something that is in these points, or this far from them, can be seen. */
+/** Tells whether something at these points, or within this distance, is visible. */
 export function isIn(view: View, points: readonly Point[], margin = 0): boolean {
   const xs = points.map(([x]) => x);
   const ys = points.map(([, y]) => y);
@@ -53,8 +53,8 @@ const FINEST = 5;
 const ROUGHNESS = 0.16;
 
 /**
- * A natural line along the given points: coasts and rivers have no straight stretches. It is bent where it can be
- * seen, and there always in the same way. What people build has stretches that are straight.
+ * A natural line through the given points, because coasts and rivers are never straight. Details are added only where
+ * visible, and always the same ones.
  */
 export function naturalLine(points: readonly Point[], view: View, shortest = 0): Point[] {
   const line: Point[] = [points[0]];
@@ -74,7 +74,7 @@ export function naturalLine(points: readonly Point[], view: View, shortest = 0):
   return line;
 }
 
-/** The part of a surface that lies in the view or close to it. */
+/** The part of a surface in or near the view. */
 export function cut(surface: readonly Point[], view: View): Point[] {
   const margin = 30 / view.scale;
   const sides: [axis: 0 | 1, limit: number, sign: 1 | -1][] = [

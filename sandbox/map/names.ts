@@ -27,14 +27,14 @@ const names: Name[] = [
   ),
 ];
 
-/** What a map of this size names, by its picture points for the whole map. */
+/** Kind of names at this size of the map, in pixels for the whole world. */
 const kindAt = (scale: number): Name['kind'] =>
   scale < 256 * 2 ** 6 ? 'country' : scale < 256 * 2 ** 10 ? 'region' : 'area';
 
 /** The room that a name needs, in picture points. */
 const ROOM = { width: 96, height: 34 };
 
-/** Names beside which there is room. Earlier ones of the catalogue go first, so that a name never flickers. */
+/** Names with enough room. The catalogue's order decides, so that names never flicker. */
 export function namesIn(view: View): Name[] {
   const kind = kindAt(view.scale);
   const [width, height] = [ROOM.width / view.scale, ROOM.height / view.scale];

@@ -1,10 +1,10 @@
-/** Streets, parks and houses around every area: a bent chessboard whose fields are the quarters of a town. */
+/** Streets, parks and houses around every area: a bent chessboard whose fields are quarters of a town. */
 import { areas } from '../catalogue/places';
 import { chance, isIn, kilometre, length, middle, type Point, pointOf, type View } from './geometry';
 
 /** Fields across the whole map: a little more than a kilometre each in these countries. */
 const FIELDS = 2 ** 15;
-/** How far a town reaches around the middle of an area, in kilometres. */
+/** Radius of a town around the middle of an area, in kilometres. */
 const REACH = 4.6;
 
 const towns = areas.map(({ latitude, longitude }) => pointOf(latitude, longitude));

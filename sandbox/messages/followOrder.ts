@@ -83,7 +83,7 @@ function askForRating(world: World, { number, owner }: Order, { id }: Parcel): v
   });
 }
 
-/** What a shopper hears of an order. */
+/** Messages to the shopper about an order. */
 export const messageFollower: Follower = {
   placed(world, order) {
     tell(world, order, placed(order.number));

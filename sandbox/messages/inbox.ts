@@ -7,7 +7,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** The kit that brings a message to the app. */
 export type InboxKit = 'MoEngage' | 'Engagement';
 
-/** What the shop writes into the app itself. */
+/** A message in the app's inbox. */
 export interface InboxMessage {
   id: string;
   kit: InboxKit;
@@ -21,7 +21,7 @@ export interface InboxMessage {
 
 type Row = [kit: InboxKit, daysAgo: number, title: string, text: string, link: string, isRead?: true];
 
-/** What some shoppers had been sent before today, each in their own language. */
+/** Messages that some shoppers got before today, in their own language. */
 const rows: Partial<Record<ShopperName, Row[]>> = {
   layla: [
     ['MoEngage', 0, 'New In this week', 'Sixty-five new pieces have arrived.', '/c/znedits-season-new'],

@@ -8,7 +8,7 @@ export interface Message {
   text: string;
 }
 
-/** Everything that shoppers were sent in one world, for the panel and for journeys to read. */
+/** All messages that shoppers got in one world, for the panel and for journeys. */
 export const messagesOf = worldState('messages', (): Message[] => []);
 
 export const sendMessage = (world: World, to: string, text: string): void =>

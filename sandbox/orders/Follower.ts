@@ -1,7 +1,7 @@
 import type { World } from '../world';
 import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
 
-/** What a step of an order means elsewhere: each folder has one for what it keeps. */
+/** Reactions to a step of an order. Each folder has a follower for its own data. */
 export interface Follower {
   /** Says no by a `Refusal`, before anything has changed. */
   check?: Partial<Record<ParcelStep, (world: World, order: Order) => void>>;

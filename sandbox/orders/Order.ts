@@ -8,7 +8,7 @@ export interface OrderLine {
   entry: number;
   sku: string;
   quantity: number;
-  /** For all its pieces, after offers and codes: what comes back for them. */
+  /** Price of all its pieces after offers and codes, which is also their refund. */
   paid: number;
   /** Inscription of a gift card. */
   inscription?: Inscription;
@@ -38,7 +38,7 @@ export interface Step<Name> {
   at: number;
 }
 
-/** What a shopper thought of a delivery, or of the way to an order. */
+/** A shopper's rating of a delivery, or of placing an order. */
 export interface DeliveryRating {
   score: number;
   category?: string;
@@ -72,11 +72,11 @@ export interface Order {
   number: string;
   /** The back end that took it. */
   source: 'hybris' | 'broadleaf' | 'magento';
-  /** The shop that took it, where that is not the one that asks. */
+  /** The shop that took the order, where it isn't the asking one. */
   site?: string;
   /** Guid of the cart that it was. */
   cart: string;
-  /** E-mail address of the account; nobody's is a guest's. */
+  /** E-mail address of the account; missing for guests. */
   owner?: string;
   email: string;
   /** The number with its dialling code. */
@@ -95,7 +95,7 @@ export interface Order {
   tierBonus?: number;
   deliveryCharge: number;
   cashFee: number;
-  /** For a charity, which keeps it whatever becomes of the order. */
+  /** The donation, which the charity keeps whatever becomes of the order. */
   donation?: number;
   rating?: DeliveryRating;
 }

@@ -6,7 +6,7 @@ import { isArrived, isGone } from './worth';
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
-/** What a store sends. */
+/** Hours until goods from a store arrive. */
 const WITHIN_HOURS = 5;
 
 export interface Arrival {
@@ -18,7 +18,7 @@ export interface Arrival {
   came?: string;
 }
 
-/** What is sold before it is out waits for that, unless something else in the parcel doesn't. */
+/** Days to wait for a product that isn't out yet, unless the parcel holds other goods. */
 const waitFor = ({ lines }: Order, { items }: Parcel): number =>
   Math.min(...items.map(({ entry }) => find(lines[entry]?.sku)?.product.delivery.preOrderDays ?? 0));
 
@@ -34,7 +34,7 @@ export function arrivalOf(order: Order, parcel: Parcel): Arrival {
   return { due: new Date(placedAt + lasts).toISOString(), came };
 }
 
-/** Whether a carrier tells where it is. */
+/** Tells whether the carrier offers tracking. */
 export const isTracked = (parcel: Parcel): boolean =>
   parcel.by !== 'pickUp' &&
   parcel.by !== 'virtual' &&

@@ -4,7 +4,7 @@ import type { World } from '../world';
 import { ordersOf } from './orders';
 import { keptPieces } from './worth';
 
-/** What a shopper has bought and kept, the latest first. */
+/** Products that a shopper has bought and kept, the latest first. */
 export function boughtProducts(world: World, email: string): Product[] {
   const found = ordersOf(world, email).flatMap((order) =>
     order.lines

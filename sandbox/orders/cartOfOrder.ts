@@ -14,7 +14,7 @@ const WAYS: Partial<Record<Means, WayName>> = {
   paypal: 'paypal',
 };
 
-/** The cart that an order was. Those of past orders are made anew from what was bought. */
+/** The cart behind an order. Those of past orders are rebuilt from the bought goods. */
 export function cartOfOrder(world: World, order: Order): Cart {
   const { number, cart: guid, owner, country, lines, codes, parcels, payments } = order;
   const known = findAnyCart(world, [guid], owner);

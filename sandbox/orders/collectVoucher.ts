@@ -3,7 +3,7 @@ import type { Order } from './Order';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What whoever fetches an order gets off the next purchase in a store. */
+/** Voucher for the next purchase in a store, given for collecting an order. */
 export const collectVoucher = ({ mode }: Cart, { placedAt }: Order) =>
   mode === 'store'
     ? { offerDiscount: '10', validity: new Date(placedAt + 30 * DAY).toISOString().slice(0, 10) }

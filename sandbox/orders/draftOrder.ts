@@ -7,7 +7,7 @@ import type { Order, OrderLine } from './Order';
 
 export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
 
-/** Codes and cards take something off the whole: each line has its share of it. The last one has what rounding leaves. */
+/** Divides reductions of the whole order among its lines. The last line gets the rounding difference. */
 export function soldLines(
   { lines, vouchers, cardSaving }: PricedCart,
   round: (amount: number) => number,
@@ -30,7 +30,7 @@ interface Facts extends Buyer {
   payments: Payment[];
 }
 
-/** What a cart becomes when it is ordered. Nothing is taken yet. */
+/** Converts a cart into an order. Takes no stock or money yet. */
 export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order {
   const { owner, country, delivery, guid, vouchers } = cart;
   const { number, placedAt, email } = facts;

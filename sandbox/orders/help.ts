@@ -92,7 +92,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
   },
 ];
 
-/** What shoppers ask about something that stands so. */
+/** Help topics for a state. */
 export const helpTopics = (status: string, language: Language) =>
   TOPICS.map(({ id, name, questions }) => ({
     id,
@@ -116,5 +116,5 @@ export interface HelpFeedback {
   reason?: string;
 }
 
-/** Whether answers have helped. */
+/** Votes on the help topics. */
 export const helpFeedback = worldState('helpFeedback', (): HelpFeedback[] => []);

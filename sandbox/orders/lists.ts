@@ -14,7 +14,7 @@ const parcelsOf = (world: World) =>
 const returnsOf = (world: World) =>
   allOrders(world).flatMap((order) => order.returns.map((back) => ({ order, back })));
 
-/** What the buttons are called, and where they lead. */
+/** The panel's buttons, with the step that each one takes. */
 const PARCEL_BUTTONS: Record<string, ParcelStep> = {
   pack: 'packed',
   ship: 'shipped',

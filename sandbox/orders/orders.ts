@@ -16,7 +16,7 @@ export const allOrders = (world: World): Order[] =>
 export const findOrder = (world: World, number = ''): Order | undefined =>
   ordersIn(world).byNumber.get(number);
 
-/** Everything that was ordered with an e-mail address, at whichever back end. */
+/** All orders of an e-mail address, from both back ends. */
 export const ordersOf = (world: World, email: string): Order[] =>
   allOrders(world).filter((order) => order.email === email);
 
@@ -27,6 +27,6 @@ export const keepOrder = (world: World, order: Order): void => {
   ordersIn(world).placed += 1;
 };
 
-/** What was ordered since this world began, newest first. */
+/** Orders placed since this world began, the newest first. */
 export const placedHere = (world: World): Order[] =>
   Array.from({ length: ordersIn(world).placed }, (_, at) => findOrder(world, String(FIRST + at))!).reverse();

@@ -94,7 +94,7 @@ const everyKind: PastOrder[] = [
   },
 ];
 
-/** What some shoppers ordered before today. The rest have ordered nothing. */
+/** Orders that some shoppers placed before today. The others have none. */
 export const pastOrderRows: Partial<Record<ShopperName, PastOrder[]>> = {
   regular: everyKind,
   layla: [
@@ -116,10 +116,10 @@ export const pastOrderRows: Partial<Record<ShopperName, PastOrder[]>> = {
     },
   ],
   deletionBlocked: [{ daysAgo: 1, goods: [['standard', 1]], steps: ['shipped'] }],
-  /** Whose refund and cashback need a wallet first. */
+  /** Needs a wallet before refund and cashback can arrive. */
   unlinked: [{ daysAgo: 3, goods: [['cashback', 1]] }],
   withoutMembership: [{ daysAgo: 3, goods: [['cashback', 1]] }],
 };
 
-/** How many orders there are in all; the older ones are of the ordinary kind. */
+/** Total number of orders. The older ones are ordinary. */
 export const orderCounts: Partial<Record<ShopperName, number>> = { regular: 200, vip: 5 };

@@ -24,7 +24,7 @@ const DAY = 24 * HOUR;
 const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
-/** The shopper's own money had to be there then: nobody asks any more. */
+/** Past payments with wallet and points aren't checked against the balance. */
 function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver: boolean): Payment[] {
   let left = total;
   return tenders.map(({ kind, amount = left }) => {
@@ -37,7 +37,7 @@ function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver
   });
 }
 
-/** Large items come on a day that was chosen with the order; nobody drives on Fridays. */
+/** Large items come on the day that was chosen with the order, never on a Friday. */
 function bookedFor({ addresses: [address] }: Shopper, placedAt: number): BookedSlot | undefined {
   const area = findArea(address?.area);
   if (!area) return undefined;
@@ -105,7 +105,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
   }
   const main = order.payments.at(-1);
   if (main) main.givenBack = rounder(country)(priced.total - orderWorth(order));
-  // What is still pending is noted with the next step.
+  // Pending cashback is noted with the next step.
   order.earned = { pending: 0, settled: earningsOf(order).settled };
   return order;
 }

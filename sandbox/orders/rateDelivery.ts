@@ -36,7 +36,7 @@ const COURIER: Reason = {
 };
 const PACKAGING: Reason = { code: 'PACKAGING', name: { en: 'Packaging', ar: 'التغليف' } };
 
-/** What is asked after a score, by how high it is. */
+/** Questions for each range of scores. */
 const RANGES: Range[] = [
   {
     from: 0,
@@ -76,7 +76,7 @@ export const ratingRanges = (language: Language) =>
     reasons: reasonsIn(language, reasons),
   }));
 
-/** Judged again, a delivery keeps the newest word. */
+/** Saves a rating, which replaces an earlier one. */
 export function rateDelivery(order: Order, parcelId: string | undefined, rating: DeliveryRating): void {
   const { score, category } = rating;
   const parcel = order.parcels.find(({ id }) => id === parcelId);

@@ -4,7 +4,7 @@ import { Refusal } from '../Refusal';
 const OTHER = 'ResonNotListed';
 const other: Text = { en: 'Something else', ar: 'سبب آخر' };
 
-/** Why shoppers no longer want what they have ordered. */
+/** Reasons for cancelling and returning. */
 export const REASONS: Record<'cancel' | 'return', Record<string, Text>> = {
   cancel: {
     CHANGED_MIND: { en: 'I changed my mind', ar: 'غيّرت رأيي' },

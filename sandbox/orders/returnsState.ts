@@ -6,12 +6,12 @@ import { cartOfOrder } from './cartOfOrder';
 import type { Order, Parcel, Pieces, Return } from './Order';
 import { goodsWorth, isArrived, isGone, lastStep } from './worth';
 
-/** What may still be done with pieces, or has been, as both back ends code it. */
+/** Possible or finished actions for pieces, in the codes of both back ends. */
 type PieceCode = 'C' | 'CE' | 'R' | 'RI' | 'RE';
 
 export interface PieceState {
   code?: PieceCode;
-  /** For how many pieces the shopper may ask. */
+  /** Number of pieces for which the shopper may ask. */
   open: number;
 }
 
@@ -20,11 +20,11 @@ const inParcel = ({ items }: Parcel, entry: number): number =>
 
 const nowOf = ({ steps }: Return) => steps[steps.length - 1].name;
 
-/** The pieces of a line that lie in one parcel. What came in several is given back from the first one on. */
+/** Pieces of a line in one parcel. When there are several parcels, returns count from the first. */
 export function pieceState(order: Order, parcel: Parcel, entry: number): PieceState {
   const quantity = inParcel(parcel, entry);
   if (isGone(parcel)) return { code: 'C', open: 0 };
-  // What has been sent by e-mail cannot be called back.
+  // Sent e-mails can't be recalled.
   if (parcel.by === 'virtual' && isArrived(parcel)) return { open: 0 };
   if (['placed', 'packed'].includes(lastStep(parcel))) return { code: 'CE', open: quantity };
   if (!isArrived(parcel)) return { open: 0 };
@@ -39,7 +39,7 @@ export function pieceState(order: Order, parcel: Parcel, entry: number): PieceSt
   return { code: steps.includes('refunded') ? 'R' : undefined, open: 0 };
 }
 
-/** What comes back for pieces that are returned. */
+/** Refund for returned pieces. */
 export function refundFor(order: Order, items: Pieces[]): number {
   const back = { items, steps: [{ name: 'refunded', at: 0 }] } as unknown as Return;
   return rounder(order.country)(
@@ -47,7 +47,7 @@ export function refundFor(order: Order, items: Pieces[]): number {
   );
 }
 
-/** What a code had paid of pieces: it does not come back. */
+/** The part of returned pieces that a code had paid. It isn't refunded. */
 export function returnedVouchers(world: World, order: Order, items: Pieces[]): number {
   if (order.codes.length === 0) return 0;
   const { lines } = pricedFor(world, cartOfOrder(world, order));

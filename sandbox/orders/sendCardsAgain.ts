@@ -3,7 +3,7 @@ import type { World } from '../world';
 import type { Order } from './Order';
 import { step } from './step';
 
-/** Sends the gift cards of a line once more. Only those whose e-mail has come back need it. */
+/** Sends a line's gift cards again, if their e-mail has come back. */
 export function sendCardsAgain(world: World, order: Order, entry: number): void {
   const parcel = order.parcels.find(
     ({ isMailLost, items }) => isMailLost && items.some((item) => item.entry === entry),

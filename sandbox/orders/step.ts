@@ -11,7 +11,7 @@ import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
 import { ENDS, WAYS } from './ways';
 import { lastStep } from './worth';
 
-/** In the order in which they are told. */
+/** Followers in the order in which they are called. */
 export const followers: Follower[] = [
   stockFollower,
   deliveryFollower,
@@ -21,7 +21,7 @@ export const followers: Follower[] = [
   messageFollower,
 ];
 
-/** What can still happen to a parcel. */
+/** Possible next steps of a parcel. */
 export function possibleSteps(parcel: Parcel): ParcelStep[] {
   const now = lastStep(parcel);
   const way = WAYS[parcel.by];
@@ -29,7 +29,7 @@ export function possibleSteps(parcel: Parcel): ParcelStep[] {
   return [...(way.includes(now) ? way.slice(way.indexOf(now) + 1) : []), ...ends];
 }
 
-/** The steps from where a parcel is to the wanted one: whatever arrives has been packed and sent. */
+/** Steps from a parcel's present state to the wanted one: delivered goods have been packed and sent. */
 function stepsTo(parcel: Parcel, name: ParcelStep): ParcelStep[] {
   const possible = possibleSteps(parcel);
   if (!possible.includes(name)) throw new Refusal(name === 'cancelled' ? 'too late' : 'wrong step');
@@ -56,7 +56,7 @@ function stepBack(world: World, order: Order, back: Return, name: ReturnStep): v
   for (const { returned } of followers) returned?.(world, order, back, name);
 }
 
-/** Moves a parcel on, or a return: the only way to do it. What was done before is not done again. */
+/** Moves a parcel or return to its next step, the only way to do so. Finished steps aren't repeated. */
 export function step(world: World, order: Order, parcel: Parcel, name: ParcelStep): void;
 export function step(world: World, order: Order, back: Return, name: ReturnStep): void;
 export function step(world: World, order: Order, subject: Parcel | Return, name: ParcelStep | ReturnStep) {

@@ -1,7 +1,7 @@
 import type { Text } from '../catalogue/types';
 import type { ParcelStep } from './Order';
 
-/** What shoppers read about where a parcel is. */
+/** Names of a parcel's steps for shoppers. */
 export const STEP_NAMES: Record<ParcelStep, Text> = {
   placed: { en: 'Placed', ar: 'تم الطلب' },
   packed: { en: 'In preparation', ar: 'قيد التجهيز' },

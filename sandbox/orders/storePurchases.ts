@@ -6,7 +6,7 @@ import { Dice } from '../catalogue/random';
 import type { Product } from '../catalogue/types';
 import type { Account } from '../people/accounts';
 
-/** What was bought at a till. */
+/** A purchase in a store. */
 export interface Purchase {
   number: string;
   boughtAt: Date;
@@ -22,7 +22,7 @@ const COUNT = 23;
 const DAY = 24 * 60 * 60 * 1000;
 export const TAX = 0.05;
 
-/** What is particular about some receipts, counted from the newest. */
+/** Peculiarities of some receipts, counted from the newest. */
 const isReturn = (at: number) => at % 5 === 1;
 const isTaxFree = (at: number) => at === 2;
 const isDear = (at: number) => at === 3;
@@ -44,7 +44,7 @@ function purchaseOf({ id, country }: Account, at: number): Purchase {
   const total = lines.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
   return {
     number: `${id}${String(COUNT - at).padStart(4, '0')}`,
-    // The hour stands on the receipt: it stays, whenever one looks.
+    // The time on the receipt, which never changes.
     boughtAt: new Date((today - at * 9 - 1) * DAY + dice.whole(7 * 60, 17 * 60) * 60_000),
     store,
     isReturn: isReturn(at),
@@ -55,7 +55,7 @@ function purchaseOf({ id, country }: Account, at: number): Purchase {
   };
 }
 
-/** The loyalty card tells the stores who buys: there are none without it, nor from before it. Newest first. */
+/** The loyalty card identifies the buyer, so there are no purchases without it or before it. The newest first. */
 export const purchasesOf = (account: Account): Purchase[] =>
   account.loyalty.state === 'LINKED'
     ? Array.from({ length: COUNT }, (_, at) => purchaseOf(account, at)).filter(

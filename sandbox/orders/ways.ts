@@ -13,7 +13,7 @@ export const WAYS: Record<Carrier, ParcelStep[]> = {
   virtual: ['placed', 'delivered'],
 };
 
-/** How it can end otherwise, and after which steps. */
+/** Other ends of a delivery, with the steps after which they are possible. */
 export const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
   cancelled: ['placed', 'packed'],
   'not delivered': ['shipped'],

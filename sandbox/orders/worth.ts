@@ -20,7 +20,7 @@ const refunded = ({ returns }: Order) =>
 export const keptPieces = (order: Order, entry: number): number =>
   piecesIn(order.parcels.filter(isArrived), entry) - piecesIn(refunded(order), entry);
 
-/** What pieces of its lines were sold for. However a line is split, the parts come to the whole. */
+/** Price of some pieces of the lines. The parts of a line always add up to the whole. */
 function worthOf({ lines, country }: Order, piecesOf: (entry: number) => number): number {
   const round = rounder(country);
   return round(
@@ -40,7 +40,7 @@ export const goodsWorth = (order: Order): number =>
       piecesIn(refunded(order), entry),
   );
 
-/** What the order costs as it stands. Delivery and cash fee are given back only when all of it is cancelled. */
+/** Present cost of the order. Delivery and cash fee are refunded only when everything is cancelled. */
 export function orderWorth(order: Order): number {
   const { country, parcels, deliveryCharge, cashFee, donation = 0 } = order;
   if (parcels.every(isGone)) return donation;

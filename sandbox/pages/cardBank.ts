@@ -5,7 +5,7 @@ import { payPage } from './payPage';
 
 const look = { title: 'Your card application', brand: 'Nordan Bank', colour: '#14365c' };
 
-/** Asks for the camera, and says what came of it. */
+/** Asks for the camera and reports the answer. */
 const camera = `<script>
   document.getElementById('photo').onclick = async () => {
     const result = document.getElementById('result');
@@ -21,13 +21,13 @@ const camera = `<script>
 const photo = html`<button type="button" id="photo">Take the photo</button>
   <p id="result" role="status"></p>`;
 
-/** The bank's application for its card: who you are, a photo, and done. */
+/** The bank's application for its card: personal data, a photo, and the end. */
 export const cardBank = page('card-bank', 'Card application', [], (app) => {
   app.get('/:id/application-complete', (c) => {
     sendApplication(c.var.world, c.req.param('id'));
     return c.html(payPage(look, 'Thank you. We will be in touch within two days.'));
   });
-  /** A page of another company that asks for the camera, which nobody has allowed there. */
+  /** A foreign page that asks for the camera without permission. */
   app.get('/:id/partner', (c) =>
     c.html(payPage({ ...look, brand: 'Quick ID', colour: '#5c1436' }, photo, camera)),
   );

@@ -8,7 +8,7 @@ interface Visitor {
   tags?: string[];
 }
 
-/** Speaks with whoever holds the page, and with the desk. */
+/** Exchanges messages with the surrounding page and the desk. */
 const script = `
   const list = document.querySelector('ul');
   const form = document.querySelector('form');

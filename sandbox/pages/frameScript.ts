@@ -1,6 +1,6 @@
 /**
- * A page of another origin cannot be looked into. So each tells the page that holds it when it has opened, how high
- * it is, and which link was pressed. All else that it tells is what the real page would.
+ * Pages of another origin can't be read. So each reports to the surrounding page when it has opened, its height, and
+ * pressed links. Everything else matches the real page.
  */
 const script = `
   if (parent !== window) {

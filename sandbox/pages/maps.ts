@@ -39,7 +39,7 @@ function viewOf(from: Point, to: Point): View {
 const dot = ([x, y]: Point, view: View, colour: string): string =>
   `<circle cx="${(x - view.x) * view.scale}" cy="${(y - view.y) * view.scale}" r="9" fill="${colour}" stroke="#fff" stroke-width="3"/>`;
 
-/** The page that stands in for the phone's maps app. */
+/** Replaces the phone's maps app. */
 export const maps = page('maps', 'Maps app', [], (app) => {
   app.get('/dir/', (c) => {
     const to = read(c.req.query('destination'));

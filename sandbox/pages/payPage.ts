@@ -5,13 +5,13 @@ import type { Language } from '../catalogue/types';
 
 interface Look {
   title: string;
-  /** What stands at the head of the page, and its colour. */
+  /** Title of the page, and its colour. */
   brand: string;
   colour: string;
   language?: Language;
 }
 
-/** A page of somebody that the shop works with, in its maker's colours: most are for paying. */
+/** A partner's page in its own colours, mostly for paying. */
 export const payPage = (
   { title, brand, colour, language = 'en' }: Look,
   content: unknown,

@@ -15,7 +15,7 @@ const PAGES: Partial<Record<Means, string>> = {
   tamara: 'tamara',
 };
 
-/** The page on which a payment goes on. Banks carry the way back among their own parameters. */
+/** The page that continues a payment. Banks add the return address to their own parameters. */
 export const pageOf = (pages: string, { id, kind, back }: Attempt): string =>
   `${pages}/${PAGES[kind]}/${id}?language=en&back=${encodeURIComponent(back)}`;
 
@@ -58,7 +58,7 @@ function payingPage({ name, title, colour, question, words }: Look): Service {
         const attempt = findAttempt(c.var.world, c.req.param('attempt'));
         return attempt ? answer(c, attempt) : c.notFound();
       };
-    // What the provider says of its offer, for whoever only looks.
+    // The provider's explanation, for shoppers who only look.
     app.get('/info', (c) => {
       const { country = 'ae', price = '0' } = c.req.query();
       const part = amountText(Number(price) / INSTALMENTS, country);

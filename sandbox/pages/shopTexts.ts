@@ -2,7 +2,7 @@ import type { Language } from '../catalogue/types';
 
 type Texts = Record<Language, string[]>;
 
-/** What the web shop's pages say, by path. */
+/** Texts of the web shop's pages, by path. */
 const texts: Partial<Record<string, Texts>> = {
   'contact-us': {
     en: ['We are here every day from 9 in the morning until 10 at night.'],

@@ -23,10 +23,7 @@ const t = {
   },
 };
 
-/**
- * A form's own page cannot be changed from outside in a browser, so it says itself what a phone's app would find out
- * by a script of its own.
- */
+/** Browsers can't script a foreign page, so the form reports what a phone's app would find out itself. */
 const script = `
   const tell = (type, isSuccessPage) => parent.postMessage({ type, isSuccessPage }, '*');
   const form = document.querySelector('form');
@@ -44,7 +41,7 @@ const script = `
   tell('HTML_RECEIVED', false);
 `;
 
-/** Questions to shoppers, at somebody else's. */
+/** A survey on another provider's page. */
 export const survey = page(
   'survey',
   'Survey',

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html';
 import { choice, page } from '../service';
 import { type World, worldState } from '../world';
 
-/** How many are before a newcomer, and how many go in each second. */
+/** Number of people in front of a newcomer, and number served each second. */
 const PEOPLE = 4;
 const PACE = 1;
 const PASS_LASTS = 20 * 60_000;
@@ -31,7 +31,7 @@ function aheadOf(world: World, ticket: string): number | undefined {
   return since && Math.max(0, PEOPLE - Math.floor(((Date.now() - since) / 1000) * PACE));
 }
 
-/** What the page does: it asks for its place, and tells whoever holds it how the wait goes. */
+/** Script of the page: asks for its place, and reports the progress of the wait to the app. */
 const script = (ticket: string, state: string) => `
   const tell = (news) => parent.postMessage(news, '*');
   const leave = document.querySelector('button');
@@ -47,7 +47,7 @@ const script = (ticket: string, state: string) => `
   else { tell({ queue: 'opened' }); ask(); }
 `;
 
-/** The queue in front of a busy shop. A shopper who was let in need not queue again for a while. */
+/** The queue in front of a busy shop. Shoppers who were let in need not queue again for a while. */
 export const waitingRoom = page(
   'waitingRoom',
   'Waiting room',

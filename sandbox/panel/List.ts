@@ -14,8 +14,8 @@ export interface List {
   title: string;
   /** Newest first. */
   rows: (world: World) => Row[];
-  /** Actions of the buttons. They call what the services call, and can be refused too. */
+  /** Actions of the buttons. They use the services' own functions, and can be refused too. */
   buttons?: Record<string, (world: World, id: string) => void>;
-  /** Makes a further row: its fields as they are at first, and what becomes of them. */
+  /** Adds a row: its fields with their first values, and the function that saves them. */
   form?: { fields: Record<string, string>; add: (world: World, values: Record<string, string>) => void };
 }

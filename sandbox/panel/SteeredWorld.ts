@@ -23,7 +23,7 @@ const listCalled = (key: string) => {
 
 /** A world with the panel's handles: journeys reach them by HTTP, unit tests on `sandbox.shared`. */
 export class SteeredWorld extends World {
-  /** Changes how a service behaves. What it does not know is refused, so that no test passes by a misspelling. */
+  /** Changes a service's behaviour. Unknown settings are refused, so that no test passes by a misspelling. */
   steer(name: string, change: Change): void {
     const known = steered.find((service) => service.name === name);
     if (!known) throw new Error(`There is no service "${name}"`);
@@ -47,7 +47,7 @@ export class SteeredWorld extends World {
     buttons[button](this, id);
   }
 
-  /** Fills in a list's form. What is left out stays as it is there. */
+  /** Submits a list's form. Missing fields keep their values. */
   add(key: string, values: Record<string, string | number>): void {
     const { form } = listCalled(key);
     if (!form) throw new Error(`Nothing can be added to "${key}"`);

@@ -8,7 +8,7 @@ const wholeNumber = (text: string): number => {
   return number;
 };
 
-/** What goes wrong with the next calls whose path holds a text. To swap two answers, delay the first. */
+/** Faults of the next calls whose path contains a text. To swap two answers, delay the first. */
 export const faultList: List = {
   key: 'faults',
   title: 'Faults to come',

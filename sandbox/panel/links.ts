@@ -10,7 +10,7 @@ const samples = (): string[] => [
   '/ae/en/offers',
 ];
 
-/** What a shopper may press in an e-mail or on another page, and the phone then hands to the app. */
+/** Links that a shopper may press outside the app, and that the phone then hands to it. */
 export const linkList: List = {
   key: 'links',
   title: 'Links for the app',

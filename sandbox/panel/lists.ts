@@ -16,7 +16,7 @@ import type { List } from './List';
 import { attributedList, linkList } from './links';
 import { eventList, requestList } from './traffic';
 
-/** In the order in which the panel shows them. */
+/** Lists in the panel's order. */
 export const lists: List[] = [
   faultList,
   linkList,

@@ -9,7 +9,7 @@ type PanelEnv = SandboxEnv & { Variables: { world: SteeredWorld } };
 export function panel(): Hono<PanelEnv> {
   const app = new Hono<PanelEnv>();
 
-  /** Does something, and tells how everything stands then; or why it was not done. */
+  /** Runs an action and returns the new state, or the reason for a refusal. */
   const does =
     (act: (world: SteeredWorld, c: Context<PanelEnv>) => void | Promise<void>) =>
     async (c: Context<PanelEnv>) => {

@@ -6,7 +6,7 @@ import { type World, worldState } from '../world';
 import type { Means } from './payments';
 import { standOf } from './tenders';
 
-/** A payment that goes on at somebody else's page. */
+/** A payment that continues on another company's page. */
 export interface Attempt {
   id: string;
   kind: Means;
@@ -14,12 +14,12 @@ export interface Attempt {
   cart: string;
   owner?: string;
   buyer: Buyer;
-  /** What was to be paid when the page opened. */
+  /** Amount to pay when the page opened. */
   amount: number;
   /** Address to which the page sends the shopper back. */
   back: string;
   state: 'open' | 'approved' | 'refused' | 'expired' | 'cancelled';
-  /** Why an approved payment became no order. */
+  /** The reason why an approved payment led to no order. */
   reason?: Refusal['reason'];
 }
 
@@ -33,7 +33,7 @@ export function openAttempt(world: World, wish: Omit<Attempt, 'id' | 'state'>): 
 
 export const findAttempt = (world: World, id = ''): Attempt | undefined => attemptsIn(world).get(id);
 
-/** The bank tells the shop at once, whatever becomes of the shopper's phone: what is paid is ordered. */
+/** The bank informs the shop at once, whatever happens to the shopper's phone. Paid carts are ordered. */
 export function answerAttempt(
   world: World,
   attempt: Attempt,
@@ -44,9 +44,9 @@ export function answerAttempt(
   if (answer !== 'approved') return;
   const cart = findCart(world, [attempt.cart], attempt.owner);
   try {
-    // What was ordered meanwhile is not paid twice.
+    // An ordered cart can't be paid again.
     if (!cart) throw new Refusal('basket changed');
-    // The amount must still be the one that the bank has shown.
+    // The amount must still be the one on the bank's page.
     if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);
   } catch (error) {

@@ -5,7 +5,7 @@ import { findAccount, wholeMobileOf } from '../people/accounts';
 import { readMobile } from '../people/mobileNumbers';
 import type { World } from '../world';
 
-/** The person who gets the messages about an order. For a guest, that is the receiver. */
+/** The person who gets messages about an order; for guests the recipient. */
 export function buyerOf(
   world: World,
   { owner, recipient, delivery, country }: Cart,

@@ -1,6 +1,6 @@
 import { type World, worldState } from '../world';
 
-/** What the shop has agreed with the gateway for one card that a shopper is about to type. */
+/** The shop's agreement with the gateway about a card that is about to be typed. */
 export interface CardSession {
   id: string;
   signature: string;
@@ -8,7 +8,7 @@ export interface CardSession {
   owner?: string;
   /** Guid of the cart that the card is to pay. */
   cart?: string;
-  /** What the gateway has told of the card. An order repeats it word for word. */
+  /** The gateway's answer about the card. An order repeats it word for word. */
   told?: Partial<Record<string, string>>;
   /** The answer is for the account's page, and not for an order. */
   isForAccount: boolean;

@@ -3,7 +3,7 @@ import { type World, worldState } from '../world';
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 
-/** A card that the gateway keeps for a shopper. Nobody here knows its whole number. */
+/** A shopper's card at the gateway. Its whole number isn't stored. */
 export interface Card extends Omit<SavedCard, 'expiresInMonths'> {
   token: string;
   expires: Date;

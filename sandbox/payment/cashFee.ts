@@ -1,6 +1,6 @@
 import type { CountryCode } from '../catalogue/concepts';
 
-/** What cash on delivery costs. */
+/** Fees for paying in cash. */
 export const cashFees: Record<CountryCode, number> = {
   ae: 10,
   sa: 10,

@@ -39,7 +39,7 @@ function place(world: World, cart: Cart, buyer: Buyer): Outcome {
   return { kind: 'placed', order: placeOrder(world, cart, buyer) };
 }
 
-/** What the card's bank says, whichever way its number came to the gateway. */
+/** The bank's answer, whichever way the card's number came to the gateway. */
 function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnswer | 'expired' {
   const typed = findTyped(world, token);
   const card = typed ?? findCard(world, cart.owner ?? '', token);
@@ -56,7 +56,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
   return card.expires.getTime() < Date.now() ? 'expired' : answer;
 }
 
-/** Sells the last pieces to somebody else while the shopper pays. */
+/** Sells the last pieces to somebody else during the payment. */
 function takeAway(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
   const [{ sku }] = cart.lines;
   if (answer === 'last piece gone') sell(world, sku, stockOf(world, sku));

@@ -4,11 +4,11 @@ import { type World, worldState } from '../world';
 
 interface CreditVoucher {
   code: string;
-  /** In the money of the country that it is used in. */
+  /** Remaining amount in the country's currency. */
   left: number;
 }
 
-/** Paper that a shop gave for what came back. It is entered like a code, and pays once. */
+/** Printed credit for returned goods. It is entered like a code, and pays once. */
 const creditVouchersOf = worldState('credit vouchers', (): CreditVoucher[] => [
   { code: 'CREDIT3', left: 3 },
   { code: 'CREDIT5', left: 5 },

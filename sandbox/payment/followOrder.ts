@@ -4,7 +4,7 @@ import { Refusal } from '../Refusal';
 import { sendGiftCards } from './giftCards';
 import { giveBack, takePayments } from './payments';
 
-/** Money is taken when an order is placed, and comes back for what is cancelled or returned. */
+/** Takes money when an order is placed, and refunds cancelled and returned goods. */
 export const paymentFollower: Follower = {
   check: {
     packed(_world, { payments }) {

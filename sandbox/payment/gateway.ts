@@ -2,7 +2,7 @@ import type { SavedCard } from '../catalogue/shoppers';
 import { type World, worldState } from '../world';
 import type { Card } from './cards';
 
-/** What a bank says to a payment. The security code's last digit chooses it. */
+/** Banks' answers to a payment, chosen by the last digit of the security code. */
 const ANSWERS = [
   'paid',
   'asks who it is',
@@ -20,7 +20,7 @@ export type BankAnswer = (typeof ANSWERS)[number];
 
 export const bankAnswerTo = (cvv: string): BankAnswer => ANSWERS[Number(cvv.at(-1))] ?? 'paid';
 
-/** A card that was typed: the gateway keeps what the bank will say, and neither number nor code. */
+/** A typed card. The gateway stores the bank's future answer, but neither number nor code. */
 export interface TypedCard extends Omit<Card, 'version' | 'isDefault'> {
   holder: string;
   answer?: BankAnswer;

@@ -16,18 +16,18 @@ export interface GiftCard {
   left: number;
   country: CountryCode;
   wrongPins: number;
-  /** E-mail address of who was sent it. */
+  /** E-mail address of the recipient. */
   owner?: string;
 }
 
 const MOST_TRIES = 5;
 
-/** What each country's cards are worth at first, in dirhams. The last one has been spent. */
+/** First values of each country's cards, in dirhams. The last one has been spent. */
 const WORTHS = [50, 200, 5000, 0];
 
 const isInGulf = (country: CountryCode): boolean => country !== 'eg' && country !== 'in';
 
-/** In the Gulf they have 24 digits and a PIN of four, elsewhere 16 and six. */
+/** Cards have 24 digits and a PIN of four in the Gulf, elsewhere 16 and six. */
 function cardsFor(country: CountryCode): GiftCard[] {
   const place = String(Object.keys(countries).indexOf(country) + 1);
   return WORTHS.map((worth, at) => ({
@@ -39,7 +39,7 @@ function cardsFor(country: CountryCode): GiftCard[] {
   }));
 }
 
-/** Gift cards that somebody has been given. */
+/** Gift cards that shoppers have received. */
 export const giftCardsIn = worldState('gift cards', () =>
   (Object.keys(countries) as CountryCode[]).flatMap(cardsFor),
 );

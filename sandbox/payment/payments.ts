@@ -11,7 +11,7 @@ import { findCreditVoucher } from './creditVouchers';
 import { findGiftCard } from './giftCards';
 import type { WayName } from './waysToPay';
 
-/** Money from outside, on delivery, or from what the shopper has here. */
+/** Means of paying: from outside, on delivery, or from the shopper's money here. */
 export type Means =
   | 'card'
   | 'bank'
@@ -26,7 +26,7 @@ export type Means =
   | 'giftCard'
   | 'creditVoucher';
 
-/** How a cart is to be paid: some of it by this and that, and the rest by the one that names no amount. */
+/** A payment of a cart. One of them names no amount and pays the rest. */
 export interface Tender {
   kind: Means;
   amount?: number;
@@ -66,7 +66,7 @@ const PURSES: Partial<Record<Means, Purse[]>> = {
 
 const unitOf = (purse: Purse, country: CountryCode): number => (purse === 'points' ? pointWorth(country) : 1);
 
-/** Points are whole: what they pay was rounded to a coin, and leads back to as many as were chosen. */
+/** Converts a rounded amount back to the chosen number of points, which is always whole. */
 const unitsOf = (purse: Purse, amount: number, country: CountryCode): number =>
   purse === 'points' ? Math.round(amount / unitOf(purse, country)) : amount;
 
@@ -76,7 +76,7 @@ interface Bill {
   owner?: string;
 }
 
-/** Whether the money comes from outside, and so pays whatever the others leave. */
+/** True when the money comes from outside, and so pays the whole rest. */
 export const isOutside = ({ kind }: Pick<Tender, 'kind'>): boolean =>
   !PURSES[kind] && kind !== 'giftCard' && kind !== 'creditVoucher';
 
@@ -97,7 +97,7 @@ function sourcesOf(
   return purses.map((purse) => ({ purse, most: balanceOf(world, owner, purse) * unitOf(purse, country) }));
 }
 
-/** What each means pays of a total, and what nobody pays. Nothing changes hands yet. */
+/** Part of a total that each payment covers, and the part left over. Nothing is charged yet. */
 export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   const round = rounder(bill.country);
   const cardNumberOf = ({ card }: Tender) => {
@@ -129,7 +129,7 @@ export function splitBill(world: World, tenders: Tender[], bill: Bill): Payment[
   return payments;
 }
 
-/** Takes what the shopper has here. A card has been charged by its bank before the order is placed. */
+/** Takes the shopper's money here. Banks have charged cards before the order is placed. */
 export function takePayments(world: World, { payments, owner = '', country, number }: Order): void {
   for (const { purse, amount, giftCard, voucher } of payments) {
     const paper = voucher && findCreditVoucher(world, voucher);
@@ -142,7 +142,10 @@ export function takePayments(world: World, { payments, owner = '', country, numb
   }
 }
 
-/** Gives back what the order no longer costs, the main means first. Cash and all else can go to the wallet. */
+/**
+ * Refunds what the order no longer costs, the main payment first. Cash can go to the wallet, and so can everything
+ * else.
+ */
 export function giveBack(world: World, order: Order, to: Return['refundTo'] = 'source'): void {
   const { payments, owner, country, number } = order;
   const round = rounder(country);
@@ -159,7 +162,7 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     const isGone = payment.kind === 'cash' || payment.kind === 'creditVoucher';
     const purse = to === 'wallet' || isGone ? 'refunds' : payment.purse;
     if (!owner || !purse || payment.state !== 'paid') continue;
-    // Parts of points come back so that all of them add up to what was spent.
+    // Refunded parts of points add up to the spent number.
     const amount =
       purse === 'points'
         ? unitsOf(purse, payment.givenBack, country) - unitsOf(purse, before, country)

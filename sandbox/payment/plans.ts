@@ -17,7 +17,7 @@ const BANKS = [
   },
 ];
 
-/** From which price on it is worth a word on a product's page. */
+/** Lowest price for which a product's page mentions monthly payments. */
 export const monthlyFrom = (country: CountryCode): number => rounder(country)(1000 * exchangeRates[country]);
 
 export interface Plan {
@@ -29,7 +29,7 @@ export interface Plan {
   fee: number;
 }
 
-/** How a card can pay a total; nothing for most. */
+/** Monthly plans of a card for a total; nothing for most cards. */
 export function plansFor(country: CountryCode, bin: string | undefined, total: number): Plan[] {
   const round = rounder(country);
   const bank = BANKS.find(
@@ -45,7 +45,7 @@ export function plansFor(country: CountryCode, bin: string | undefined, total: n
   }));
 }
 
-/** What shoppers choose from who pay that way from the start: each bank with its plans. */
+/** Banks with their plans, for shoppers who choose monthly payments first. */
 export const emiBanks = (country: CountryCode, total: number) =>
   BANKS.map(({ issuer: issuerCode, name, bins }) => ({
     issuerCode,

@@ -9,14 +9,14 @@ import type { World } from '../world';
 import { isOutside, type Means, partsOf } from './payments';
 import { meansOf, type WayName, waysFor } from './waysToPay';
 
-/** What the cart comes to for its owner, whose tier earns more. */
+/** Prices for the cart's owner, whose tier may earn more. */
 export function pricedFor(world: World, cart: Cart): PricedCart {
   const account = findAccount(world, cart.owner);
   const priced = priceCart(cart, account?.groups);
   return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
 }
 
-/** What the shopper's own money pays of a cart, and what is left for the way that was chosen. */
+/** Amounts that the shopper's own money pays of a cart, and the rest for the chosen way to pay. */
 export function standOf(world: World, cart: Cart) {
   const priced = pricedFor(world, cart);
   const { total, cashFee } = priced;
@@ -40,7 +40,7 @@ export function dropNeedlessCash(world: World, cart: Cart): void {
   if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');
 }
 
-/** How the rest is paid. A card may bring a discount of its own. */
+/** Chooses the way to pay the rest. A card may bring its own discount. */
 export function payBy(
   world: World,
   cart: Cart,
@@ -56,7 +56,7 @@ export function payBy(
   dropNeedlessCash(world, cart);
 }
 
-/** Money or points that lie here pay first; without an amount as much as they can. */
+/** Wallet, credit and points pay first, as much as possible without an amount. */
 export function payFrom(cart: Cart, kind: Means, isUsed: boolean, amount?: number): void {
   const others = cart.tenders.filter((tender) => tender.kind !== kind);
   cart.tenders = isUsed ? [...others, { kind, amount }] : others;

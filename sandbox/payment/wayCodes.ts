@@ -1,6 +1,6 @@
 import type { WayName } from './waysToPay';
 
-/** What most services call the ways to pay. */
+/** Codes of the ways to pay in most services. */
 const CODES: Record<WayName, string> = {
   card: 'CREDIT_CARD',
   debitCard: 'DEBIT_CARD',

@@ -41,7 +41,7 @@ const BY_COUNTRY: Record<CountryCode, WayName[]> = {
   in: ['card', 'debitCard', 'emi', 'netBanking', 'paypal', 'cash'],
 };
 
-/** In dirhams: from which order value on and up to which one. */
+/** Lowest and highest order value for a way to pay, in dirhams. */
 const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   cash: [0, 2500],
   emi: [100, 0],
@@ -60,7 +60,7 @@ export interface OfferedWay {
   upTo: number;
 }
 
-/** How many lines are never paid at the door. */
+/** Number of lines that can't be paid at the door. */
 export const barredLines = ({ lines }: PricedCart): number =>
   lines.filter(
     ({ found: { product } }) =>
@@ -69,7 +69,7 @@ export const barredLines = ({ lines }: PricedCart): number =>
       product.delivery.vendor?.type === 'DROPSHIP',
   ).length;
 
-/** Whether goods or destination exclude cash. */
+/** Tells whether goods or destination exclude cash. */
 export function isBarredFromCash({ mode, delivery, country }: Cart, priced: PricedCart): boolean {
   if (mode === 'store') return true;
   const point = delivery && 'point' in delivery ? delivery.point : undefined;
@@ -87,11 +87,11 @@ const limitsOf = (name: WayName, country: CountryCode): [from: number, upTo: num
 const isWithin = (worth: number, [from, upTo]: [number, number]): boolean =>
   worth >= from && (upTo === 0 || worth <= upTo);
 
-/** Whether a provider would split this price, here. */
+/** Tells whether a provider would split this price in this country. */
 export const splitsPrice = (name: WayName, price: number, country: CountryCode): boolean =>
   BY_COUNTRY[country].includes(name) && isWithin(price, limitsOf(name, country));
 
-/** How a cart may be paid. What is not open is told all the same, with its limits. */
+/** Ways to pay for a cart. Closed ones are listed too, with their limits. */
 export function waysFor(cart: Cart, priced: PricedCart): OfferedWay[] {
   const worth = priced.total - priced.cashFee;
   return BY_COUNTRY[cart.country].map((name) => {

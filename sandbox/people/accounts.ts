@@ -10,25 +10,25 @@ import {
 import { type World, worldState } from '../world';
 import type { MobileNumber } from './mobileNumbers';
 
-/** A saved address, with the receiver if that is somebody else. */
+/** A saved address, with its recipient if that is somebody else. */
 export interface SavedAddress extends ShopperAddress {
   fullName?: string;
   /** The number with its dialling code. */
   phone?: string;
 }
 
-/** A shopper, with what only the shopper tells. Money and points are in the ledger, cards at the gateway. */
+/** A shopper's account. Money and points are in the ledger, cards at the gateway. */
 export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   wallet: Pick<Wallet, 'state'>;
   loyalty: Omit<Loyalty, 'points'>;
   addresses: SavedAddress[];
-  /** For bills alone, in whichever country: as the app wrote it. */
+  /** Set for billing addresses, in any country: the address as the app wrote it. */
   billTo?: Record<string, unknown> & { id: string };
   /** Area for deliveries; empty until one is chosen. */
   area: string;
-  /** Only of who has signed up since this world began. */
+  /** Set for shoppers who have signed up since this world began. */
   signedUpAt?: number;
-  /** What the app has noted, as it wrote it. */
+  /** Notes of the app, as it wrote them. */
   attributes: Record<string, unknown>;
   gender?: string;
   dateOfBirthDay?: string;
@@ -55,14 +55,14 @@ export function findAccount(world: World, name = ''): Account | undefined {
   );
 }
 
-/** Whether somebody else than the shopper has the number. */
+/** Tells whether the number belongs to somebody else. */
 export const isMobileTaken = (world: World, { whole }: MobileNumber, self?: Account): boolean =>
   accountsOf(world).some(
     (account) =>
       wholeMobileOf(account) === whole && (account.id !== self?.id || account.mobile.usedByAnother),
   );
 
-/** The number is proved: the shopper's from now on, and nobody else's. */
+/** Gives a confirmed number to the shopper, and takes it from others. */
 export function takeMobile(world: World, { whole, national }: MobileNumber, owner: Account): void {
   for (const account of accountsOf(world)) {
     if (wholeMobileOf(account) === whole) account.mobile = { ...account.mobile, number: '', verified: false };

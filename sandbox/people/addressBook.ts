@@ -1,7 +1,7 @@
 import { areaIn } from '../delivery/areas';
 import type { Account, SavedAddress } from './accounts';
 
-/** What a shopper may say of an address; whatever is left out stays as it was. */
+/** Changes to an address. Missing fields stay as they were. */
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
 /** Adds the area's region and store to an address. */
@@ -53,7 +53,7 @@ export function addressBookOf(account: Account) {
       Object.assign(address, placed(account, change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
-    /** Takes over what the shop suggests, or leaves it; there is no suggestion any more. */
+    /** Accepts or declines the shop's suggestion, which is removed. */
     answer(address: SavedAddress, isRight: boolean): void {
       if (isRight) Object.assign(address, address.suggestion);
       address.suggestion = undefined;

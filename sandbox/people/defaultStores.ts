@@ -28,7 +28,7 @@ export function defaultStoresOf(world: World, { id, country }: Account) {
     brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
     chosen: (concept: ConceptCode): Store | undefined =>
       open(concept).find(({ code }) => code === choice.stores[concept]),
-    /** Chooses a store by any of its codes. False if the brand has no such store there. */
+    /** Chooses a store by any of its codes. Returns false when the brand has no such store there. */
     choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
       const store = open(concept).find((one) => isCalled(one, name));
       if (!store) return false;

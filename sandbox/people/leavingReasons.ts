@@ -1,4 +1,4 @@
-/** Why people leave, as the back end offers it. */
+/** The back end's reasons for deleting an account. */
 export const leavingReasons = [
   { reasonCode: 'MOVING', en: 'I am moving to another country', ar: 'سأنتقل إلى بلد آخر' },
   { reasonCode: 'PRIVACY', en: 'I have concerns about my privacy', ar: 'لديّ مخاوف بشأن خصوصيتي' },

@@ -5,7 +5,7 @@ const chosenIn = worldState('newsletters', () => new Map<string, string[]>());
 
 const keyOf = (email: string): string => email.trim().toLowerCase();
 
-/** The shops that may write to an address, such as "zento-kw". Nobody has to have an account for it. */
+/** Shops with permission to write to an address, such as "zento-kw". It needs no account. */
 export function newslettersOf(world: World, email: string): string[] {
   const account = findAccount(world, email);
   const first = account?.consent ? [`zento-${account.country}`] : [];

@@ -65,7 +65,7 @@ export const codesOf = (world: World) => {
       code.isAccepted = true;
       return 'right';
     },
-    /** For a registration that follows the check. */
+    /** Tells whether a code was accepted, for the registration that follows. */
     wasAccepted(number: string, value?: string): boolean {
       const code = ledger.get(number);
       return Boolean(code?.isAccepted && code.expiresAt > Date.now() && (value ?? code.value) === code.value);

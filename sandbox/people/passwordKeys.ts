@@ -4,7 +4,7 @@ import { type Account, findAccount } from './accounts';
 
 const keysOf = worldState('password keys', () => new Map<string, string>());
 
-/** What a link in an e-mail holds to choose a new password, once. */
+/** Creates the key for a new password. It works once, in a link in an e-mail. */
 export function issuePasswordKey(world: World, { email }: Account): string {
   const key = crypto.randomUUID();
   keysOf(world).set(key, email);

@@ -15,7 +15,7 @@ export interface Identity {
 
 const identitiesOf = worldState('social identities', () => new Map<string, Identity>());
 
-/** Whom the providers' tokens stand for: the back ends ask here, as real ones ask the provider. */
+/** Owners of the providers' tokens. The back ends ask here, as real ones ask the provider. */
 export const socialTokensOf = (world: World) => {
   const identities = identitiesOf(world);
   return {

@@ -1,7 +1,7 @@
 import type { List } from '../panel/List';
 import { type World, worldState } from '../world';
 
-/** What somebody has written to the shop's customer care. */
+/** A message to customer care. */
 export interface Ticket {
   from: string;
   topic: string;

@@ -46,7 +46,7 @@ export const tokensOf = (world: World) => {
       const token = access.get(text);
       return token && token.expiresAt > Date.now() ? token : undefined;
     },
-    /** Whose refresh token it is. It is then used up. */
+    /** Returns the owner of a refresh token, which is used up by this. */
     redeem(text: string): string | undefined {
       const uid = refresh.get(text);
       refresh.delete(text);

@@ -19,7 +19,7 @@ const isView = (text: string): text is View => (views as readonly string[]).incl
 
 let sold: Set<string> | undefined;
 
-/** Whether a product comes in this look. */
+/** Tells whether a product exists in this design. */
 function isSold(shape: ShapeName, look: Look): boolean {
   sold ??= new Set(
     catalogue().products.flatMap((product) => product.colours.map((colour) => pictureName(product, colour))),
@@ -27,10 +27,7 @@ function isSold(shape: ShapeName, look: Look): boolean {
   return sold.has(pictureName({ shape }, look));
 }
 
-/**
- * Reads a name back, with or without a file ending or a query; undefined when no product and no page has such a
- * picture.
- */
+/** Reads a picture's name, with or without a file ending or query; undefined when there is no such picture. */
 export function parsePictureName(name: string): Picture | undefined {
   const parts = name
     .toLowerCase()

@@ -1,6 +1,6 @@
 /**
- * A picture is named by what it shows, so any service can put the name into its answer and one route can draw it.
- * Safe as a file name: small letters and digits, "-" inside a part and "_" between parts.
+ * Pictures are named after their content, so any service can use the name and one route can draw it. Names are safe
+ * for files: small letters and digits, "-" inside a part and "_" between parts.
  */
 import type { ColourKey } from '../catalogue/colours';
 import type { ConceptCode } from '../catalogue/concepts';
@@ -24,7 +24,7 @@ export type Picture =
   | ({ type: 'product'; shape: ShapeName; view: View } & Look)
   | { type: 'tile'; shape: ShapeName; ink: Ink }
   | ({ type: 'swatch' } & Look)
-  /** With a caption, the side where lines of its language begin stays free. */
+  /** A caption needs a free side, which depends on the language. */
   | { type: 'banner'; stage: Stage; caption?: Language }
   | { type: 'wordmark'; concept: ConceptCode }
   | { type: 'bankCard' }

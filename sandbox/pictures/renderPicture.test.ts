@@ -62,7 +62,7 @@ it.each([
   '%s, %s: a picture that is cut to the listing’s frame shows the same as the listing',
   (shape, view, frame) => {
     const width = 400;
-    /** What is drawn, without the backgrounds, which go on beyond the frame. */
+    /** The drawn goods, without backgrounds that go beyond the frame. */
     const goods = (height: number) =>
       pictureSvg(product(shape, view), { width, height }).match(/<g transform="translate[^"]*scale[^"]*"/g);
     const listed = goods(width * frame);

@@ -6,11 +6,11 @@ import { type World, worldState } from '../world';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What somebody writes about a product. It is shown once the shop has read it. */
+/** A shopper's review of a product. It is published once the shop has approved it. */
 export interface WrittenReview {
   id: string;
   product: string;
-  /** E-mail address; nobody's is a guest's. */
+  /** E-mail address; missing for guests. */
   owner?: string;
   author: string;
   language: Language;
@@ -21,7 +21,7 @@ export interface WrittenReview {
   state: 'waiting' | 'shown' | 'refused';
 }
 
-/** What two of the cast wrote before today: one review of each state. */
+/** Earlier reviews of two shoppers, one in each state. */
 function earlierReviews(): WrittenReview[] {
   const texts = [
     ['shown', 5, 'Worn every week', 'Fits well and still looks new after a summer of washing.', 40],

@@ -8,7 +8,7 @@ const regionOf = (code: string) => regions.find((region) => region.code === code
 export const streetAndBlock = ({ line2, block }: SavedAddress, between = ', '): string =>
   [line2, block].filter(Boolean).join(between);
 
-/** An address as both back ends write it: they differ in who receives there. */
+/** An address in both back ends' form. Only the recipient's fields differ. */
 export function addressRecord(account: Account, address: SavedAddress, language: Language) {
   const area = findArea(address.area);
   const region = regionOf(address.region);

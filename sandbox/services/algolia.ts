@@ -32,7 +32,7 @@ function ask(c: Context<SandboxEnv>, { indexName, params = '' }: Query) {
   });
 }
 
-/** The words of a query that stand for something other than goods. */
+/** Words in a query with a special meaning. */
 async function trial(c: Context<SandboxEnv>, queries: Query[]): Promise<Response | undefined> {
   const texts = queries.map(({ params = '' }) => String(readParameters(params).query ?? '').trim());
   const delay = Math.max(0, ...texts.map(delayOf));

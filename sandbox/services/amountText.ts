@@ -1,6 +1,6 @@
 const formats = new Map<number, Intl.NumberFormat>();
 
-/** An order names hundreds of amounts: a format made anew for each would be most of the answer's time. */
+/** Orders contain hundreds of amounts, and creating a format for each would take most of the time. */
 export function amountText(value: number, decimals: number): string {
   const format =
     formats.get(decimals) ??

@@ -56,7 +56,7 @@ const required = [
 
 const MOST_ROWS = 200;
 
-/** Shelves that nobody fills by hand: a rule of this engine keeps them, and only it knows their codes. */
+/** Categories that a rule of this engine fills. Only this engine knows their codes. */
 const DYNAMIC = /^dyn-/;
 const shelfOf = (code: string): string => code.replace(DYNAMIC, 'znedits-season-');
 
@@ -133,7 +133,7 @@ async function find(c: Context<SandboxEnv>) {
   });
 }
 
-/** Whether a text already says what was understood, but for endings. */
+/** Tells whether a text already has the corrected word, apart from endings. */
 const isWritten = (text: string, understood: string): boolean =>
   understood.split(' ').every((word) => text.toLowerCase().includes(word)) || /[^\p{ASCII}]/u.test(text);
 
@@ -165,7 +165,7 @@ function suggestions(c: Context<SandboxEnv>) {
   });
 }
 
-/** The discovery API, its suggestions, and what brings it into the other index's form. */
+/** The discovery API, its suggestions, and the mapper to the other index's form. */
 export const bloomreach = service(
   'bloomreach',
   'Search: Bloomreach',

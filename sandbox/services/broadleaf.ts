@@ -62,7 +62,7 @@ const SUBJECTS = [
   olderOrderRoutes,
 ];
 
-/** The Broadleaf services, with the Hybris ones behind the same host. */
+/** The Broadleaf services, and the Hybris ones behind the same host. */
 export const broadleaf = service(
   'broadleaf',
   'Broadleaf',

@@ -10,7 +10,7 @@ export const sessionSwitches = [
   off('refuseCountry', 'Refuse this country'),
 ];
 
-/** Whether a switch of the session is on. All services that take its tokens share these. */
+/** Tells whether a switch of the session is on. All services that accept its tokens share these. */
 export const isSessionSwitchOn = (world: World, key: string): boolean =>
   world.settingsOf('commerce').switches[key] === 'on';
 
@@ -24,7 +24,7 @@ export const tokenOf = (c: Context<SandboxEnv>): AccessToken | undefined =>
 export const shopperOf = (c: Context<SandboxEnv>): Account | undefined =>
   findAccount(c.var.world, tokenOf(c)?.uid);
 
-/** For services outside the group: a token of the shop's would let them in as the shopper. */
+/** True for a token of the shop in a call to an outside service, which could use it to act as the shopper. */
 export const isGivenAway = (c: Context<SandboxEnv>): boolean =>
   c.req.header('access_token') !== undefined || tokenOf(c) !== undefined;
 

@@ -10,7 +10,7 @@ function membershipOf(world: World, { owner }: Order): string {
   return /BLOCKED|LOCKED|INACTIVE/.test(state) ? 'BLOCKED' : 'UNLINKED';
 }
 
-/** How the cashback of an order stands; nothing where it brings none. */
+/** State of an order's cashback; nothing where there is none. */
 export function cashbackRecord(world: World, order: Order) {
   const { all, pending, settled } = cashbackOf(order);
   if (all === 0) return undefined;

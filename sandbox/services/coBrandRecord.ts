@@ -4,7 +4,7 @@ import { pagesAt } from '../pages/address';
 import type { Account } from '../people/accounts';
 import type { SandboxEnv } from '../service';
 
-/** How far the shopper's application for the bank's card is, and where it goes on. */
+/** State of the shopper's application for the bank's card, with the address to go on. */
 export function coBrandRecord(c: Context<SandboxEnv>, account: Account) {
   const state = openApplication(c.var.world, account);
   if (state !== 'open') return { applicationStatus: state };

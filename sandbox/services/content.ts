@@ -4,7 +4,7 @@ import { choice, off, type SandboxEnv, service } from '../service';
 import { contentById, contentByKey } from './content/contentItem';
 import { sizeGuide } from './sizeGuide';
 
-/** What the commerce client tells about the shopper: none of it concerns an outside host. */
+/** Data about the shopper that the commerce client sends. An outside host must not get it. */
 const SHOPPERS = [
   'authorization',
   'access_token',
@@ -21,7 +21,7 @@ const refuseShoppers: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   return c.json({ error: { message: `Not meant for this service: ${told.join(', ')}` } }, 400);
 };
 
-/** What the editors have published in place of the departments' usual pages. */
+/** Pages that the editors have published in place of the usual ones. */
 const EDITIONS: Record<string, string> = {
   offers: 'offersdepartment',
   'every component': 'specimensdepartment',

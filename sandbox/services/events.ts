@@ -2,7 +2,7 @@ import { type KitCall, takeKitCall } from '../kits/kitCalls';
 import { service } from '../service';
 import { keep, type ReceivedEvent } from '../world';
 
-/** Takes whatever an analytics, engagement or crash kit would be told, for the panel and for journeys. */
+/** Collects everything sent to analytics, engagement and crash kits, for the panel and for journeys. */
 export const events = service('events', 'Events and performance log', [], (app) => {
   /** The performance log wants to know which build reports. */
   app.post('/performance/ae/en/', async (c) => {

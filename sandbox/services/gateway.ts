@@ -22,7 +22,7 @@ export const gatewaySwitches = [
   on('oman', 'Oman is supported'),
 ];
 
-/** What stands in the place of a document when something is wrong with it. */
+/** A broken document, by the kind of damage. */
 function damaged(c: Context<SandboxEnv>, state: string): Response | undefined {
   if (state === 'empty') return c.body('');
   if (state === 'web page') return c.html('<!doctype html><title>Sign in to the network</title>');

@@ -69,7 +69,7 @@ test.each<[number, string, Call?]>([
 });
 
 describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
-  /** Opens a basket with one vase, and gives what changes it. */
+  /** Opens a basket with one vase, and returns the function that changes it. */
   async function basket() {
     const as = backEnd === 'hybris' ? layla.email : kuwaiti.email;
     if (backEnd === 'hybris') {

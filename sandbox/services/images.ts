@@ -12,7 +12,7 @@ interface Size {
   height: number;
 }
 
-/** Pictures that the configuration names, and what is drawn for them. */
+/** Pictures named in the configuration, with their drawings. */
 const FILES: Record<string, [name: string, width: number, height: number]> = {
   'campaigns/scratch-and-win.png': [bannerName('gifts'), 750, 576],
   'campaigns/gift-card.png': [bannerName('gift-cards'), 750, 420],
@@ -26,13 +26,13 @@ const FILES: Record<string, [name: string, width: number, height: number]> = {
 const PHONE = 390;
 const AS_DRAWN = 750;
 
-/** "banner_women_en_750x576": the size of the file stands behind its name. */
+/** "banner_women_en_750x576": the file's size follows its name. */
 function fileSize(name: string): Size {
   const [, width, height] = /_(\d+)x(\d+)$/.exec(name) ?? [];
   return { width: Number(width) || AS_DRAWN, height: Number(height) || AS_DRAWN };
 }
 
-/** How wide a picture has to be for its layout's template, whose name ends in the number of columns. */
+/** Width of a picture for its layout's template, whose name ends in the number of columns. */
 function widthFor(query: string): number {
   const [, columns, double] = /\$banimg-m-tc-(\d(?:_\d+)?)(-2x)?/.exec(query) ?? [];
   const wanted = /[?&]w=(\d+)/.exec(query)?.[1];
@@ -48,7 +48,7 @@ function sizeFor(name: string, query: string): Size {
   return { width: shown, height: Math.round((shown * height) / width) };
 }
 
-/** The picture service draws what it is asked for, as long as the name says what that is. */
+/** The picture service. It draws any picture with a known name. */
 export const images = service('images', 'Pictures', [], (app) => {
   const answer = async (name: string, size: Size) => {
     if (!parsePictureName(name)) return new Response('There is no such picture', { status: 404 });
@@ -81,7 +81,7 @@ export const images = service('images', 'Pictures', [], (app) => {
     return icon ? drawing(icon) : c.notFound();
   });
   app.get('/offer-partners/:name', (c) => drawing(partnerLogo(c.req.param('name'))));
-  // In Arabic they pass the other way.
+  // They move the other way in Arabic.
   app.get('/brands/:strip{(?:left|right)_(?:en|ar)}', (c) => {
     const [side, language] = c.req.param('strip').split('_');
     return drawing(brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right'));

@@ -62,10 +62,10 @@ const inboxCalls = (kit: InboxKit): Calls => ({
   trackOpened: () => null,
 });
 
-/** What advertisers show, by the page that lets the place. */
+/** Advertisements by the page that shows them. */
 const CAMPAIGNS: Record<string, Stage> = { home: 'travel', plp: 'sound', pdp: 'gaming' };
 
-/** The kits of other companies that the host app carries. They know the shopper by what the app tells them. */
+/** The kits of other companies in the host app. They know the shopper only from the app's calls. */
 export const kits = service(
   'kits',
   'Engagement kits',

@@ -2,7 +2,7 @@ import { drawMap } from '../map/drawMap';
 import { service } from '../service';
 
 const SIZE = 256;
-/** How far a square reaches into its neighbours. */
+/** Distance that a square reaches into its neighbours. */
 const EDGE = 1;
 const WEEK = 604_800;
 

@@ -15,7 +15,7 @@ import {
 
 type Call = Context<SandboxEnv>;
 
-/** How a back end speaks of the offers that it hands on. */
+/** Differences between the back ends when they pass on offers. */
 interface Dialect {
   categories: string;
   /** Addresses of the merchant. */
@@ -29,7 +29,7 @@ interface Dialect {
   refuse: (c: Call, why: { unknown: true } | { text: string }) => Response;
 }
 
-/** What partners of the loyalty programme offer its members, and the bank's card. */
+/** Offers of the loyalty programme's partners, and the bank's card. */
 export function offerRoutes(app: Hono<SandboxEnv>, dialect: Dialect): void {
   const { needsShopper, languageOf, merchantIdOf, refuse } = dialect;
   const callerOf = (c: Call): Caller => ({

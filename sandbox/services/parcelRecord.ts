@@ -13,7 +13,7 @@ export type StepWords = Record<ParcelStep, string>;
 const mailState = (parcel: Parcel): string =>
   parcel.isMailLost ? 'ACTIVATION_FAILED' : isArrived(parcel) ? 'FULFILLED' : 'IN_PROGRESS';
 
-/** A parcel as both back ends write it: they differ in their words, and in how they name what is in it. */
+/** A parcel in both back ends' form. They differ in their words, and in the names of the contents. */
 export function parcelRecord<Item>(
   order: Order,
   parcel: Parcel,

@@ -14,8 +14,8 @@ const PLACES = [
 ];
 
 /**
- * What the phone is asked and what reaches it from outside. `src/platform` asks here before it asks the browser: a
- * shopper's refusal or a missing signal cannot be played otherwise.
+ * The phone's answers, and events from outside. `src/platform` asks here before it asks the browser, because a
+ * refusal or a missing signal could not be simulated otherwise.
  */
 export const phone = service(
   'phone',

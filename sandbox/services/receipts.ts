@@ -8,7 +8,7 @@ import type { Account } from '../people/accounts';
 import { amountText } from './amountText';
 import type { PictureAddress } from './search/hits';
 
-/** For whom a receipt is written. */
+/** The reader of a receipt. */
 export interface Reader {
   language: Language;
   address: PictureAddress;
@@ -102,7 +102,7 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
   };
 }
 
-/** What a shopper has bought in the group's stores, the same at both back ends. */
+/** Purchases in the group's stores, the same at both back ends. */
 export const receiptsOf = (account: Account, reader: Reader) => ({
   /** Pages count from 0. An unknown brand has none, and no brand means all. */
   page(currentPage = 0, brand = '') {

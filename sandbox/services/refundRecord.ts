@@ -22,7 +22,7 @@ export function refundRecord(world: World, order: Order, codeOf: (way: WayName) 
       ({ order: of, kind, purse }) => of === number && kind === 'refunded' && OF_THE_SHOP.includes(purse),
     )
     .reduce((sum, { amount }) => sum + amount, 0);
-  // What was refunded before today stands in no ledger, only in the return itself.
+  // Refunds from before today are in no ledger, only in the return itself.
   const wasToWallet = order.returns.some(
     ({ refundTo, steps }) => refundTo === 'wallet' && steps.at(-1)?.name === 'refunded',
   );

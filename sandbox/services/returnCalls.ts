@@ -14,7 +14,7 @@ import { Refusal } from '../Refusal';
 import type { World } from '../world';
 import { isRefundChosen } from './returnFacts';
 
-/** The app's wallet as a place for refunds; the same word for both back ends. */
+/** The app's wallet as a destination for refunds, with the same name at both back ends. */
 export const WALLET = 'QRT_OVANTI_PAY';
 /** Wherever the shop thinks best. */
 const ANYWHERE = 'MY_CREDIT';
@@ -47,14 +47,14 @@ export function refundOptions(world: World, order: Order, items: Pieces[], codeO
   };
 }
 
-/** The shopper keeps it after all. What was stopped before can be stopped again only by courtesy. */
+/** Cancels a return. Stopping it twice works only with courtesy. */
 export function stopReturn(world: World, order: Order, rma: string): void {
   const back = order.returns.find((one) => one.rma === rma)!;
   if (back.steps.at(-1)?.name === 'return stopped' && !isCourteous(world)) throw new Refusal('wrong step');
   step(world, order, back, 'return stopped');
 }
 
-/** Takes the wish to give something back. Who names the wallet must have one. */
+/** Takes a request for a return. Refunds to the wallet need one. */
 export function takeReturn(
   world: World,
   order: Order,

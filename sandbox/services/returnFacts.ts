@@ -10,7 +10,7 @@ const reasonsIn = (kind: keyof typeof REASONS, language: Language) => ({
 /** Cash cannot go back the way it came: where it goes is no choice. */
 export const isRefundChosen = ({ payments }: Order): boolean => payments.find(isOutside)?.kind !== 'cash';
 
-/** What an order says of cancelling and returning. */
+/** Cancellations and returns of an order. */
 export const returnFacts = (order: Order, language: Language) => ({
   cancelReasons: reasonsIn('cancel', language),
   returnReasons: reasonsIn('return', language),

@@ -1,4 +1,4 @@
-/** Which sizes of one system are which of the other, as the filters of a category need to know. */
+/** Matching sizes of the two systems, for a category's filters. */
 const ALPHA_TO_EUROPEAN: Record<string, string[]> = {
   XS: ['34'],
   S: ['36'],

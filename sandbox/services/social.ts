@@ -18,7 +18,7 @@ const base64 = (value: object): string =>
 const identityToken = (claims: object): string =>
   `${base64({ alg: 'RS256' })}.${base64(claims)}.${base64({ signature: crypto.randomUUID() })}`;
 
-/** Apple tells name and address only the first time; later they stand in the token alone. */
+/** Apple sends name and address only the first time. Later they are only in the token. */
 function signIn(c: Context<SandboxEnv>, provider: Provider, wanted: string) {
   const person = people(provider).find(({ email }) => email === wanted);
   if (!person) return undefined;

@@ -7,7 +7,7 @@ interface AskedLine {
   codes: readonly string[];
 }
 
-/** What a store can send at once. A code of a colour stands for all its sizes. */
+/** Articles that a store can send at once. A colour's code stands for all its sizes. */
 export function storeInventory(
   world: World,
   storeCode: string,

@@ -7,7 +7,7 @@ interface Question {
 
 const isArabic = (text: string): boolean => /[\u0600-\u06ff]/.test(text);
 
-/** What the prompt puts in quotes is what it is about. */
+/** The prompt's subject stands in quotes. */
 const subjectOf = (prompt: string): string | undefined => /["“«']([^"”»']{3,80})["”»']/.exec(prompt)?.[1];
 
 function write(prompt: string): string {

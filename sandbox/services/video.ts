@@ -4,7 +4,7 @@ import { service } from '../service';
 
 const films = ['launch', 'banner'];
 
-/** Browsers ask for a film piece by piece, and do not play one that only comes whole. */
+/** Browsers request films in pieces, and refuse to play those that only come whole. */
 function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Response {
   const headers = { 'content-type': 'video/mp4', 'accept-ranges': 'bytes' };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
@@ -17,7 +17,7 @@ function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Respon
   });
 }
 
-/** Short silent films: one for the launch, and one for whatever else moves. */
+/** Short silent films: one for the launch, and one for all other places. */
 export const video = service('video', 'Videos', [], (app) => {
   app.get('/:file{.+\\.mp4}', async (c) => {
     const name = c.req.param('file').replace('.mp4', '');

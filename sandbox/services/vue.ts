@@ -17,7 +17,7 @@ interface Question {
   >;
 }
 
-/** Out of order, and one that no page knows. */
+/** Slots out of order, with an unknown one among them. */
 const SLOTS = ['YML', 'customersAlsoViewd', 'unknown', 'rec_free_shipping', 'GoesWellWith'];
 const STRATEGIES = ['similar', 'bought-together', 'popular'];
 

@@ -5,7 +5,7 @@ import type { World } from '../world';
 
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 const PAGE = 20;
-/** From when on money counts as about to expire. */
+/** Days before the end from which money counts as expiring soon. */
 export const SOON = 30;
 
 export const priceIn = ({ country }: Pick<Account, 'country'>) => {
@@ -48,7 +48,7 @@ function expiryMonths(world: World, account: Account, days: number) {
   }));
 }
 
-/** What one of the brands alone accepts. */
+/** Credit that only one of the brands accepts. */
 function ownCredit(world: World, account: Account) {
   const bound = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
   return [...new Set(bound.map(({ concept }) => concept!))].map((concept) => {
@@ -125,7 +125,7 @@ export function walletMovements(world: World, account: Account, months = 12, pag
 
 const UNTIL_CREDITED = 14 * (MONTH / 30);
 
-/** Cashback that is earned, and comes once nobody can send the goods back any more. */
+/** Earned cashback, which is paid once the goods can't be returned any more. */
 export function pendingCashback(world: World, account: Account) {
   const pending = moneyOf(world, account).filter(({ state }) => state === 'pending');
   return {

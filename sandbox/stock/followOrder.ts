@@ -12,7 +12,7 @@ const warehouseFor = ({ by, to }: Parcel): string | undefined =>
     ? regions.find(({ code }) => code === to.address.region)?.warehouse
     : undefined;
 
-/** Below 0 they come back. */
+/** Moves stock. Numbers below 0 return it. */
 function move(world: World, { lines, parcels }: Order, items: Pieces[], sign: 1 | -1): void {
   for (const { entry, quantity } of items) {
     const parcel = parcels.find((one) => one.items.some((item) => item.entry === entry));

@@ -1,27 +1,27 @@
 import { find } from '../catalogue/catalogue';
 import { type World, worldState } from '../world';
 
-/** Pieces sold in this world, by sku: what is bought is no longer there for anybody. */
+/** Sold pieces in this world, by sku. */
 const soldIn = worldState('sold pieces', () => new Map<string, number>());
 
 const ownStock = (world: World, sku: string): number =>
   Math.max(0, (find(sku)?.sku.stock ?? 0) - (soldIn(world).get(sku) ?? 0));
 
-/** What a package is made of, with the article that stands for each part. */
+/** Parts of a package, each with its article. */
 const partsOf = (sku: string) =>
   (find(sku)?.product.package?.parts ?? []).map(({ product, quantity }) => ({
     sku: find(product)?.sku.sku ?? '',
     quantity,
   }));
 
-/** How many pieces there are. A package is there as often as each of its parts. */
+/** Number of pieces. A package is in stock as often as all of its parts. */
 export const stockOf = (world: World, sku: string): number =>
   Math.min(
     ownStock(world, sku),
     ...partsOf(sku).map((part) => Math.floor(ownStock(world, part.sku) / part.quantity)),
   );
 
-/** Large items lie in warehouses: pieces by warehouse. */
+/** Pieces of a large item by warehouse. */
 export function warehousesOf(world: World, sku: string): Record<string, number> {
   const sold = soldIn(world);
   const entries = Object.entries(find(sku)?.sku.warehouses ?? {});
@@ -30,7 +30,7 @@ export function warehousesOf(world: World, sku: string): Record<string, number> 
   );
 }
 
-/** Whether there is another number of pieces now than this morning. */
+/** Tells whether the stock has changed since this morning. */
 export function hasMoved(world: World, sku: string): boolean {
   const sold = soldIn(world);
   return sold.size > 0 && [sku, ...partsOf(sku).map((part) => part.sku)].some((one) => sold.has(one));

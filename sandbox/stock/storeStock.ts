@@ -4,7 +4,7 @@ import type { Language, Text } from '../catalogue/types';
 import type { World } from '../world';
 import { stockOf } from './stock';
 
-/** What an app may say about the stores it wants to hear of. */
+/** Filters for the stores. */
 export interface StoreQuestion {
   isoCode?: string;
   rmsCode?: string;
@@ -22,7 +22,7 @@ const STATES: Record<'in_stock' | 'limited_stock' | 'not_in_stock', Text> = {
   not_in_stock: { en: 'Not in this store', ar: 'غير متوفر في هذا المتجر' },
 };
 
-/** How much of the stock a store has. */
+/** Stock level of a store. */
 function stateIn(store: Store, pieces: number): keyof typeof STATES {
   const share = pieces === 0 ? 0 : (Number(store.storeCode) + pieces) % 7;
   return share === 0 ? 'not_in_stock' : share < 3 ? 'limited_stock' : 'in_stock';
@@ -37,7 +37,7 @@ function piecesOf(world: World, { product, colour, sku }: Found, code: string): 
 const far = (store: Store, latitude: number, longitude: number): number =>
   Math.hypot(store.latitude - latitude, (store.longitude - longitude) * 0.9) * 111;
 
-/** What each store has of an article, some stores at a time; nearest first for someone who says where that is. */
+/** Stock of an article by store, in pages; the nearest first when a place is given. */
 export function storeStock(
   world: World,
   found: Found,

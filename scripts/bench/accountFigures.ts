@@ -46,7 +46,7 @@ async function openAccount(browser: Browser, address: string, shopper: string): 
   return page;
 }
 
-/** How long all orders of a shopper with few and of one with many take to be there. The page of the many stays open. */
+/** Loading times of all orders, for a shopper with few and one with many. The page with many stays open. */
 async function histories(browser: Browser, address: string, shoppers: { few: string; many: string }) {
   const visits = [];
   for (const shopper of [shoppers.few, shoppers.many]) {
@@ -89,7 +89,7 @@ async function hearts(browser: Browser, address: string, shopper: string): Promi
   return middle(times);
 }
 
-/** What a shopper with a past has to wait for. */
+/** Loading times for a shopper with many orders. */
 export async function accountFigures(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [root, tail] of [

@@ -16,7 +16,7 @@ export interface Figure {
   name: string;
   value: number;
   unit: string;
-  /** One that is only shown has none. */
+  /** Missing for figures that are only shown. */
   limit?: number;
 }
 
@@ -59,7 +59,7 @@ function show(figures: Figure[]): boolean {
   return figures.every(isWithin);
 }
 
-/** Prints how large the scripts are that each start begins with, and what takes the room in one that does not fit. */
+/** Prints the size of each start's scripts, and the largest parts of those over the limit. */
 export async function benchEntries(): Promise<boolean> {
   let fits = true;
   for (const root of ROOTS) {

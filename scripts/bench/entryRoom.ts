@@ -10,7 +10,7 @@ function roomOf(id: string): string {
   return parts.slice(0, parts[1] === 'features' ? 3 : 2).join('/');
 }
 
-/** What takes the most room in the scripts that a root's page asks for at once: its share, the largest first. */
+/** Largest parts of the scripts that a root's page loads at once, with their share. */
 export async function entryRoom(root: Root): Promise<{ name: string; share: number }[]> {
   const config = appConfig(root);
   const built = await build({ ...config, logLevel: 'error', build: { ...config.build, write: false } });

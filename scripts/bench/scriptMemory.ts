@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 const MEGABYTE = 1_000_000;
 
-/** What the scripts of a page still hold once everything that nobody needs has been swept out. */
+/** Memory of a page's scripts after a garbage collection. */
 export async function scriptMemory(page: Page): Promise<number> {
   const tools = await page.context().newCDPSession(page);
   await tools.send('Performance.enable');

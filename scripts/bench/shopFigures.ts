@@ -45,7 +45,7 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
 /** Processors of cheap phones are about so much slower. */
 const SLOWED = 4;
 
-/** Whatever else the machine does can only add to the time of a frame: the quietest of so many visits counts. */
+/** Number of visits. The fastest one counts, because other work on the machine can only add to a frame's time. */
 const VISITS = 5;
 
 /** The longest page that editors have made, with one of everything, under a steady finger on a cheap phone. */

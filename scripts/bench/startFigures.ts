@@ -42,7 +42,7 @@ const home = (done: (home: Home) => void) => {
   requestAnimationFrame(look);
 };
 
-/** How long a phone that has never been here waits for the app, beside the least that its libraries can show. */
+/** Time until the app shows on a new phone, relative to the least that its libraries need. */
 async function multiples(browser: Browser, address: string, roundTrip: number) {
   const roots = Object.entries(COUNTRY).map(([root, country]) => ({
     root,

@@ -6,9 +6,8 @@ interface Answer {
 }
 
 /**
- * Opens an address in a fresh profile, over a line whose round trips take so many milliseconds, and resolves to what
- * "watch" hands over. It speaks to the browser itself:
- * Playwright keeps an inspector on that makes large scripts begin later than for any shopper.
+ * Opens an address in a new profile, over a connection with the given round-trip time in milliseconds, and resolves
+ * to the result of "watch". It controls the browser directly, because Playwright's inspector delays large scripts.
  */
 export async function visitAlone<Value>(
   browser: Browser,

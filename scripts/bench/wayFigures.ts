@@ -82,7 +82,7 @@ async function walk(browser: Browser, address: string, country: string): Promise
   return times;
 }
 
-/** What the scripts hold after 200 screens, beside what they held after 20. */
+/** Memory after 200 screens, relative to that after 20. */
 async function memoryGrowth(browser: Browser, address: string): Promise<number> {
   const page = await openShop(browser, address, 'ae');
   const app = page.frameLocator('iframe');
@@ -110,7 +110,7 @@ async function memoryGrowth(browser: Browser, address: string): Promise<number> 
   return late / early;
 }
 
-/** How the shop answers who walks through it. */
+/** Response times during a walk through the shop. */
 export async function wayFigures(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [root, country] of Object.entries(COUNTRY)) {

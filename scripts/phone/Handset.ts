@@ -1,14 +1,14 @@
 import type { Network } from './network';
 
-/** What began a process of the phone, and what has come since that nobody has heard yet. */
+/** The start of a process of the phone, with the events that nobody has handled yet. */
 export interface Opening {
   link?: string;
-  /** Why the app has started itself again. */
+  /** The reason why the app restarted itself. */
   reason?: string;
   events?: [name: string, facts: object][];
 }
 
-/** What the native modules of one start of the app share. */
+/** Data that the native modules of one start share. */
 export interface Handset {
   os: 'android' | 'ios';
   network: Network;
@@ -19,13 +19,13 @@ export interface Handset {
   after(run: () => void, wait: number): number;
   cancel(timer: number): void;
   opening: Opening;
-  /** Starts the scripts anew for the app: an iPhone does so in the same process. */
+  /** Restarts the scripts, in the same process as on an iPhone. */
   restart(reason?: string): void;
 }
 
 export const SCREEN = { width: 390, height: 844, scale: 2 };
 
-/** How much larger than usual its owner reads. */
+/** The owner's text size, relative to the usual one. */
 export const FONT_SCALES = { android: 1, ios: 1.5 };
 
 const areaWithin = (top: number, bottom: number) => {
@@ -38,5 +38,5 @@ const areaWithin = (top: number, bottom: number) => {
   };
 };
 
-/** What the phone covers of the app: an Android 16 with three buttons, an iPhone with a home indicator. */
+/** Covered edges of the screen: an Android 16 phone with three buttons, an iPhone with a home indicator. */
 export const SAFE_AREAS = { android: areaWithin(24, 48), ios: areaWithin(59, 34) };

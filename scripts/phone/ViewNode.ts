@@ -3,12 +3,12 @@ export interface ViewNode {
   /** Name of the native view. */
   name: string;
   props: Record<string, unknown>;
-  /** What the scripts recognise the view by. */
+  /** The scripts' reference to the view. */
   handle: unknown;
   children: ViewNode[];
 }
 
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
-/** Whether the view covers the window, wherever it stands in the tree. */
+/** Tells whether the view covers the window, wherever it stands in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => /ModalHostView/.test(name);
 export const isScroller = ({ name }: ViewNode): boolean => /ScrollView$/.test(name);

@@ -1,4 +1,4 @@
-/** Takes away what the phones' engine lacks of the language, so that whoever needs it fails here too. */
+/** Removes language features that the phones' engine lacks, so that scripts which need them fail here too. */
 export function dropNewMethods(): void {
   for (const [owner, name] of [
     [Array, 'fromAsync'],

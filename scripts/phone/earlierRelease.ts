@@ -2,7 +2,7 @@ import type { Step } from './steps';
 
 const OWN_STORES = { hybris: 'mmkv-hybris', broadleaf: 'async-broadleaf' };
 
-/** Puts what the phone keeps to where earlier releases had it: in one store for both roots, secrets included. */
+/** Moves the phone's stored data to where earlier releases had it: one storage for both roots, secrets included. */
 export const asEarlierRelease: Step = async ({ root, store }) => {
   const [own, secrets, legacy] = [OWN_STORES[root], 'secrets', 'async'].map(store);
   const secret = (name: string) => {

@@ -13,12 +13,12 @@ const WITHOUT_EXTRAS = `
 `;
 
 export interface Outside {
-  /** Errors that the scripts left to nobody. */
+  /** Unhandled errors of the scripts. */
   problems: unknown[];
   log(text: string, level: number): void;
 }
 
-/** A new script engine without any scripts: clocks, a log, and what the language itself has. */
+/** A new script engine without scripts, with clocks, a log and the language's own functions. */
 export function startEngine({ problems, log }: Outside) {
   const timers = new Map<number, NodeJS.Timeout>();
   let lastTimer = 0;

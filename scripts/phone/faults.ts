@@ -13,14 +13,17 @@ function missingFont({ props, path }: SeenView): string | undefined {
   return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
 }
 
-/** Whether an iPhone skips a picture or progress bar when it reads the screen aloud. */
+/** Tells whether an iPhone skips a picture or progress bar when it reads the screen aloud. */
 const isPassedOver = ({ props, path }: SeenView): boolean =>
   /^(img|progressbar)$/.test(String(props.role)) &&
   ![props, ...path.map((view) => view.props)].some(
     (each) => each.accessible || each.accessibilityElementsHidden,
   );
 
-/** What a browser forgives and a phone does not: texts on their own, pictures and letters that did not come with the app. */
+/**
+ * Faults that a browser forgives and a phone does not: texts outside a text element, and pictures and fonts that are
+ * missing in the app.
+ */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
@@ -38,5 +41,5 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
   });
 }
 
-/** Whether a logged warning is React Native's own about a picture without an address. */
+/** Tells whether a logged warning is React Native's own about a picture without an address. */
 export const isFault = (warning: string): boolean => warning.startsWith('source.uri should not be');

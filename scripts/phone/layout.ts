@@ -15,9 +15,9 @@ interface Laid {
   view?: ViewNode;
   around?: Laid;
   parts: Laid[];
-  /** In the window, as if nothing had been scrolled. */
+  /** Place in the window before any scrolling. */
   box: Box;
-  /** How far its content has been moved. */
+  /** Distance that its content has been scrolled. */
   scrolled: { x: number; y: number };
 }
 
@@ -26,7 +26,7 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const WHOLE = { position: 'absolute', left: 0, top: 0, width: SCREEN.width, height: SCREEN.height };
-/** What draws itself, with the height that it takes. */
+/** Elements that draw themselves and set their own height. */
 const FIELDS = /TextInput/;
 const FIELD = 24;
 
@@ -92,7 +92,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     laid.node.free();
   }
 
-  /** Hangs into a node what is drawn inside it now. */
+  /** Adds the present content of a view to its node. */
   function fill(laid: Laid, views: ViewNode[]): void {
     const { node, parts: before } = laid;
     const now = views.map((view) => {
@@ -172,7 +172,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const down = lists.reduce((sum, { laid }) => sum + laid.scrolled.y, 0);
       return [middle - up, middle + down];
     },
-    /** Scrolls until a view stands in the middle of its lists, or as near as they can. Gives those that have moved. */
+    /** Scrolls until a view is in the middle of its lists, or as near as possible. Returns the scrolled views. */
     reveal(view: ViewNode): ViewNode[] {
       return scrollersOf(byTag.get(view.tag)).flatMap(({ laid, low, high }) => {
         const before = { ...laid.scrolled };
@@ -193,7 +193,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const end = (parts.at(-1)?.box.height ?? 0) - box.height;
       scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
     },
-    /** What a list tells of its place. */
+    /** A list's scroll data. */
     scrollOf({ tag }: ViewNode) {
       const { box, parts, scrolled } = byTag.get(tag)!;
       return { contentOffset: scrolled, contentSize: parts.at(-1)?.box ?? box, layoutMeasurement: box };

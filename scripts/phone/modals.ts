@@ -1,6 +1,6 @@
 import { isModal, type ViewNode } from './ViewNode';
 
-/** How long one takes to go. */
+/** Milliseconds that a modal takes to close. */
 const LEAVING = 300;
 
 interface Over {

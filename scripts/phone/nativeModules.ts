@@ -7,7 +7,7 @@ export interface NativeModule {
 }
 
 const nothing = (): void => {};
-/** A kit's method that has no stand-in does nothing; a question for a value stays unanswered. */
+/** Methods without a stand-in do nothing, and questions stay unanswered. */
 const isOrder = (name: string): boolean => /^(?!is|has|get|queue)[a-z]+[A-Z]/.test(name);
 
 function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name: string): unknown {
@@ -18,7 +18,7 @@ function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name:
   return isOrder(name) ? nothing : undefined;
 }
 
-/** Shows a module as scripts see it: an empty object whose prototype creates each member on first use. */
+/** A module as scripts see it: an empty object whose prototype creates each member on first use. */
 function show(module: NativeModule): object {
   const shown: Record<string, unknown> = {};
   const get = (_: object, name: string | symbol) => {

@@ -26,7 +26,7 @@ const isForOtherHosts = (problem: unknown): boolean =>
 const countOf = (listeners: Map<string, number>): number =>
   [...listeners.values()].reduce((sum, count) => sum + count, 0);
 
-/** Loads every module of the bundle. Gives the way to what they export. */
+/** Loads every module of the bundle. Returns a function to read their exports. */
 function loadAll({ app, source, problems }: Phone) {
   const load = app.scope.__r as (id: number) => Module;
   const ids = [...source.matchAll(/\},(\d+),\[[\d,]*\]\);/g)].map(([, id]) => Number(id));
@@ -37,7 +37,7 @@ function loadAll({ app, source, problems }: Phone) {
   };
 }
 
-/** The app starts itself anew, as after a change of language. */
+/** Restarts the app, as after a change of language. */
 export async function startByItself(phone: Phone): Promise<void> {
   const before = phone.app;
   loadAll(phone).find<{ restart(): void }>('AppProcess').restart();
@@ -55,7 +55,7 @@ export async function openEverything(phone: Phone): Promise<void> {
 
   const navigation = find<Navigation>('NavigationService');
   const names = new Set(namesIn(find<Route[]>('rootRoutes')));
-  /** How many still listen once all pages are gone again. */
+  /** Number of remaining listeners once all pages are closed again. */
   async function visitAll(): Promise<Map<string, number>> {
     for (const name of names) {
       if (navigation.isRootRoute(name)) continue;

@@ -19,7 +19,7 @@ function matches(wanted: Wanted, text: unknown): boolean {
   return typeof wanted === 'string' ? wanted === text : wanted.test(text);
 }
 
-/** Modals lie over everything else, and over each other. */
+/** Modals cover everything else, and each other. */
 const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
 
 /** Lines are higher than their letters. */
@@ -27,7 +27,7 @@ const TOLERANCE = 5;
 
 const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
 
-/** What is drawn and lies under no other screen, in the order in which it is drawn. */
+/** Drawn views that no other screen covers, in drawing order. */
 function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenView[] {
   const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
   for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
@@ -39,14 +39,14 @@ function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenVi
   return found;
 }
 
-/** What the scripts gave the view. Of handlers the phone itself only hears that there are some. */
+/** Props of the view. The phone only knows that there are handlers, not which. */
 const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
   (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
 
 const canBePressed = (view: ViewNode): boolean =>
   /TextInput/.test(view.name) || (givenTo(view).onClick !== undefined && givenTo(view).accessible !== false);
 
-/** A view that only holds others does not exist on a phone, and so takes no touch. */
+/** Pure containers don't exist on a phone, so they take no touches. */
 const takesTouches = (view: SeenView): boolean => {
   const { backgroundColor, testID, pointerEvents } = view.props;
   if (pointerEvents === 'box-none') return false;
@@ -56,7 +56,7 @@ const takesTouches = (view: SeenView): boolean => {
   );
 };
 
-/** What the phone's owner sees, and does with a finger and a keyboard. */
+/** The screen as the phone's owner sees it, with functions to press and type. */
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
   const { top, bottom } = SAFE_AREAS[os].insets;
   const seen = (): SeenView[] =>
@@ -66,7 +66,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const matching = seen().filter(
       ({ props }) => matches(wanted, props.testID) || matches(wanted, props.text),
     );
-    // What a modal holds is meant before what lies behind it.
+    // Content of a modal is preferred to what lies behind.
     const front = Math.max(...matching.map(modalsAround));
     const found = matching.find((view) => modalsAround(view) === front);
     if (found?.name !== 'RCTRawText') return found;
@@ -76,7 +76,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
   const nameOf = (view: SeenView): string =>
     String(view.props.testID ?? view.path.findLast(({ props }) => props.testID)?.props.testID ?? view.name);
 
-  /** Why a finger does not reach a view, whatever it scrolls. */
+  /** The reason why a finger can't reach a view, however the page is scrolled. */
   function edgeOver(view: ViewNode): string | undefined {
     const [highest, lowest] = drawing.reachOf(view);
     if (lowest < top) return 'lies under the status bar';
@@ -97,7 +97,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return text.y + edge < around.y || text.y + text.height - edge > around.y + around.height;
   }
 
-  /** What lies over the middle of a view. */
+  /** The view that covers the middle of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
     const { x, y, width, height } = drawing.boxOf(view);
     const [middle, line] = [x + width / 2, y + height / 2];
@@ -118,7 +118,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return isOwn ? undefined : hit;
   }
 
-  /** Why the last press did not happen. */
+  /** The reason why the last press did not happen. */
   let hindrance = '';
 
   return {
@@ -128,7 +128,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       seen()
         .filter((node) => isText(node) && !node.path.some(isText))
         .map(textOf),
-    /** What could be pressed if the phone did not cover it. */
+    /** Buttons that the phone's own bars cover. */
     covered: (): string[] =>
       seen()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
@@ -146,16 +146,16 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
       if (page) drawing.scrollOn(page, SCREEN.height / 2);
     },
-    /** False when it isn't there, or something lies over it. */
+    /** Returns false when it doesn't exist or is covered. */
     press(wanted: Wanted): boolean {
       const found = find(wanted);
       hindrance = '';
       if (!found) return false;
-      // A finger goes through what takes no touches.
+      // Views that take no touches let them through.
       const way = [...found.path, found];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
       const node = through < 0 ? found : way[through - 1];
-      // A link inside a text stands where its text does.
+      // A link inside a text has the place of its text.
       const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
       if (place < 0) return false;
       drawing.reveal(way[place]);
@@ -172,7 +172,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       };
       const tell = (event: string, touches: object[]) =>
         drawing.dispatch(node, event, { ...touch, touches, changedTouches: [touch] });
-      // In one go: nothing is drawn anew under the finger.
+      // Both events together, so that nothing is redrawn under the finger.
       tell('topTouchStart', [touch]);
       tell('topTouchEnd', []);
       return true;

@@ -14,7 +14,7 @@ const APP_NAME = 'varnelgroupreactapps';
 interface Start extends Pick<Handset, 'os' | 'network' | 'store' | 'opening' | 'restart'>, Outside {
   bundle: vm.Script;
   build: BuildValues;
-  /** What the app reports to its host. */
+  /** Events that the app has reported to its host. */
   told: [event: string, ...facts: unknown[]][];
 }
 
@@ -24,7 +24,7 @@ interface Emitter {
   addListener(event: string, ...listener: unknown[]): { remove(): void };
 }
 
-/** How many listen to each event. */
+/** Number of listeners for each event. */
 function countListeners(emitter: Emitter): Map<string, number> {
   const counts = new Map<string, number>();
   const change = (event: string, by: number) => counts.set(event, (counts.get(event) ?? 0) + by);

@@ -96,7 +96,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
       await pause(40);
     },
     fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
-    /** Errors that nobody dealt with and faults on the screen, each of them once. */
+    /** New unhandled errors and faults on the screen, each of them once. */
     newFaults(): string[] {
       const found = [
         ...problems.splice(0).map(textOf),

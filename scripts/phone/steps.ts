@@ -28,7 +28,7 @@ export const fill =
   (phone) =>
     phone.fill(field, text);
 
-/** Presses whichever of these buttons there is, until the goal stands there. */
+/** Presses any of these buttons until the goal appears. */
 export const pass =
   (goal: Wanted, ...buttons: Wanted[]): Step =>
   (phone) =>
@@ -40,7 +40,7 @@ export const pass =
       return false;
     }, String(goal));
 
-/** The app has told its host this: "CrashReporter.recordTouch", "btnContinue". */
+/** Expects a report of the app to its host, such as "CrashReporter.recordTouch", "btnContinue". */
 export const report =
   (event: string, fact: string): Step =>
   (phone) =>

@@ -12,7 +12,7 @@ import {
   Wrap,
 } from 'yoga-layout/load';
 
-/** Properties whose values are words, and the word that holds unless one is said. */
+/** Properties with words as values, and their defaults. */
 const WORDS: Record<string, [words: object, usual: string]> = {
   alignContent: [Align, 'flex-start'],
   alignItems: [Align, 'stretch'],
@@ -53,7 +53,7 @@ function callFor(name: string, value: unknown): Call | undefined {
   return whole ? [`set${capital(kind)}`, Edge[capital(side) as keyof typeof Edge], value] : undefined;
 }
 
-/** Gives a node what has changed in the style of its view. */
+/** Applies changes of a view's style to its node. */
 export function restyle(
   node: Node,
   now: Record<string, unknown>,

@@ -92,7 +92,7 @@ export function startDrawing(
 
   return {
     manager,
-    /** The module through which scripts measure what is drawn. */
+    /** The module with which scripts measure views. */
     dom: {
       ...measuring,
       linkRootNode: (tag: number) => ({ tag }),

@@ -5,7 +5,7 @@ import type { Bundle } from './startPhone';
 import { fill, hasNot, type Leg, pass, press, report, see, send, startAgain } from './steps';
 
 export interface Shopper {
-  /** In the shopper's own language, as the first page writes it. */
+  /** Name of the country in the shopper's language, as on the first page. */
   country: string;
   /** The beginning of a word that the shop knows. */
   word: string;
@@ -14,7 +14,7 @@ export interface Shopper {
   isSizeAsked: boolean;
 }
 
-/** What the attribution kit tells of a link into the shop. */
+/** The attribution kit's report of a link into the shop. */
 const ADVERTISED = {
   params: {
     '+clicked_branch_link': true,
@@ -44,7 +44,7 @@ const search = (word: string) => [
   press('QuerySuggestion0'),
 ];
 
-/** What a shopper does with a new phone. Things are named by their test ID or their text. */
+/** A walk of a shopper with a new phone. Things are named by their test ID or their text. */
 export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
   ['home page', see(/^product-/)],

@@ -26,8 +26,8 @@ export const alias = {
 const atOnce = ['$initial' as const];
 
 /**
- * What every start needs comes in one piece for each of its steps, and what screens share in one as well: a hundred
- * small ones take longer.
+ * Scripts of a start come in one piece for each step, and those that screens share in one piece too: a hundred small
+ * ones take longer.
  */
 const groups = [
   // The entry comes in pieces of about the same size: the browser compiles them side by side.
@@ -36,7 +36,7 @@ const groups = [
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
   { name: 'launch', test: /(app[\\/]launch[\\/]LaunchScreen|CountryLanguageScreen)/, priority: 5 },
-  // What asks for the session and the first page comes before what draws it.
+  // Scripts that request the session and the first page load before those that draw it.
   { name: 'shop', test: /(watchShop|departmentLoader)\.ts$/, priority: 4 },
   { name: 'home', test: /HomeScreen\.tsx$/, priority: 3 },
   {
@@ -44,7 +44,7 @@ const groups = [
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 2,
   },
-  // In one: files that need each other could not begin.
+  // Kept together, because files that need each other could not start otherwise.
   { name: 'parts', minShareCount: 2, priority: 0 },
 ];
 

@@ -23,7 +23,7 @@ const afterFirstFrame = (_: string, address: string): string =>
       requestAnimationFrame(() => setTimeout(start));
     </script>`;
 
-/** What stands on the page before the app does, and the order in which the scripts come. */
+/** Puts the first content on the page before the app runs, and sets the order of its scripts. */
 export function firstSight(settings: InlineConfig): Plugin {
   let signs: Promise<string> | undefined;
   return {

@@ -3,7 +3,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 
-/** How each concept's launch screen looks, as a CSS background. */
+/** Launch screens of all concepts as CSS backgrounds. */
 export const launchSigns = Object.fromEntries(
   Object.keys(CONCEPT_NAMES).map((concept) => {
     BuildConfig.CONCEPT = concept;

@@ -19,14 +19,14 @@ export interface RequestOptions {
   apiName?: string;
   timeout?: number;
   headers?: Record<string, string>;
-  /** What the answer must hold to count as one; anything does when left out. */
+  /** The check that the answer must pass. Without it any answer counts. */
   promises?: Promised;
 }
 
 interface CallNotes {
   options?: RequestOptions;
   metadata?: { requestStartTime: number };
-  /** Whether the call was already sent again after a token refresh. */
+  /** True once the call was sent again after a token refresh. */
   _retry?: boolean;
   /** The shopper who asked; undefined for a guest. */
   shopper?: string;
@@ -112,7 +112,7 @@ export class ApiClient {
     }
   }
 
-  /** Resolves to the body. A web page or half a body counts as a failure: ask for such with `call`. */
+  /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });

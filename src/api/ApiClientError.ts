@@ -13,7 +13,10 @@ export interface BackEndErrorEntry {
 }
 
 export interface ApiErrorDetails {
-  /** 0 when no response came back, or one that does not answer the call: nobody knows what the back end did. */
+  /**
+   * Status of the response; 0 when none came back, or one that does not answer the call. Nobody knows then what the
+   * back end did.
+   */
   statusCode?: number;
   message?: string;
   description?: string;
@@ -23,10 +26,10 @@ export interface ApiErrorDetails {
   errorType?: string;
 }
 
-/** What every failed back-end call ends as. */
+/** The error of every failed back-end call. */
 export class ApiClientError extends Error {
   readonly details: ApiErrorDetails;
-  /** What reports may know of the failed call. */
+  /** Facts about the failed call that reports may have. */
   apiError?: FailureFacts;
 
   constructor(message?: string, details?: ApiErrorDetails | string) {

@@ -49,7 +49,7 @@ export const HybrisErrorTypes = {
   NumberFormatError: 'NumberFormatError',
   InsufficientStockError: 'InsufficientStockError',
   ForbiddenError: 'ForbiddenError',
-  /** Stands as the reason of an entry, not as its type. */
+  /** The reason of an entry, not its type. */
   CartNotFound: 'notFound',
   InvalidTerritoryError: 'InvalidTerritoryError',
 } as const;
@@ -66,10 +66,10 @@ export const MyListErrorCodes = {
   WishListProductNotFound: 'WishListProductNotFound',
 } as const;
 
-/** The failure of an order that nobody placed, or somebody else. */
+/** Error for orders that don't exist, or belong to somebody else. */
 export const UNKNOWN_ORDER = 'UnknownOrder';
 
-/** Types whose back-end message says nothing to a shopper. */
+/** Error types whose message is useless for shoppers. */
 export const HybrisIgnoreErrorTypes: readonly string[] = [
   HybrisErrorTypes.IllegalStateError,
   HybrisErrorTypes.ModelRemovalError,

@@ -36,7 +36,7 @@ function holds({ data, status }: AxiosResponse, promised: Promised): boolean {
   return promised === 'record' || promised.every((name) => (data[name] ?? null) !== null);
 }
 
-/** Why a response does not answer its call; empty when it does. */
+/** The reason why a response does not answer its call; empty when it does. */
 function problemOf(response: AxiosResponse): string {
   const type = contentType(response);
   // A network that wants a sign-in first answers every call with its own page.

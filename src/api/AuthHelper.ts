@@ -1,7 +1,7 @@
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { providedLater } from '@/utils/providedLater';
 
-/** What the clients need of the shopper's session. */
+/** The shopper's session as the clients use it. */
 export interface AuthHelper {
   /** The signed-in shopper's or the guest's token. */
   getAccessToken(): Promise<string | undefined>;
@@ -14,8 +14,8 @@ export interface AuthHelper {
   updateRefreshToken(): Promise<TokenRecord>;
   loginGuest(): Promise<TokenRecord>;
   /**
-   * Makes the shopper a guest again, after the back end refused to renew the token. Gives the guest's token, unless the
-   * app starts anew for it.
+   * Makes the shopper a guest again, after the back end refused to renew the token. Resolves with the guest's token,
+   * unless the app restarts for it.
    */
   endSession(): Promise<TokenRecord | undefined>;
 }

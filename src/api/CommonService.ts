@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { CommerceClient } from './CommerceClient';
 import { HybrisApiNames } from './HybrisApiNames';
-import { HybrisClient } from './HybrisClient';
 
 export interface BasePathParams {
   siteId: string;
@@ -28,15 +28,15 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   const base = isHybris ? `v2/${siteId}/${language}` : 'api/locations';
   const { getRegions, getAreas } = HybrisApiNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
-  return HybrisClient.instance.get(`${base}/${list}`, { ...params, lang: language }, { apiName });
+  return CommerceClient.instance.get(`${base}/${list}`, { ...params, lang: language }, { apiName });
 }
 
-/** Requests that many features make, and what most paths of the Hybris back end begin with. */
+/** Requests that many features make, and the base of most paths at the Hybris back end. */
 export const CommonService = {
   getBasePathParams,
   /** Path parameters that name the shopper or the guest. */
   async getUserBasePathParams(): Promise<UserBasePathParams> {
-    const userId = (await HybrisClient.instance.getAuthHelper()?.getUserId()) ?? '';
+    const userId = (await CommerceClient.instance.getAuthHelper()?.getUserId()) ?? '';
     return { ...getBasePathParams(), userId };
   },
   fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),

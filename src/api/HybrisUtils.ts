@@ -3,8 +3,8 @@ import { I18nService } from '@/i18n/I18nService';
 
 export const HybrisUtils = {
   /**
-   * What a shopper reads for a back end's message: the text of the error table, else the message itself. An
-   * empty one gives the general apology. A text that the table leaves empty stays so: the caller has a better.
+   * The text for a back end's message: that of the error table, else the message itself, else a general apology. A
+   * text that the table leaves empty stays empty, because the caller has a better one.
    */
   apiErrorMessage(code = ''): string {
     if (Object.hasOwn(ConfigHelper.getApiErrorMessages(), code))

@@ -3,7 +3,7 @@ import type { CallConfig } from './ApiClient';
 import type { BackEndErrorEntry } from './ApiClientError';
 import { TRACE_ID_HEADER } from './HeaderConstants';
 
-/** Facts of a call that logs and reports may hold: nothing of its query, its headers and its bodies. */
+/** Facts of a call for logs and reports: nothing of its query, headers or bodies. */
 interface CallFacts {
   /** Three parts: back end, service, call. */
   apiName: string;
@@ -16,13 +16,13 @@ export interface FailureFacts extends CallFacts {
   /** 0 when no answer came. */
   status: number;
   errorTypes: string[];
-  /** How a payment failed. */
+  /** Kind of the failed payment. */
   failureType?: string;
 }
 
 /**
- * Some paths carry a token, a code or an e-mail address, and many the number of a shopper, an order or a basket: with
- * its guid anybody opens a guest's.
+ * Paths may hold a token, a code, an e-mail address, or the number of a shopper, an order or a basket. A basket's
+ * guid even opens the basket of a guest.
  */
 const SECRET_SEGMENT =
   /((?:token|otp)\/)[^/]+|((?:carts?|customers|users|orders)\/)[^/]*\d[^/]*|[^/]+(?:@|%40)[^/]+/gi;

@@ -1,4 +1,4 @@
 import { providedLater } from '@/utils/providedLater';
 
-/** Whose session it is, as the store knows it; nothing for a guest. */
+/** Id of the signed-in shopper; empty for a guest. The store provides it. */
 export const currentShopper = providedLater<() => string>();

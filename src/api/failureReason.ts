@@ -1,6 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { isOffline } from './isOffline';
 
-/** Why a page could not be loaded: the shopper's connection failed, or we did. */
+/** The reason why a page could not be loaded: the shopper's connection, or a failure of the shop. */
 export const failureReason = (): string =>
   I18nService.t(isOffline() ? 'common:offlineRetry' : 'common:serverFailed');

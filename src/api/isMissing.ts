@@ -1,6 +1,6 @@
 import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpConstants';
 
-/** What was asked for does not exist, or no longer: asking again changes nothing. */
+/** True when the requested thing does not exist any more, so that another try is useless. */
 export const isMissing = (error: unknown): boolean =>
   error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound;

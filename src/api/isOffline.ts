@@ -1,6 +1,6 @@
 import { providedLater } from '@/utils/providedLater';
 
-/** Whether the phone has a connection, as the store knows it. */
+/** State of the connection. The store provides it. */
 export const connection = providedLater<() => boolean>();
 
 /** Calls that are made before there is a store count as online. */

@@ -4,7 +4,7 @@ import { HybrisApiNames } from './HybrisApiNames';
 
 const { users, favourites, carts, customer, loyalty } = HybrisApiNames;
 
-/** Calls after which the host app must read the shopper's state anew. */
+/** Calls after which the host app must read the shopper's state again. */
 const STATE_CHANGING_CALLS = new Set([
   users.registerUser,
   users.getOTP,

@@ -21,7 +21,7 @@ export const networkReducer = createReducer(initialNetworkState, (builder) => {
   builder.addCase(
     NetworkActionActionTypes.INTERNET_CHANGE.CHANGE,
     (_, action: ReturnType<typeof NetworkActions.networkChange>) => ({
-      // Platforms report null while they do not know yet: that is no reason to hold calls back.
+      // Platforms report null while the state is unknown. Calls must not wait for that.
       isConnected: action.payload.isConnected !== false,
       network: action.payload,
     }),

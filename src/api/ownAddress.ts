@@ -1,6 +1,6 @@
 const ABSOLUTE = /^([a-z][a-z\d+.-]*:)?\/\//i;
 
-/** Whether a call stays at home. Relative addresses do: they are completed with the client's own. */
+/** Tells whether a call goes to the client's own host. Relative addresses do. */
 export const isOwnAddress = (url = '', ...homes: string[]): boolean =>
   !ABSOLUTE.test(url) ||
   homes.some((home) => {

@@ -10,7 +10,7 @@ export interface PlaceSuggestion {
   place_id: string;
 }
 
-/** What is known of a place that was picked. */
+/** Details of a chosen place. */
 export type PlaceDetail = Pick<GeocodeResult, 'formatted_address' | 'place_id' | 'geometry'>;
 
 async function ask<Answer extends { status: string }>(call: string, query: object): Promise<Answer> {
@@ -27,7 +27,7 @@ async function ask<Answer extends { status: string }>(call: string, query: objec
   return answer;
 }
 
-/** Places of the shopper's country whose names begin with what was typed. */
+/** Places in the shopper's country whose names begin with the typed text. */
 export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
   const components = `country:${ConfigHelper.getCountryCode().toLowerCase()}`;
   const { predictions = [] } = await ask<{ status: string; predictions?: PlaceSuggestion[] }>(

@@ -6,23 +6,23 @@ import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import { sendThrough } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';
+import { CommerceClient } from './CommerceClient';
 import { publicAddress } from './callFacts';
 import { HybrisApiNames } from './HybrisApiNames';
-import { HybrisClient } from './HybrisClient';
 import { responseTimes } from './interceptors/CommonInterceptor';
 import { isOwnAddress } from './ownAddress';
 import { apiReports } from './reportApiFailure';
 
 beforeEach(() => {
   startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 const refusal = (type: string, status: number) =>
   Response.json({ errors: [{ type, message: '' }] }, { status });
 
 test('another host learns nothing of the shopper and has no say in the session', async () => {
-  await HybrisClient.instance.get('v2/zentoae/en/concepts');
+  await CommerceClient.instance.get('v2/zentoae/en/concepts');
   const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend');
   const received: Request[] = [];
   const answers = [refusal('InvalidTokenError', 401), refusal('InvalidTerritoryError', 403)];
@@ -32,7 +32,7 @@ test('another host learns nothing of the shopper and has no say in the session',
   });
 
   for (const { status } of answers) {
-    const call = HybrisClient.instance.get('https://elsewhere.example/content');
+    const call = CommerceClient.instance.get('https://elsewhere.example/content');
     await expect(call).rejects.toMatchObject({ details: { statusCode: status } });
   }
   expect(received.map(({ url }) => url)).toEqual(answers.map(() => 'https://elsewhere.example/content'));
@@ -82,7 +82,7 @@ test('no token, password or card number reaches a log, a report or an error text
       { status: 400 },
     ),
   );
-  const failure = (await HybrisClient.instance
+  const failure = (await CommerceClient.instance
     .request(
       {
         url: `v2/zentoae/en/users/${email}/guest-token/${token}?card_number=${card}`,
@@ -109,7 +109,7 @@ test.runIf(isHybris)('a back end that refuses the country hands the app over onc
   const reports = vi.fn();
   apiReports.listen(reports);
   sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
-  const call = () => HybrisClient.instance.get('v2/zentoae/en/concepts');
+  const call = () => CommerceClient.instance.get('v2/zentoae/en/concepts');
   await Promise.allSettled([call(), call()]);
   await expect(call()).rejects.toMatchObject({ details: { errorType: 'InvalidTerritoryError' } });
   await vi.waitFor(() => expect(reset).toHaveBeenCalledExactlyOnceWith('ae', 'en'));

@@ -18,7 +18,7 @@ export function shownError(message: string): string {
   return ERROR_CODE.test(message) ? I18nService.t('common:genericError') : message;
 }
 
-/** Why something that the shopper asked for did not happen. */
+/** The reason why a shopper's request failed. */
 export const shownReason = (error: unknown): string =>
   shownError(error instanceof Error ? error.message : '') || I18nService.t('common:genericError');
 

@@ -4,15 +4,15 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ApiClientError } from './ApiClientError';
 import { type AuthHelper, signInSession } from './AuthHelper';
-import { HybrisClient } from './HybrisClient';
+import { CommerceClient } from './CommerceClient';
 
 const TOKEN_PATH = isHybris ? '/varnelshopscommercews/oauth/token' : '/auth/oauth/token';
 const CALLS = ['tillo', 'korvi', 'razzel'].map((name) => `v2/zentoae/en/concepts/${name}/getDeliveryInfo`);
 
-const load = () => Promise.allSettled(CALLS.map((url) => HybrisClient.instance.get(url)));
+const load = () => Promise.allSettled(CALLS.map((url) => CommerceClient.instance.get(url)));
 const outcomes = async () => (await load()).map(({ status }) => status);
 
-/** What the back end saw since the last look: the concept that was asked for, or "token". */
+/** Calls that reached the back end since the last look: the requested concept, or "token". */
 function seen(): string[] {
   const requests = sandbox.shared.requests.splice(0);
   return requests.map(({ path, status }) =>
@@ -25,7 +25,7 @@ function expireTokens(): void {
   switches.expireTokens = 'on';
 }
 
-/** A registered shopper whose token is refused, and who renews it as the test says. */
+/** A registered shopper whose token is refused, and who renews it as the test wants. */
 function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken']): AuthHelper {
   const session = {
     getAccessToken: async () => 'expired',
@@ -42,7 +42,7 @@ function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken'])
 
 beforeEach(() => {
   startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 afterEach(() => {
@@ -64,7 +64,7 @@ test('calls whose token has expired renew it once and are sent again in their or
       ...['tillo 200', 'korvi 200', 'razzel 200'],
     ]);
     sandbox.shared.settingsOf('commerce').switches.expireTokens = 'off';
-    await HybrisClient.instance.get(CALLS[0]);
+    await CommerceClient.instance.get(CALLS[0]);
     seen();
   }
 });
@@ -99,17 +99,17 @@ test.each([
 
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
-  await expect(HybrisClient.instance.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
+  await expect(CommerceClient.instance.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
   expect(seen()).toEqual(['tillo 401', 'tillo 401']);
   expect(session.updateRefreshToken).toHaveBeenCalledOnce();
 });
 
 test('a late failure takes the token that was renewed since its call was sent', async () => {
-  const guest = await HybrisClient.instance.getAuthHelper()?.getAccessToken();
+  const guest = await CommerceClient.instance.getAuthHelper()?.getAccessToken();
   const session = registeredSession(vi.fn());
   const getAccessToken = vi.fn(async () => guest).mockResolvedValueOnce('expired');
   signInSession.provide({ ...session, getAccessToken });
-  await HybrisClient.instance.get(CALLS[0]);
+  await CommerceClient.instance.get(CALLS[0]);
   expect(seen()).toEqual(['token', 'tillo 401', 'tillo 200']);
   expect(session.updateRefreshToken).not.toHaveBeenCalled();
 });

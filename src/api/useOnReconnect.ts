@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Connectivity } from '@/platform/Connectivity';
 import { isOffline } from './isOffline';
 
-/** Does once more what failed without a connection, as soon as there is one. */
+/** Repeats a request that failed without a connection, as soon as there is one. */
 export function useOnReconnect(again: (() => void) | undefined): void {
   const reconnect = useEffectEvent(() => again?.());
   // The connection may be back before the listener is there.

@@ -10,14 +10,14 @@ interface DrawnPart {
   memoizedProps?: { testID?: string };
 }
 
-/** The nearest control with a name around what was touched. React tells only its own parts where they lie. */
+/** The nearest control with a name around the touched element. Only React's own parts know their place. */
 function labelOf(event: GestureResponderEvent): string {
   let part = (event as unknown as { _targetInst: DrawnPart | null })._targetInst;
   while (part && !part.memoizedProps?.testID) part = part.return;
   return part?.memoizedProps?.testID ?? 'unnamed';
 }
 
-/** Tells the crash reporter which controls were touched last and what broke the tree. */
+/** Reports the last touched controls and the broken part of the tree. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   static around(Wrapped: ComponentType): ComponentType {
     return () => (

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 
-/** What is left when the app could not be drawn. Nothing here depends on what may have broken: store, theme, navigation. */
+/** Shown when the app could not be drawn. Uses nothing that may be broken: no store, theme or navigation. */
 export const StartAgain = () => (
   <View style={styles.page}>
     <Text role="alert" style={styles.text}>

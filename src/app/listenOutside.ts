@@ -4,7 +4,7 @@ import { PushMessages } from '@/platform/PushMessages';
 import { Logger } from '@/utils/Logger';
 import { openIncomingLink } from './openIncomingLink';
 
-/** Takes what reaches the phone while the app runs: links, advertised ones too, and messages that were pressed. */
+/** Handles events from outside while the app runs: links, also from advertisements, and pressed messages. */
 export function listenOutside(): () => void {
   const ends = [
     IncomingLinks.subscribe(openIncomingLink),

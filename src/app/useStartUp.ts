@@ -11,7 +11,7 @@ import { loadScreen } from './navigation/LazyScreen';
 
 const report = (error: unknown): void => Logger.error('The start was incomplete', error);
 
-/** Whatever fails, the texts still come: without them nothing that is drawn can be read. */
+/** Texts load even when other steps fail, because every page needs them. */
 async function prepare(): Promise<void> {
   const screen = loadScreen('LaunchScreen').catch(report);
   await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
@@ -38,7 +38,7 @@ export function useStartUp(): boolean {
     };
   }, []);
 
-  // Which links are meant for this shop is known with its country.
+  // The country decides which links belong to this shop.
   useEffect(() => (isReady ? listenOutside() : undefined), [isReady]);
   return isReady;
 }

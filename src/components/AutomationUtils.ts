@@ -3,7 +3,7 @@ const testProps = (id: string) => ({ testID: id });
 
 export const AutomationUtils = {
   testProps,
-  /** The same for what is drawn again and again inside a row: not read out as an element of its own. */
+  /** Test props for parts that repeat inside a row. Screen readers skip them. */
   testPropsCarousal: (id: string) => ({ testID: id, accessible: false }),
 };
 

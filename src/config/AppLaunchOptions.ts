@@ -1,4 +1,4 @@
-/** What the start of the app comes to. */
+/** Possible results of the app's start. */
 export const AppLaunchOptions = {
   Maintenance: 'maintenance',
   ForceUpdate: 'forceUpdate',

@@ -18,8 +18,8 @@ import { recommendationAccessors } from './accessors/recommendations';
 import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
 
 /**
- * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and
- * theme ids stand below it and cannot import it.
+ * Settings for features: concept, country, language, switches and services. Locale, storage, platform and theme ids
+ * lie below it and cannot import it.
  */
 export const ConfigHelper = join(
   buildAccessors,

@@ -65,7 +65,7 @@ const set =
     chosen[name] = value || initial[name];
   };
 
-/** The choices of the one who tests, for as long as the app runs. */
+/** Choices of a tester, until the app ends. */
 export const DeveloperConfig = {
   get devEnvPresets() {
     return chosen.devEnvPresets;

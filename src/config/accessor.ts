@@ -28,7 +28,7 @@ const entryOf = (value: unknown): unknown => getValueBasedOnLanguage(getValueBas
 function settingAt(path: string): () => unknown {
   const [key, ...steps] = path.split('.');
   return () => {
-    // A top-level false, 0 or empty text counts as missing, so that the accessor's default holds.
+    // A top-level false, 0 or empty text counts as missing, so that the accessor's default is used.
     let found = entryOf(configuration.current()[key] || undefined);
     for (const step of steps) found = entryOf(getValueForKey(found, step));
     return found;
@@ -42,7 +42,7 @@ function isOn(value: unknown): boolean {
   return value !== 'false' && Boolean(value);
 }
 
-/** A value in the form of its default, which stands in for a missing or unreadable one. */
+/** A value in the form of its default, which replaces a missing or unreadable one. */
 function formed<Value>(value: unknown, missing: Value): Value {
   const found = entryOf(value);
   if (found === undefined || found === null) return missing;
@@ -58,7 +58,7 @@ function like(found: unknown, missing: unknown): unknown {
   return isRecord(found) ? withFields(found, missing as object) : missing;
 }
 
-/** A default without fields is a free table, which is handed out as it stands. */
+/** A default without fields allows any fields, so the value is returned unchanged. */
 function withFields(found: object, missing: object, sources: Record<string, string> = {}): object {
   const fields = Object.entries(missing);
   if (fields.length === 0) return found;
@@ -69,7 +69,7 @@ function withFields(found: object, missing: object, sources: Record<string, stri
 
 type Kind<Value> = Value extends boolean ? boolean : Value extends string ? string : Value;
 
-/** For rules of their own, which put the path together or read it once. */
+/** Reads a setting for accessors with their own rules. */
 export function read<Value>(path: string, missing: Value): Kind<Value> {
   return formed<unknown>(setting(path), missing) as Kind<Value>;
 }
@@ -138,7 +138,7 @@ export function entry<Value>(path: string, missing: Value): (name: string) => Va
   return reads(path, (name: string) => formed(getValueForKey(find(), name), missing));
 }
 
-/** Whether a list of lower-case names holds one; "*" stands for all of them. */
+/** Tells whether a list of lower-case names contains one; "*" means all. */
 export function holds(path: string): (name?: string) => boolean {
   const names = list(path);
   return reads(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
@@ -161,7 +161,7 @@ type Joined<Tables extends object[]> = Tables extends [infer First, ...infer Res
   ? First & Joined<Rest>
   : unknown;
 
-/** One object of all tables. What is read as a property stays so; a spread would read it once and for all. */
+/** Joins all tables into one object. Properties stay getters, which a spread would read only once. */
 export function join<Tables extends object[]>(...tables: Tables): Joined<Tables> {
   const properties = tables.map(Object.getOwnPropertyDescriptors);
   return Object.defineProperties({}, Object.assign({}, ...properties)) as Joined<Tables>;

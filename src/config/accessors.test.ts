@@ -14,7 +14,7 @@ afterEach(async () => {
 const failure = (apiError: object) => ({ type: 'TrackAPIError', payload: { apiError } });
 
 test.each<[what: string, settings: Configuration, read: () => unknown, answer: unknown]>([
-  // Which form of a switch counts depends on the key.
+  // The accepted form of a switch depends on its key.
   [
     'Monetate counts as on by the text alone',
     { monetate: { isMonetateEnabled: true, isOfferStripEnabled: true } },

@@ -12,11 +12,11 @@ export const configuration = {
   received: undefined as unknown,
   current: (): Configuration => merged ?? getConfigFromLocalFiles(),
   builtIn: (): Configuration => getConfigFromLocalFiles(),
-  /** Without a document the built-in ones hold again. */
+  /** Without a document the built-in settings apply again. */
   use(document?: Configuration): void {
     merged = document && frozen(document);
   },
-  /** Lays single settings over what holds, until the next launch. */
+  /** Changes single settings until the next launch. */
   change(settings: Configuration): void {
     configuration.use(JSONUtils.mergeDeep(configuration.current(), settings));
   },

@@ -27,7 +27,7 @@ export interface CountryFacts {
   /** Digits of a national mobile number. */
   phoneNumberLength: number;
   currency: string;
-  /** The currency as it stands beside a price. */
+  /** The currency as shown beside a price. */
   currencySymbol: { en: string; ar: string };
   /** Decimal places of the currency. */
   decimals: 2 | 3;
@@ -103,7 +103,7 @@ export const sellsIn = (concept: string, country: string): boolean =>
     concepts[concept]?.includes(country as CountryCode),
   );
 
-/** The country that stands in while none is chosen: the first of the concept's offer where it sells. */
+/** The country until one is chosen: the first one that the concept offers where it sells. */
 export const homeCountryOf = (concept: string): CountryCode => {
   const offered = supportedCountriesBasedOnConcept(concept);
   return (offered.find(({ code }) => sellsIn(concept, code)) ?? offered[0]).code;

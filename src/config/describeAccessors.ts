@@ -5,7 +5,7 @@ export interface AccessorDescription {
   name: string;
   /** The settings that it reads. */
   paths: string[];
-  /** What callers get now; of an accessor that needs arguments, the settings behind it. */
+  /** Current value. Accessors with arguments show the settings behind them. */
   value?: unknown;
   error?: string;
 }
@@ -19,7 +19,7 @@ function answerOf(accessor: unknown): unknown {
   return Object.fromEntries(pathsOf(accessor).map((path) => [path, setting(path)]));
 }
 
-/** Every accessor with its present value, for those who ask why the app behaves as it does. */
+/** All accessors with their present values, to find out why the app behaves as it does. */
 export function describeAccessors(): AccessorDescription[] {
   const accessors = Object.entries(Object.getOwnPropertyDescriptors(ConfigHelper));
   return accessors

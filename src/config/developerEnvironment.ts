@@ -30,7 +30,7 @@ export function sectionsOfOtherEnvironment(): string[] {
     .map(({ configKey }) => configKey);
 }
 
-/** Whole sections are replaced: half of one account and half of another would serve nobody. */
+/** Replaces whole sections, because half of one account and half of another would not work. */
 export const withOtherEnvironment = (document: Configuration, other: Configuration): Configuration => ({
   ...document,
   ...Object.fromEntries(sectionsOfOtherEnvironment().map((key) => [key, other[key]])),

@@ -14,18 +14,18 @@ const PATH = 'apiErrorMessages';
 
 let builtIn: ErrorTable = {};
 
-/** The built-in texts are many, and nobody needs them before something went wrong: they follow the app. */
+/** Loads the built-in texts later: there are many, and they are only needed after an error. */
 export async function loadErrorTexts(): Promise<void> {
   builtIn = (await import('./presets/errorMessages/apiErrorMessages')).apiErrorMessages;
 }
 
-/** The texts of errors by code: the configured ones lie over the built-in ones, down to single languages. */
+/** Error texts by code. Configured ones replace built-in ones, language by language. */
 export const errorTable = reads(PATH, (): ErrorTable => {
   const configured = setting(PATH);
   return JSONUtils.mergeDeep(builtIn, isRecord(configured) ? configured : {});
 });
 
-/** Its text ends with the system of the phone. */
+/** Texts that end with the name of the phone's system. */
 const FOR_OTHER_SYSTEMS = 'QRTPlatformException';
 const SYSTEMS = { android: 'Android', ios: 'iOS' };
 

@@ -1,4 +1,4 @@
-/** Settings are shared by all who read them: in development a change in place fails at once. */
+/** Settings are shared, so during development any change in place fails at once. */
 export function frozen<Settings extends object>(settings: Settings): Settings {
   if (!__DEV__ || Object.isFrozen(settings)) return settings;
   for (const value of Object.values(settings)) {

@@ -17,7 +17,7 @@ export function applyVersionFile(file: VersionFile): AppLaunchOption {
   return launchOptionFor(file, installedApp());
 }
 
-/** Where the remote configuration lies; empty when the version file does not say. */
+/** Address of the remote configuration; empty when the version file has none. */
 export const addressOfConfiguration = (isUat: boolean): string =>
   configurationAddress(versionFile.current(), {
     ...installedApp(),
@@ -26,7 +26,7 @@ export const addressOfConfiguration = (isUat: boolean): string =>
     isUat,
   });
 
-/** The remote document over the built-in ones of the same environment. */
+/** The remote document merged over the built-in ones of the same environment. */
 const overBuiltIn = (document: object, isUat: boolean) =>
   JSONUtils.mergeDeep(getFallbackData(LocaleService.current().country, isUat), document);
 

@@ -19,7 +19,7 @@ test.each<[file: VersionFile | undefined, option: keyof typeof AppLaunchOptions]
   [{ supportedVersion: { android: { minimum: '4.9.2' } } }, 'Onboard'],
   [{ supportedVersion: { android: { minimum: '' }, ios: { minimum: '9.0.0' } } }, 'Onboard'],
   [{ isConceptDisabled: { android: true } }, 'Decommission'],
-  // Slips of whoever wrote the file.
+  // Mistakes in the file
   [{ supportedVersion: { android: { minimum: '99.0.0', force: null as never } } }, 'ForceUpdate'],
   [{ supportedVersion: { android: { minimum: 4 as never } } }, 'Onboard'],
 ])('%j starts as %s', (file, option) => {

@@ -59,7 +59,7 @@ export interface AddressChoice extends InstalledApp {
   isUat: boolean;
 }
 
-/** Where the remote configuration lies; empty when the file does not say. */
+/** Address of the remote configuration; empty when the file has none. */
 export function configurationAddress(file: VersionFile | undefined, choice: AddressChoice): string {
   const { os, appVersion, concept, isHybris, isUat } = choice;
   if (!file) return '';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-/** A start of the app on a phone that keeps what it stored. */
+/** Starts the app on a phone with stored data. */
 async function start() {
   vi.resetModules();
   const [{ I18nService }, { LanguageUtils }, { LocaleService }, { AppProcess }] = await Promise.all([
@@ -38,7 +38,7 @@ it('switches the language at once, the direction with the restart, and back', as
 
   app = await start();
   expect(seen(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
-  // Twice: whoever presses again before the restart wants no other language.
+  // Pressed twice, because a second press before the restart must not change the language again.
   await app.LanguageUtils.changeLanguage();
   await app.LanguageUtils.changeLanguage();
   app = await start();

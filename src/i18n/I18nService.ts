@@ -35,12 +35,12 @@ async function start(): Promise<void> {
 
 type Values = Record<string, unknown>;
 
-/** For a key that is put together at run time. One that exists nowhere shows as itself. */
+/** Translates a key that is put together at run time. Unknown keys show as they are. */
 const tComputed = (key: string, values?: Values): string =>
   instance.t(key, { defaultValue: key, ...values }) ?? key;
 
 export const I18nService = {
-  /** For the provider around the screens. */
+  /** The instance for the provider around the screens. */
   instance,
   /** Awaited once before the first text is shown. */
   init(): Promise<void> {
@@ -70,7 +70,7 @@ export const I18nService = {
   /** The value for the layout's direction; nothing where only the other one has a value. */
   select: <const Ltr = undefined, const Rtl = undefined>(choices: { ltr?: Ltr; rtl?: Rtl }): Ltr | Rtl =>
     (LayoutDirection.isRTL ? choices.rtl : choices.ltr) as Ltr | Rtl,
-  /** Holds from the next start. */
+  /** Takes effect at the next start. */
   allowForceRTL(isRTL: boolean): void {
     if (PlatformUtils.isAndroid()) LayoutDirection.allowRTL(isRTL);
     LayoutDirection.forceRTL(isRTL);

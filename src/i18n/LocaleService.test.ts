@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 
-/** A start of the app on a phone that keeps what it stored. */
+/** Starts the app on a phone with stored data. */
 async function start({ address = '/', languages = ['en-GB'] } = {}) {
   window.history.replaceState(null, '', address);
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);

@@ -100,14 +100,14 @@ export const LocaleService = {
   getLanguage: async () => (await getLocaleHelper()).language,
   getCountry: async () => (await getLocaleHelper()).country,
   getCountryCodeForApi: async () => (await getLocaleHelper()).countryCode,
-  /** Keeps what the shopper chose, for this root, the other one and the host app. */
+  /** Saves the shopper's choice for this root, the other one and the host app. */
   async setLocale(choice: Partial<Locale>): Promise<void> {
     const { language, country } = { ...(await getLocaleHelper()), ...choice };
     const locale = { language, country };
     known = localeRecord(locale);
     await keep(locale);
   },
-  /** The same for the next start: what still runs must not ask the old back end about the new country. */
+  /** Saves it for the next start only, because running requests must not ask the old back end about the new country. */
   keepForNextStart: keep,
   shareWithHost,
 };

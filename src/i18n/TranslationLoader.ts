@@ -11,7 +11,7 @@ const OTHER = '_other';
 /** English has none of these. */
 const FORMS = ['_zero', '_two', '_few', '_many'];
 
-/** Where a text reads the same for most counts it is written once: a missing form is no reason for another language. */
+/** Texts that are the same for most counts are written once. A missing form must not lead to another language. */
 function withAllForms(texts: TranslationFile[string], language: string): TranslationFile[string] {
   if (language === 'en') return texts;
   const complete = { ...texts };

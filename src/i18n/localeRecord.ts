@@ -5,21 +5,21 @@ export interface Locale {
   country: CountryCode;
 }
 
-/** The chosen language and country with what follows from them. */
+/** The chosen language and country, with facts that depend on them. */
 export function localeRecord({ language, country }: Locale) {
   const facts = COUNTRY_FACTS[country];
   return {
     language,
     country,
-    /** As the back ends write it. */
+    /** The country as the back ends write it. */
     countryCode: country.toUpperCase(),
     isRegionGCC: facts.region === 'gcc',
     isCountryEG: country === 'eg',
     isCountryUAEKSA: country === 'ae' || country === 'sa',
     hasMultilingualSupport: facts.region === 'gcc',
-    /** With "+", as shown before a number. */
+    /** Dialling code with "+", as shown before a number. */
     isdCode: `+${facts.isdCode}`,
-    /** Without "+", as sent before a number. */
+    /** Dialling code without "+", as sent before a number. */
     phoneExtension: facts.isdCode,
     phoneNumberLength: facts.phoneNumberLength,
     currencyCode: facts.currency,

@@ -3,7 +3,7 @@ import { I18nService } from './I18nService';
 
 type Words = readonly (string | false | null | undefined)[];
 
-/** A line takes the direction of its first letter, unless it is told its own. */
+/** Lines follow the direction of their first letter, unless they have their own. */
 export const ownDirection = () => (I18nService.isRTL ? '\u200f' : '\u200e');
 
 function joined(words: Words, separator: string): string {
@@ -13,8 +13,8 @@ function joined(words: Words, separator: string): string {
   return line.startsWith(all[0]) ? line : ownDirection() + line;
 }
 
-/** Words one after the other, as their language parts them; empty ones are left out. */
+/** Joins words with the separator of their language. Empty ones are left out. */
 export const wordList = (words: Words): string => joined(words, I18nService.t('common:comma'));
 
-/** What is to be known of one thing, in a line: "Navy · XS · ×3". */
+/** Facts about one thing on a line: "Navy · XS · ×3". */
 export const factLine = (words: Words): string => joined(words, ' · ');

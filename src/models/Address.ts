@@ -9,8 +9,8 @@ interface AreaRecord {
 }
 
 /**
- * A postal address with who receives there. The first name holds the whole name. Where it is, one back end writes as
- * codes and names, the other as the records of country, region and area.
+ * A postal address with its recipient, whose first name holds the whole name. One back end writes the place as codes
+ * and names, the other as records of country, region and area.
  */
 export class Address extends model('Address', {
   deliveryZone: text(),
@@ -52,7 +52,7 @@ export class Address extends model('Address', {
   email: any(),
   rmsStoreCode: text(),
   additionalAttributes: any(),
-  /** Whether the back end suggests another form of the address, and under which key. */
+  /** True when the back end suggests a better form of the address. The other field is that one's key. */
   tempAddress: flag().withSetter(),
   tempAddressPK: text().withSetter(),
   /** The Broadleaf service's own record, which holds more than the app shows. */

@@ -1,6 +1,6 @@
 import type { SearchBadge } from './Badge';
 
-/** A badge of a search hit. Its fields are its own, so that it can lie in the store as it is. */
+/** A badge of a search hit. It has only plain fields, so that the store can hold it. */
 export class AlgoliaProductBadge implements SearchBadge {
   readonly code?: string;
   readonly cssStyle?: string;

@@ -53,9 +53,9 @@ export const BadgeUtils = {
     }) as List;
   },
 
-  /** Places the badges of a hit in the corners of its tile. One that is not drawn still takes a place. */
+  /** Puts a hit's badges into the corners of its tile. Undrawn ones still take a place. */
   getTransformedBadge: (badges: Badges = []): TileBadge[] =>
-    // The list may lie frozen in the store, so a copy is sorted.
+    // Sorts a copy, because the store may have frozen the list.
     BadgeUtils.sortBadges([...badges])
       .slice(-MOST_BADGES)
       .filter(isDrawn)

@@ -1,4 +1,3 @@
-/** What is asked of the service that foretells when an order comes. */
 export interface PromiseRequest {
   request_id: string;
   organization_code: string;
@@ -19,6 +18,6 @@ export interface PromiseRequest {
 export interface DeliveryPromise {
   deliveryEstimateMessage?: string;
   remainingCutoffTimeInMinutes?: number;
-  /** When what a store nearby sends comes. */
+  /** Delivery date of goods from a nearby store. */
   ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }

@@ -1,6 +1,6 @@
 import { any, model, text } from './model';
 
-/** The same article in other sizes, with all that its own product answer would hold. */
+/** The same article in other sizes, with all fields of a product. */
 interface ExtendedProductTarget {
   code: string;
   name: string;

@@ -42,9 +42,9 @@ export const FilterKeys = {
   Filter: 'Filter',
 } as const;
 
-/** How the options of one facet go together. */
+/** Ways to combine the options of a facet. */
 export const FilterType = {
-  /** One at most: another one takes its place. */
+  /** One option at most. Another one replaces it. */
   Single: 'single',
   /** Any number, each an alternative. */
   Multiple: 'multiple',
@@ -54,7 +54,7 @@ export const FilterType = {
 
 export type FilterType = (typeof FilterType)[keyof typeof FilterType];
 
-/** One choice of the shopper's. A range is written "10 to 50". */
+/** A filter that the shopper has set. Ranges are written "10 to 50". */
 export interface ActiveFacet {
   key: string;
   value: string;

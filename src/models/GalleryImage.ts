@@ -4,14 +4,14 @@ import { isHybris } from '@/root';
 import { findImage, ImageModel } from './ImageModel';
 import { list, model, number } from './model';
 
-/** In the size that fits the phone. */
+/** The size that fits the phone. */
 function zoomFormat(): string {
   if (isHybris && ConfigHelper.isPdpBlockEnabled()) return 'baseImage';
   if (!PlatformUtils.isIOS()) return 'qrtZoom';
   return PlatformUtils.isiPhoneOlderThanEqual8() ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
 }
 
-/** One position of a product's gallery, in all its renditions. */
+/** A place in a product's gallery with all its picture sizes. */
 export class GalleryImage extends model('GalleryImage', {
   index: number(-1),
   images: list(() => ImageModel),
@@ -21,7 +21,6 @@ export class GalleryImage extends model('GalleryImage', {
     return findImage(this.images, ...formats, ...(isHybris ? [/baseImage/] : []));
   }
 
-  /** For a closer look. */
   get zoomImage(): ImageModel | undefined {
     return findImage(this.images, zoomFormat(), 'qrtZoomRect');
   }

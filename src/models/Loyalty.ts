@@ -2,7 +2,7 @@ import { GACustomDimensionValue } from '@/utils/AppConstants';
 import { any, flag, model, number, one, text } from './model';
 import { Price } from './Price';
 
-/** How far the shopper's account is linked with a membership. */
+/** State of the link between the shopper's account and a membership. */
 export const LoyaltyMemberLinkingStatus = {
   Linked: 'LINKED',
   UnLinked: 'UNLINKED',
@@ -17,7 +17,7 @@ export const LoyaltyMemberLinkingStatus = {
   AccountCreationInProgress: 'ACCOUNT_CREATION_IN_PROGRESS',
 } as const;
 
-/** What a look-up by number or card finds. */
+/** Result of looking up a number or card. */
 export const AccountEnquiryStatus = {
   UnLinkedAccount: 'UNLINKED_ACCOUNT',
   LinkedAccount: 'LINKED_ACCOUNT',
@@ -86,7 +86,7 @@ export class Loyalty extends model('Loyalty', {
   loyaltyVerificationMode: text(),
   cbccOnboardFlag: flag(),
   isTierBenefitEnabled: flag(),
-  /** What a point pays. */
+  /** Value of a point. */
   conversionRate: number(),
   /** So many of them one order takes. */
   maximumRedeemablePoints: number().orNothing(),
@@ -101,12 +101,12 @@ export class Loyalty extends model('Loyalty', {
   get isAccountCreationInProgress(): boolean {
     return this.memberLinkingStatus === Status.AccountCreationInProgress;
   }
-  /** Whether the last request created the membership, or linked one. */
+  /** Tells whether the last request created a membership, and whether it linked one. */
   get isNewAccount(): [isCreated: boolean, isLinked: boolean] {
     if (this.memberLinkingStatus !== Status.Linked) return [false, false];
     return [CREATED.includes(this.message), LINKED.includes(this.message)];
   }
-  /** The membership as analytics knows it; empty when nothing is to be told. */
+  /** The membership for analytics; empty when there is nothing to report. */
   get mapAnalyticsGAState(): string {
     const { memberLinkingStatus, accountEnquiryStatus } = this;
     if (memberLinkingStatus === Status.Linked) return this.isNewAccount[0] ? Value.newCreated : Value.linked;

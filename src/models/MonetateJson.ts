@@ -1,6 +1,6 @@
 import { any, flag, list, model, text, values } from './model';
 
-/** What an experience of the personalisation engine says about one slot of a page. */
+/** The personalisation engine's decision about one slot of a page. */
 export class MonetateAppAction extends model('MonetateAppAction', {
   slotNodeId: text(),
   pageType: text(),

@@ -14,7 +14,7 @@ test.each([
 ])('the price text %s reads %s', (formattedValue, text, symbol) => {
   const price = ObjectMapper.deserialize(Price, { formattedValue });
   expect([price.formattedValue, price.currencySymbol]).toEqual([text, symbol]);
-  // What the back end sent is kept.
+  // Serialising keeps the back end's own text.
   expect(ObjectMapper.serialize(price).formattedValue).toBe(formattedValue ?? '0');
 });
 

@@ -27,7 +27,6 @@ export class Price extends model(
     return StringUtils.getIsoFormattedPrice(this.value, this.currencyIso);
   }
 
-  /** What stands before the amount. */
   get currencySymbol(): string {
     return this.formattedValue.split(/\s/, 1)[0];
   }

@@ -34,7 +34,7 @@ export interface ProductReview {
   didRespond?: boolean;
 }
 
-/** What a listing already knows, so that the page can draw before the product call answers. */
+/** Data from a listing, for drawing the page before the product has loaded. */
 type ListingSnapshot = Partial<
   Pick<
     ProductDetail,
@@ -100,7 +100,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   pdpCategories: list(() => PDPCategories),
   bundleCalculation: flag(),
   isPreCheckOutViewRequired: flag(),
-  // As the product of a cart or order line.
+  // Set on the products of cart and order lines.
   isInternationalShippable: flag(),
   isProductNonReturnable: flag(),
   productVariantColor: text(),
@@ -136,7 +136,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
     return this.variants?.find(({ isSelected }) => isSelected);
   }
 
-  /** A colour holds its sizes itself; a product holds those of its selected colour. */
+  /** Sizes of a colour, or of a product's selected colour. */
   private get sizes(): Variant[] {
     const own = this.variants ?? [];
     const entries = own.some(({ size }) => size) ? own : (this.selectedEntry?.variants ?? []);
@@ -160,7 +160,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
     return this.selectedEntry?.color || this.color;
   }
 
-  /** The stock of what is chosen, else the product's own. */
+  /** Stock of the chosen article, else of the product. */
   get currentStock(): StockModel | undefined {
     return this.selectedSizeEntry?.stock ?? this.selectedEntry?.stock ?? this.stock;
   }

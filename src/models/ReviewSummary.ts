@@ -1,6 +1,6 @@
 import { model, number } from './model';
 
-/** How many reviews gave how many stars. The back end spells its keys like this. */
+/** Number of reviews for each number of stars. The keys have the back end's spelling. */
 export class ReviewSummary extends model('ReviewSummary', {
   oneStartRatingCount: number(),
   twoStartRatingCount: number(),

@@ -25,7 +25,7 @@ const fields = {
   price: number(),
   wasPrice: number(),
   employeePrice: number(),
-  /** Of the largest size, where sizes differ in price; `price` is the lowest then. */
+  /** Price of the largest size, where sizes differ in price; `price` is the lowest then. */
   highestPrice: number(),
   currencyCode: text(),
   showMoreColor: flag(),
@@ -63,7 +63,7 @@ const fields = {
   productType: text(),
   productOption: any<Record<string, unknown>>(() => ({})),
   percentageDiscount: number(),
-  /** Set on a product whose tile takes the whole row. */
+  /** Set for products whose tile takes a whole row. */
   itemWidth: number().orNothing().withSetter(),
 };
 
@@ -90,7 +90,7 @@ export class SearchProduct extends model('SearchProduct', fields) {
     return this.itemType === 'egiftcard';
   }
 
-  /** The JSON of a rail product, made anew each time. */
+  /** The JSON of a rail product, as a new object each time. */
   get cmsProductRail(): Record<string, unknown> {
     const { id, name, manufacturer, concept, wasPrice, employeePrice } = this;
     const priceOf = (value: number) => ({

@@ -1,4 +1,4 @@
 import { model, text } from './model';
 
-/** Without a status both texts are one blank. */
+/** Both texts are a blank when there is no status. */
 export class Status extends model('Status', { code: text(' '), status: text(' ') }) {}

@@ -5,7 +5,7 @@ import { Region } from './Region';
 
 class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
 
-/** Where a store stands. */
+/** Address of a store. */
 class StoreAddress extends model('StoreAddress', {
   id: text(),
   formattedAddress: text(),
@@ -25,9 +25,9 @@ class StoreAddress extends model('StoreAddress', {
 export class StoreModel extends model('StoreModel', {
   id: text(),
   storeCode: text(),
-  /** By which the back end knows the store when it is chosen. */
+  /** The back end's id for choosing the store. */
   name: text(),
-  /** By which the app's screens tell stores apart. */
+  /** The id by which the app's screens tell stores apart. */
   rmsStoreCode: text(),
   locationNumber: text(),
   displayName: text(),
@@ -35,14 +35,14 @@ export class StoreModel extends model('StoreModel', {
   geoPoint: one(() => GeoPoint),
   workingHours: text(),
   phone: text(),
-  /** Where in the store large items are handed over. */
+  /** Directions to the counter for large items. */
   pickupDirections: text(),
   isWarehouse: flag(),
   isDefault: flag(),
   /** The number on card and marker, from 1. */
   index: number(-1),
   isSelected: flag(),
-  /** From where the shopper is, in kilometres. */
+  /** Distance from the shopper in kilometres. */
   distance: any<number | undefined>(),
 }) {
   get toDropdownOption() {

@@ -10,7 +10,7 @@ export class Variant extends model(
       .orNothing()
       .withSetter(),
     color: text(),
-    /** For reports, which are in English. */
+    /** The colour in English, for reports. */
     colorEn: text(),
     colorImageUrl: text(),
     isSelected: flag().withSetter(),

@@ -3,7 +3,7 @@ interface Prices {
   wasPrice: number;
 }
 
-/** What a product costs this shopper: employees pay less for some, and see what others pay beside it. */
+/** Prices of a product for this shopper. Employees pay less for some, and see the normal price too. */
 export const pricesFor = (
   { price, wasPrice, employeePrice = 0 }: Prices & { employeePrice?: number },
   isEmployee: boolean,

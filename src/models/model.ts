@@ -16,13 +16,13 @@ export interface Field<T, Settable extends boolean = false> {
   readonly otherKey?: string;
   readonly needed?: boolean;
   readonly settable: Settable;
-  /** Another JSON key than the getter's name. */
+  /** JSON key, where it differs from the getter's name. */
   key(name: string): Field<T, Settable>;
-  /** Where the first key is missing: what another back end calls the same thing. */
+  /** Another back end's key, used when the first one is missing. */
   or(name: string): Field<T, Settable>;
   /** Offers a setter beside the getter. */
   withSetter(): Field<T, true>;
-  /** Holds no value until one arrives. */
+  /** Stays undefined until a value arrives. */
   orNothing(): Field<T | undefined, Settable>;
   /** An answer without this key is no answer: reading it fails, in a released app too. */
   required(): Field<T, Settable>;
@@ -73,7 +73,7 @@ const listOf = <T>(read: (json: never) => T) => {
   };
 };
 
-/** What is kept as it came may have been set to a model since; the store takes plain JSON only. */
+/** The field may have been set to a model since. The store takes plain JSON only. */
 const toJson = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(toJson);
   return isModel(value) ? writeModel(value) : value;
@@ -82,7 +82,7 @@ const toJson = (value: unknown): unknown => {
 export const text = (fresh = '') => field<string>(() => fresh, ofType('string'));
 export const number = (fresh = 0) => field<number>(() => fresh, ofType('number'));
 export const flag = (fresh = false) => field<boolean>(() => fresh, ofType('boolean'));
-/** A JSON value kept as it came; its default is made anew for each model. */
+/** An unchanged JSON value. Each model gets a new default. */
 export const any = <T = unknown>(fresh: () => T = () => undefined as T) =>
   field<T>(fresh, (json: unknown) => json as T, toJson);
 /** A list of plain values, kept as they came. */
@@ -214,7 +214,7 @@ function blank<M extends object>(type: ModelClass<M>): M {
   return made;
 }
 
-/** For a model's own constructor: stores values by their getters' names, also where there is no setter. */
+/** Sets values by their getters' names, even without a setter. Meant for a model's own constructor. */
 export function setFields<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): void {
   for (const [name, value] of Object.entries(values)) (made as Stored)[`_${name}`] = value;
 }
@@ -227,8 +227,8 @@ export function changed<M extends object>(made: M, values: { [Name in keyof M]?:
 }
 
 /**
- * Missing and null keys keep their defaults, unknown keys are dropped. A wrong type is a fault to find while
- * developing; a released app keeps the default and goes on.
+ * Missing and null keys keep their defaults, and unknown keys are dropped. A wrong type throws during development; a
+ * released app uses the default.
  */
 export function readModel<M extends object>(type: ModelClass<M>, json: unknown): M {
   const { jsonType, prototype } = type as never as Described;

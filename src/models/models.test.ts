@@ -19,7 +19,7 @@ const takes = ({ field }: Row, json: unknown): unknown => {
 };
 const isModel = (value: unknown): value is object => 'jsonType' in Object(value).constructor;
 
-/** A value that differs from the field's default, found by what the field accepts. */
+/** A value that the field accepts, other than its default. */
 function sample(row: Row, depth: number): unknown {
   const name = `some ${row.jsonKey}`;
   if (takes(row, name) !== undefined) return name;

@@ -7,14 +7,14 @@ export interface PickUpPlace {
   longitude?: number;
 }
 
-/** As carts and orders tell it: in the words of a store, whose name is a code, or in one line. */
+/** The pickup place of a cart or order: a store's record, whose name is a code, or a single line. */
 export interface PointOfService extends Partial<PickUpPlace> {
   displayName?: string;
   address?: { formattedAddress?: string; addressLine1?: string };
   geoPoint?: { latitude?: number; longitude?: number };
 }
 
-/** Nothing where there is none: some back ends then send an empty record. */
+/** Returns nothing when there is no place. Some back ends then send an empty record. */
 export function pickUpPlaceOf(record: PointOfService | undefined): PickUpPlace | undefined {
   const name = record?.displayName || record?.name;
   if (!name) return undefined;

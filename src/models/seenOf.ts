@@ -1,6 +1,6 @@
 import type { SearchProduct } from './SearchProduct';
 
-/** What a tile has told of its product, for the page that it opens. */
+/** Facts that a tile has shown, for the page that it opens. */
 export const seenOf = ({
   id,
   name,

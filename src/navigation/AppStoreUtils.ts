@@ -6,7 +6,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 
 /** The app's own page in the phone's store. */
 export const AppStoreUtils = {
-  /** Opens the store's page; with `isForReview` where reviews are written, if it has such an address. */
+  /** Opens the store's page; with `isForReview` its page for reviews, if there is one. */
   async openAppStore(isForReview = false): Promise<void> {
     const { appStoreLink, playStoreLink } = ConfigHelper;
     const review = isForReview ? '?action=write-review' : '';

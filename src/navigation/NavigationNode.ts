@@ -5,7 +5,7 @@ class Entry extends model('NavigationNode', {
   nodeType: text().withSetter(),
   title: text().withSetter(),
   newFlag: flag().withSetter(),
-  /** A path or address, "showsublevel", or a word that the menu's screen knows. */
+  /** A path or address, "showsublevel", or a name that the menu's screen knows. */
   navigationData: text().withSetter(),
   image: text().withSetter(),
   iconLeft: text().withSetter(),

@@ -17,7 +17,7 @@ import { rootRoutes } from './routes/rootRoutes';
 
 type Container = NavigationContainerRef<ParamListBase>;
 
-/** From this many on, a further listing takes the place of all that were opened before it. */
+/** Number of open listings from which a further one replaces them all. */
 const MOST_LISTINGS = 5;
 
 let container: Container | undefined;
@@ -108,7 +108,7 @@ export const NavigationService = {
 
   surroundings,
   getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
-  /** Whether this very screen is in front. */
+  /** Tells whether exactly this screen is in front. */
   isInFront(name: RouteKey, params: object): boolean {
     const route = current()?.getCurrentRoute();
     const shown = { ...route?.params } as Record<string, unknown>;

@@ -53,7 +53,7 @@ test.each<[how: string, leave: () => void]>([
   const admitted = waiting('home', 'https://shop.example/sale/shoes', 'home');
   await pass();
   room.onOpen();
-  // Whoever sees the queue waits as long as it takes.
+  // Shoppers who see the queue have no time limit.
   await pass(60 * 60_000);
   expect(admitted).toEqual([]);
   leave();

@@ -3,10 +3,10 @@ import { WaitingRoom } from '@/platform/WaitingRoom';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
-/** How long a shopper looks at nothing before the room has to say something, in milliseconds. */
+/** Milliseconds after which an empty waiting room counts as failed. */
 const PATIENCE = 10_000;
 
-/** The visit under way: whoever asks meanwhile is let in with it. */
+/** The current visit. Callers meanwhile share it. */
 let visit: Promise<void> | undefined;
 
 const isGuarded = (target: string): boolean =>
@@ -36,8 +36,8 @@ const visitRoom = (): Promise<void> =>
 export const QueueItService = {
   isGuarded,
   /**
-   * Resolves once the shopper may go on to an address, or to a page such as "home": at once where nobody waits, and
-   * also when the room is out of order or the shopper has left it.
+   * Resolves once the shopper may open an address, or a page such as "home". That is at once where there is no queue,
+   * and also when the waiting room fails or the shopper has left it.
    */
   async tryEnqueue(target: string): Promise<void> {
     if (!isGuarded(target)) return;

@@ -7,7 +7,7 @@ import type { tabTables } from './routes/tabStacks';
 
 type KeysOfEach<Tables> = { [Name in keyof Tables]: keyof Tables[Name] }[keyof Tables];
 
-/** The name of every route: what the tables in `routes/` register. */
+/** Names of all routes in the tables of `routes/`. */
 export type RouteKey =
   | keyof typeof rootTable
   | keyof typeof onBoardingRoutes

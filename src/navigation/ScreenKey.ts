@@ -5,7 +5,7 @@ type OneRootScreen =
   | 'AddBillingAddressScreen'
   | 'AppConfigErrorScreen'
   | 'BLPDPFlexMediaScreen'
-  | 'BLProductDetailsScreenNew'
+  | 'CatalogueProductScreen'
   | 'CreditCardInfoScreen'
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'

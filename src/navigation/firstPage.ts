@@ -8,7 +8,7 @@ const standing = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-/** The shop's first page: what can wait comes after it. */
+/** The shop's first page. Less urgent work waits for it. */
 export const firstPage = {
   stands: (): void => tell(),
   whenStanding: (): Promise<void> => Promise.race([standing, pause(PATIENCE)]),

@@ -16,7 +16,7 @@ import { NavigationService } from './NavigationService';
 const SHOP = 'https://www.zento.example/ae/en';
 
 let now = Date.now();
-/** A screen's route, with the address of the page where it shows one; or what the phone was asked to open. */
+/** The last opened route, with its address if it has one, or the address handed to the phone. */
 let opened: string[];
 
 function record(route: string, params: { data?: { navigationData: string } } = {}): void {
@@ -141,7 +141,7 @@ test.each<[link: string, opens: string | undefined]>([
   ['https:\\\\\\evil.example/ae/en/offers', inPhone(EVIL)],
   [' ht\ntps://evil.exa\tmple/ae/en/offers', inPhone(EVIL)],
 
-  // What is no page.
+  // Not pages
   ['javascript:alert(1)//www.zento.example/ae/en/', NOTHING],
   [' java\nscript:alert(1)//www.zento.example/ae/en/', NOTHING],
   ['data:text/html,<script>alert(1)</script>', NOTHING],

@@ -15,7 +15,7 @@ import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
 
-/** What opens as soon as the home page is there. */
+/** The link that opens once the home page is there. */
 let waiting: (() => Promise<unknown>) | undefined;
 let isHomeReady = false;
 
@@ -66,7 +66,10 @@ async function isAppReady(): Promise<boolean> {
 const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
-/** Whether the address was just opened: two libraries may report one press, and the phone may hand a link back. */
+/**
+ * Tells whether the address was just opened: two libraries may report the same press, and the phone may hand a link
+ * back.
+ */
 function wasJustOpened(url: string): boolean {
   const { url: before, at } = last;
   last = { url, at: Date.now() };

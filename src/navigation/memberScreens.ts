@@ -12,7 +12,7 @@ export function navigateToLoyalty(navigation: Mover = currentScreen): void {
   navigation.navigate('loyalty');
 }
 
-/** Goes on to the loyalty screen once the shopper has signed in for it. */
+/** Opens the loyalty screen after the sign-in. */
 async function onOvantiPress(): Promise<void> {
   navigateToLoyalty();
 }
@@ -56,7 +56,7 @@ export const navigateToOrderTracking = (link?: OrderLink): Promise<void> =>
     else openOrder(link);
   });
 
-/** Opens an in-store receipt by its number or by a link that holds it. */
+/** Opens an in-store receipt by its number, or by a link that contains it. */
 export function handlePurchaseDetails(numberOrLink = ''): void {
   const isOffered = ConfigHelper.getInstorDefaultValueStatus() && ConfigHelper.isOfflinePurchaseEnabled();
   const orderNumber = numberOrLink.split('offlineOrderNo=').at(-1)!.split('&')[0];

@@ -1,7 +1,7 @@
 import { NavigationService } from './NavigationService';
 import type { AppNavigation } from './useAppNavigation';
 
-/** What routing needs of the screen that asks. */
+/** Part of the asking screen that routing needs. */
 export type Mover = Pick<AppNavigation, 'navigate' | 'push' | 'replace'>;
 
 /** Moves the current screen on for callers that are no screen. */

@@ -18,7 +18,7 @@ import { StackNames } from './StackNames';
 
 type Action = 'push' | 'replace';
 
-/** A link opens a page of its own, so that back leads to where the link stood. */
+/** Opens a new page for a link, so that going back leads to the link. */
 function open(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
   if (!destination) return;
   const { route, params, isProduct } = destination;
@@ -34,7 +34,7 @@ const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 /** Kinds tried before listings: the address of a category's offers looks like that of its list. */
 const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
 
-/** Opens an address that stands in a page of the shop, with what its screen shall know beside it. */
+/** Opens an address from a page of the shop. `more` is handed to its screen. */
 export function navigateToUrl(url: string, navigation: Mover = currentScreen, more?: object): void {
   const meaning = meaningOf(url, BEFORE_LISTINGS);
   const { kind } = meaning;
@@ -48,7 +48,7 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
 
 const inHomeStack = { stackName: StackNames.home };
 
-/** What a search that leads to a page adds to the page's parameters. */
+/** Parameters that a search adds when it leads to a page. */
 const REDIRECTS: { [Name in Kind]?: object } = {
   ...Object.fromEntries(PRODUCTS.map((kind) => [kind, {}])),
   ...Object.fromEntries(

@@ -17,7 +17,7 @@ const PAGES_BY_ID: Record<string, () => string> = {
 
 type Opening = [route: RouteKey, params?: object];
 
-/** What the sub-entries of a menu entry open in, if it has some to show. */
+/** The list for the sub-entries of a menu entry, if it has any to show. */
 function listOf(node: NavigationNode, link: string): Opening | undefined {
   const { nodeType, title, childNodes } = node;
   if (!childNodes?.length) return undefined;
@@ -56,10 +56,10 @@ const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Openi
   ],
 };
 
-/** Pages of their own, also where their address goes on like that of a listing. */
+/** Separate pages, even when their address looks like a listing's. */
 const PAGES: Kind[] = ['staticLanding', 'modularLanding', 'department', 'brands', 'brand', 'offers'];
 
-/** Entries whose address says all that their page needs. */
+/** Entries whose address is enough for their page. */
 const AS_LINKS: Kind[] = [
   'product',
   'speakingProduct',
@@ -74,7 +74,7 @@ const AS_LINKS: Kind[] = [
   'loyalty',
 ];
 
-/** Opens what a menu entry stands for. Anything but a menu entry is shown as a web page. */
+/** Opens a menu entry. Anything else is shown as a web page. */
 export function openMenuNode(target: unknown, navigation: Mover): void {
   const push = ([route, params]: Opening) => navigation.push(route, params);
   if (!(target instanceof NavigationNode)) {

@@ -13,7 +13,7 @@ export function forgetProduct(): void {
   StoreProviderService.getStore().dispatch(CommonActions.resetProductState());
 }
 
-/** What the pressed tile knows of its product: the page shows it at once. */
+/** Facts from the pressed tile, which the page shows at once. */
 export interface SeenProduct extends ListedFacts {
   /** Code of the colour (Hybris) or of the whole product (Broadleaf). */
   code?: string;
@@ -28,9 +28,9 @@ export interface SeenProduct extends ListedFacts {
 }
 
 interface Opening {
-  /** The screen that the tile stands on, by its name in `ListNamesForScreens`. */
+  /** The tile's screen, by its name in `ListNamesForScreens`. */
   from: string;
-  /** The list that it stands in, for reports. */
+  /** The tile's list, for reports. */
   list?: ListOrigin;
   /** Parameters of the page that only some openers know. */
   more?: object;
@@ -45,9 +45,9 @@ function startTraces(): void {
   startPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_PARALLEL);
 }
 
-/** What the page of a product is told of the pressed tile. */
+/** Parameters that hand a tile's facts to the product's page. */
 export const paramsOfSeen = (
-  { name, picture, isSquare, ...listed }: Omit<SeenProduct, 'code' | 'sku' | 'options' | 'isGiftCard'>,
+  { code, sku, options, isGiftCard, name, picture, isSquare, ...listed }: SeenProduct,
   { from, list, more }: Opening,
 ) => ({
   name,
@@ -63,7 +63,7 @@ export const paramsOfSeen = (
 
 /** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
 export function openProduct(product: SeenProduct, opening: Opening): void {
-  const { code, sku, isGiftCard, options, ...seen } = product;
+  const { code, sku, isGiftCard, options } = product;
   const route = isGiftCard ? 'giftCardDetails' : 'productDetails';
   const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
   // A second press comes when the first one has opened the page.
@@ -73,6 +73,6 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
   currentScreen.push(route, {
     ...codes,
     ...(!isHybris && { productOptions: options }),
-    ...paramsOfSeen(seen, opening),
+    ...paramsOfSeen(product, opening),
   });
 }

@@ -14,7 +14,7 @@ export type OpenRootRoute = (
 /** Names registered around a screen: those of its own stack first, then those of each level above it. */
 export type Surroundings = string[][];
 
-/** Whether a screen opened inside the route gets the route's first screen beneath it, to go back to. */
+/** True when the route's first screen is put beneath a screen that opens inside it, to go back to. */
 const hasFirstScreen = (route: string): boolean => route === 'app' || route in tabTables;
 
 /** Parameters that name a screen inside the route bring that screen forward. */
@@ -25,8 +25,8 @@ const onwards = ([route, next, ...rest]: string[], params: Params): Params =>
   inside(route, next ? { screen: next, params: onwards([next, ...rest], params) } : params);
 
 /**
- * Opens a route or brings it forward. The kit finds it only in the navigators around the current screen; one of
- * another tab or stack is reached by the way there. While no tabs are shown, there is no such way.
+ * Opens a route or brings it forward. The kit only finds routes in the navigators around the current screen; others
+ * need the path through their tab or stack. Without tabs there is no such path.
  */
 export function openRoute(
   name: RouteKey,

@@ -20,7 +20,7 @@ async function open(url: string): Promise<boolean> {
 /** Tells whether anything could open it. */
 export const openExternalUrl = (url: string): Promise<boolean> => open(url);
 
-/** Opens another app, or the page that stands in for it where the app is not installed. */
+/** Opens another app, or its replacement page when it isn't installed. */
 export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {
   if (!(await open(appUrl)) && fallbackUrl !== appUrl) await open(fallbackUrl);
 }

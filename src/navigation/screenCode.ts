@@ -2,7 +2,7 @@ import { providedLater } from '@/utils/providedLater';
 import { productDetails } from './routes/sharedRoutes';
 import type { ScreenKey } from './ScreenKey';
 
-/** Fetches the code of a screen that will soon be opened. Filled by the app, whose table names them all. */
+/** Loads the code of a screen that will soon open. Provided by the app, which has the table of screens. */
 export const screenCode = providedLater<(screen: ScreenKey) => Promise<void>>();
 
 const fetch = async (screen: ScreenKey): Promise<void> => screenCode.current()?.(screen);

@@ -3,7 +3,7 @@ import type { AuthOutcome } from '@/features/signIn/finishAuthJourney';
 import type { Mover } from './mover';
 import { NavigationService } from './NavigationService';
 
-/** Opens the sign-in over the present screen. Resolves once the shopper is done with it, whichever way. */
+/** Opens the sign-in over the present screen. Resolves once it has closed, with any result. */
 export const signInFirst = (
   origin: LoginOrigin,
   more: object = {},

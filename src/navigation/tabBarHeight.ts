@@ -13,7 +13,7 @@ export function setTabBarHeight(measured: number): number {
 /** Room that the tabs take on an iPhone, by the height of its window. */
 const TABS: Record<number, number> = { 780: 26, 844: 26, 926: 26, 874: 41, 956: 41 };
 
-/** What is left for a banner as high as the screen. */
+/** Height that remains for a full-screen banner. */
 export const getFullHeightBannerAvailableHeight = (): number =>
   PlatformUtils.isIOS()
     ? theme.viewport.height - (TABS[theme.viewport.height] ?? 38)

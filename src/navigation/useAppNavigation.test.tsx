@@ -88,7 +88,7 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   expect([first.isFocused(), second.isFocused()]).toEqual([false, true]);
   act(() => second.pop());
   expect(onFocus).toHaveBeenCalledTimes(1);
-  // What a screen does last often needs a callback that it was opened with.
+  // The callback of the screen's opener usually goes last.
   expect(second.getParam('onDone')).toBe(onDone);
 });
 

@@ -12,7 +12,7 @@ import { NavigationService } from './NavigationService';
 import { openRoute, type Params, type Surroundings } from './openRoute';
 import type { RouteKey } from './RouteKey';
 
-/** How a screen moves on. A name means the nearest route that has it. */
+/** Moves a screen to other ones. A name means the nearest route that has it. */
 export interface AppNavigation {
   surroundings: () => Surroundings;
   /** Opens a route or brings it forward, wherever it is. */
@@ -24,7 +24,7 @@ export interface AppNavigation {
   returnWith: (params: Params) => void;
   pop: (count?: number) => void;
   popToTop: () => void;
-  /** A parameter as it stands now, also in a callback that runs after the screen has closed. */
+  /** The current value of a parameter, even in a callback that runs after the screen has closed. */
   getParam: <Value = unknown>(name: string, missing?: Value) => Value;
   setParams: (params: Params) => void;
   isFocused: () => boolean;
@@ -41,7 +41,7 @@ function surroundingsOf(navigation: KitNavigation): Surroundings {
   return [navigation.getState().routeNames, ...(parent ? surroundingsOf(parent) : [])];
 }
 
-/** Closes the screen that asks, also beneath others, which stay. One that was left already closes nothing. */
+/** Closes the calling screen, even beneath others, which stay. Does nothing when it has closed already. */
 function close(navigation: KitNavigation, source: string, count = 1): void {
   const { routes, key: target } = navigation.getState();
   const at = routes.findIndex(({ key }) => key === source);
@@ -114,6 +114,6 @@ export function useAppNavigation(): AppNavigation {
 /** The same at each drawing, so that effects on the parameters run once. */
 const NONE: object = {};
 
-/** The screen's parameters; the screen is drawn anew when they change. */
+/** The screen's parameters. Changes redraw the screen. */
 export const useParams = <Expected extends object>(): Partial<Expected> =>
   (useRoute().params ?? NONE) as Partial<Expected>;

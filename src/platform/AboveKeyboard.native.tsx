@@ -13,8 +13,8 @@ import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 're
 const OwnRoom = createContext((_hasOwnRoom: boolean): void => {});
 
 /**
- * Fills the room that is left, and ends above the keyboard. The kit's own view takes the top of its parent for that
- * of the screen, so it has to be told how far below it begins.
+ * Fills the remaining space and ends above the keyboard. The kit's own view assumes that its parent begins at the top
+ * of the screen, so it needs the distance.
  */
 export function AboveKeyboard({ children }: PropsWithChildren) {
   const place = useRef<View>(null);

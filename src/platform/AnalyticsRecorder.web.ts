@@ -1,6 +1,6 @@
 import { sendEvent } from './browser/sendEvent';
 
-/** What it is told becomes public: callers hand over scrubbed facts only. */
+/** Its data becomes public: callers hand over scrubbed facts only. */
 export const AnalyticsRecorder = {
   record: (kind: string, payload: unknown): void => sendEvent(kind, payload),
 };

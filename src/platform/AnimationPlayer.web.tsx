@@ -10,7 +10,7 @@ const loadPlayer = async () => (await import('lottie-web/build/player/lottie_lig
 /** Milliseconds after which a page has come to rest. */
 const REST = 150;
 
-/** Goes on and on, but not while a page moves: nobody sees it then, and each step holds up the page. */
+/** Plays endlessly, except while the page scrolls: nobody sees it then, and each step slows down the page. */
 function playAtRest(player: AnimationItem): () => void {
   let waiting: ReturnType<typeof setTimeout>;
   const rest = () => {
@@ -51,7 +51,7 @@ export function AnimationPlayer({
         if (isGone) return;
         made = lottie.loadAnimation({
           container: frame.current as unknown as Element,
-          // Shapes of the page's own would be laid out and layered anew with every step.
+          // Separate page elements would be laid out again with every step.
           renderer: 'canvas',
           loop,
           autoplay: false,

@@ -11,7 +11,7 @@ function reload(): void {
   window.location.replace(address);
 }
 
-/** The page that frames the app picks the root anew. */
+/** The surrounding page chooses the root again. */
 export const AppProcess = {
   restart(): void {
     launchImages.clear();

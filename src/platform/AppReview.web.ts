@@ -1,6 +1,6 @@
 import { askPhone } from './browser/askPhone';
 
-/** The phone's own question for stars. The sandbox panel says what comes of it. */
+/** The phone's own question for a rating. The sandbox panel decides the answer. */
 export const AppReview = {
   ask: async (_appleAppId: string): Promise<boolean> => (await askPhone('rating')) === 'are given',
 };

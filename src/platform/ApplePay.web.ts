@@ -8,7 +8,7 @@ const FAILURES: Partial<Record<string, string>> = {
   fails: 'The payment sheet failed',
 };
 
-/** Only iPhones have it. The sandbox panel says what the shopper does with the sheet. */
+/** Only iPhones have it. The sandbox panel decides what the shopper does with the sheet. */
 export const ApplePay = {
   isOffered: async (): Promise<boolean> =>
     Device.os === 'ios' && (await askPhone('applePay')) !== 'is missing',

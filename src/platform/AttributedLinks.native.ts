@@ -3,7 +3,7 @@ import { onOutsideEvent } from './outsideEvents';
 
 export type { AttributedLink } from './AttributedLinksTypes';
 
-/** Links of the attribution kit, each with what that kit knows of it. */
+/** Links from the attribution kit, with the kit's data. */
 export const AttributedLinks = {
   subscribe: (take: (link: AttributedLink) => void): (() => void) => onOutsideEvent('attributedLink', take),
 };

@@ -25,8 +25,8 @@ function start(): void {
 /** The browser's back button. */
 export const BackButton = {
   /**
-   * The latest listener hears a press first; one that answers true has dealt with it. A press that nobody
-   * deals with leaves the page.
+   * The latest listener gets a press first, and returns true when it has handled it. A press without a handler leaves
+   * the page.
    */
   subscribe(listener: () => boolean): () => void {
     if (listeners.length === 0) start();

@@ -4,7 +4,7 @@ import { hostModule } from './hostModule';
 
 const host = () => hostModule('CameraPermission');
 
-/** Whether the camera may be used, without a question to the shopper. */
+/** Tells whether the camera may be used, without asking the shopper. */
 export const checkCamera = async (): Promise<CameraPermission> => (await host()?.check()) ?? 'unavailable';
 
 export const requestCamera = async (): Promise<CameraPermission> =>

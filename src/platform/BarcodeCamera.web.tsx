@@ -20,7 +20,7 @@ const close = (stream?: MediaStream): void => {
   for (const track of stream?.getTracks() ?? []) track.stop();
 };
 
-/** Whether the camera may be used, without a question to the shopper. */
+/** Tells whether the camera may be used, without asking the shopper. */
 export async function checkCamera(): Promise<CameraPermission> {
   const answer = await played();
   if (answer) return answer;

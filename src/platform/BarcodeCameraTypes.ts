@@ -5,13 +5,13 @@ export type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export interface BarcodeCameraProps {
   isTorchOn?: boolean;
-  /** What it sees counts only while it is not paused. */
+  /** Codes are ignored while paused. */
   isPaused?: boolean;
-  /** Gets each code that it sees, again and again while it lies there. */
+  /** Called with each code, repeatedly while it is in view. */
   onRead: (code: string) => void;
   /** The camera shows nothing, although it is allowed. */
   onFailure: () => void;
-  /** What a screen reader calls the picture. */
+  /** The picture's name for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -4,7 +4,7 @@ import { addEventListener, fetch } from '@react-native-community/netinfo';
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
-  /** What else the platform tells of the connection. */
+  /** Further facts about the connection. */
   details?: object | null;
 }
 

@@ -2,7 +2,7 @@
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
-  /** What else the platform tells of the connection. */
+  /** Further facts about the connection. */
   details?: object | null;
 }
 

@@ -9,8 +9,8 @@ interface Place {
 }
 
 /**
- * Takes the touches of what it lies over, and keeps screen readers from going there. An Android has to be told so of each
- * view beside it.
+ * Takes the touches of the covered views, and hides them from screen readers. Android needs that set on each view
+ * beside it.
  */
 export function Cover(props: ViewProps) {
   const cover = useRef<View>(null);

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Focus } from './Focus';
 
-/** Takes the presses of what it lies over, and keeps keyboards and screen readers from going there. */
+/** Takes the presses of the covered elements, and hides them from keyboards and screen readers. */
 export function Cover(props: ViewProps) {
   const cover = useRef<View>(null);
   useLayoutEffect(() => {

@@ -1,6 +1,6 @@
 import { sendEvent } from './browser/sendEvent';
 
-/** What it is told becomes public: callers hand over scrubbed texts only. */
+/** Its data becomes public: callers hand over scrubbed texts only. */
 export const CrashReporter = {
   setAttribute(_name: string, _value: string): void {},
   recordTouch(_label: string): void {},

@@ -1,9 +1,9 @@
 import { visit } from './browser/visit';
 
 /**
- * The most that a browser offers: values lie encrypted in its database, under a key that no script can read
- * out. It does not protect against a script that runs inside this page. Where a browser has no such database
- * or encryption (a page that is not served securely), secrets last until the page closes.
+ * The safest storage in a browser: values are encrypted in its database, with a key that no script can read. That
+ * does not protect against a script inside this page. Without database or encryption, as on an insecure page, secrets
+ * last until the page closes.
  */
 const DATABASE = `credentials-${visit.concept}`;
 const KEY = ' key';

@@ -17,7 +17,7 @@ const id = () => {
 };
 
 export const Device = {
-  /** A browser is neither phone, and settings exist per phone system only: it stands in for one of the two. */
+  /** Settings exist for phone systems only, so the browser acts as one of the two. */
   os: visit.os as 'android' | 'ios',
   systemVersion: '14',
   appVersion: '4.12.0',

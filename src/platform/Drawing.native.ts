@@ -4,7 +4,7 @@ import { LayoutDirection } from './LayoutDirection';
 /** Fits views, texts and pictures. */
 const none: Pick<ViewStyle, 'opacity'> = {};
 
-/** What a phone and a browser draw differently. */
+/** Differences between phones and browsers in drawing. */
 export const Drawing = {
   /** Animations of opacity and place run beside the scripts. */
   nativeDriver: true,

@@ -11,10 +11,10 @@ const css = (style: Record<string, string>) => style as Pick<ViewStyle, 'opacity
 const rootSize = (): number =>
   Number.parseFloat(globalThis.getComputedStyle?.(document.documentElement).fontSize ?? '') || 16;
 
-/** What a phone and a browser draw differently. */
+/** Differences between phones and browsers in drawing. */
 export const Drawing = {
   nativeDriver: false,
-  /** How much larger than usual the shopper reads. */
+  /** The shopper's text size, relative to the usual one. */
   textScale: rootSize() / 16,
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
@@ -38,7 +38,7 @@ export const Drawing = {
   }),
   /** Lines of about the same length. */
   balanced: css({ textWrap: 'balance' }),
-  /** Rows that scroll sideways. Each layer of its own slows down every change of a page that holds many. */
+  /** Rows that scroll sideways. A separate layer for each would slow down pages with many of them. */
   sideRow: css({ transform: 'none' }),
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: css({ transform: 'none', scrollSnapType: 'x mandatory' }),
@@ -48,7 +48,7 @@ export const Drawing = {
     css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
-  /** A mouse leaves a thin handle before anyone has asked who follows it. */
+  /** A mouse leaves a thin handle too quickly to be followed. */
   losesPointer: true,
   /** Converts a distance from the row's start into a scroll position, and back. */
   scrollTo: (fromStart: number, _furthest: number): number => (isRTL ? -fromStart : fromStart),

@@ -12,7 +12,7 @@ export const Focus = {
   settle(): void {},
 };
 
-/** Whether a screen reader is going through the app. */
+/** True while a screen reader is in use. */
 export function useScreenReader(): boolean {
   const [isOn, setOn] = useState(false);
   useEffect(() => {

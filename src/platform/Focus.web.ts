@@ -13,14 +13,14 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
   const element = target as HTMLElement;
   const screen = element.closest(SCREEN);
   if (screen === element) return;
-  // Browsers leave what is half in view as it is, in sheets too.
+  // Browsers don't scroll to half-visible elements, in sheets neither.
   if (element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   if (screen) places.set(screen, element);
 });
 
 let named = 0;
 
-/** A screen reader says the name of what gets the focus. */
+/** Screen readers announce the name of the focused element. */
 function nameAfterHeading(element: Element): void {
   const heading = element.querySelector('h1, h2, h3');
   if (!heading) return;

@@ -1,6 +1,6 @@
-/** What the host app does while the scripts are still being loaded. */
+/** Work that the host app does while the scripts are loading. */
 export const HostLaunch = {
-  /** Takes the picture away that stands before the first screen. The page does so itself, once there is something to see. */
+  /** Removes the picture that covers the start. The page does so itself once there is content. */
   hideImage: (_duration = 0): void => {},
   /** Milliseconds that loading and starting the scripts took. */
   stopTimer: async (): Promise<number> => Math.round(performance.now()),

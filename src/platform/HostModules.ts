@@ -20,11 +20,11 @@ interface Emitter {
 export interface HostConstants {
   /** Needed: the build's values, and the update service's keys by "hybris/zento/production/android". */
   BuildConfiguration: BuildValues & { DEPLOYMENT_KEYS?: Record<string, string> };
-  /** The update whose scripts run; nothing while they are those that the build came with. */
+  /** The running update; missing while the scripts are those of the build. */
   ScriptUpdates: { RUNNING_UPDATE?: string };
 }
 
-/** What a host registers, by name. Without a module that is not marked as needed the app hides what it is for. */
+/** Modules that a host registers, by name. Without an optional module the app hides what depends on it. */
 export interface HostModules {
   /** Needed. One exchange as it is on the wire: no redirect is followed, no cookie kept. */
   HttpExchange: { send(request: HttpRequest): Promise<HttpAnswer> };
@@ -49,18 +49,18 @@ export interface HostModules {
     sync(options: UpdateOptions): Promise<void>;
   };
   /**
-   * Tells "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }. What comes
-   * before `addListener` was called with its name waits until then: the press that starts the app comes first.
+   * Sends "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }.
+   * Events wait until `addListener` was called with their name, because the press that starts the app comes first.
    */
   OutsideEvents: Emitter;
 
-  /** What it is told is public. */
+  /** Its data becomes public. */
   CrashReporter: {
     setAttribute(name: string, value: string): void;
     recordTouch(label: string): void;
     report(error: string, facts: Record<string, unknown>): void;
   };
-  /** What it is told is public. The second text is JSON. */
+  /** Its data becomes public. The second text is JSON. */
   AnalyticsRecorder: { record(kind: string, payload: string): void };
 
   Location: {
@@ -136,7 +136,7 @@ export interface HostModules {
     download(url: string, name: string): Promise<number>;
     move(from: string, to: string): Promise<void>;
     exists(name: string): Promise<boolean>;
-    /** iOS moves the folder with each update of the app, so a path holds for one run only. */
+    /** iOS moves the folder with each app update, so a path is valid for one run only. */
     getPath(name: string): Promise<string>;
   };
   /** Internal builds only: the text of the chosen file, or null. */
@@ -144,8 +144,8 @@ export interface HostModules {
 }
 
 /**
- * Kits of other companies, each a module of this name. Every operation answers by a promise. What is only told is never
- * waited for; what is asked fails after ten seconds. A missing kit is passed over.
+ * Kits of other companies, each a module of this name. Every operation returns a promise. Nobody waits for reports;
+ * questions fail after ten seconds. Missing kits are skipped.
  */
 export interface HostKits {
   Advertising: { load(unitId: string, width: number, height: number): { picture: string } };
@@ -212,5 +212,5 @@ type CallsOf<Kit extends keyof HostKits> = {
     : never;
 }[keyof HostKits[Kit]];
 
-/** A kit, one of its operations, and what that is told. */
+/** A kit, its operation, and the data for it. */
 export type KitCall = { [Kit in keyof HostKits]: CallsOf<Kit> }[keyof HostKits];

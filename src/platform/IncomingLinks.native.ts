@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import RNRestart from 'react-native-restart';
 
-/** An iPhone keeps the link that started the app, also for scripts that are started anew. */
+/** An iPhone keeps the link that started the app, even when the scripts restart. */
 async function startLink(): Promise<string | null> {
   const isTaken = Platform.OS === 'ios' && Boolean(await RNRestart.getReason());
   return isTaken ? null : Linking.getInitialURL();

@@ -3,5 +3,5 @@ interface Choices {
   language: 'en' | 'ar';
 }
 
-/** On a phone the shopper chooses in the app. */
+/** Phones have no choices before the launch: the shopper chooses in the app. */
 export const LaunchChoices = { get: (): Choices | undefined => undefined };

@@ -1,6 +1,6 @@
 import { I18nManager } from 'react-native';
 
-/** A forced direction holds from the next start. */
+/** A forced direction takes effect at the next start. */
 export const LayoutDirection = {
   isRTL: I18nManager.isRTL,
   allowRTL: (allow: boolean): void => I18nManager.allowRTL(allow),

@@ -8,7 +8,7 @@ if (visit.firstChoices) store.set('rtl', String(visit.firstChoices.language === 
 /** The phone's language decides the direction until one is chosen. */
 const isArabicDevice = () => Device.languages()[0].startsWith('ar');
 
-/** As on a phone, a forced direction holds from the next start. */
+/** A forced direction takes effect at the next start, as on a phone. */
 export const LayoutDirection = {
   isRTL: (store.get('rtl') ?? String(isArabicDevice())) === 'true',
   allowRTL(_allow: boolean): void {},

@@ -1,9 +1,9 @@
-/** Whom the shop talks to, and which of its desks answers. */
+/** The shopper's data for the chat, and the desk that answers. */
 export interface ChatVisitor {
   licenseId: string;
   groupId: string;
   name: string;
   email: string;
-  /** Leads the talk to those who know its subject. */
+  /** Topics that lead the chat to the right people. */
   tags: string[];
 }

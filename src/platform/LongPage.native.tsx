@@ -48,7 +48,7 @@ export function LongPage<Row extends object>({
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshControl={refreshControl}
-      // What comes late above the shopper's place moves nothing below it.
+      // Content that loads above the shopper's place doesn't move what is below.
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 10 }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

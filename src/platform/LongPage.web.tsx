@@ -4,7 +4,7 @@ import { Drawing } from './Drawing';
 import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 import { spareTime } from './spareTime';
 
-/** Milliseconds after which nobody waits any more for what is on the screen. */
+/** Milliseconds to wait for the visible part. */
 const CALM = 1500;
 
 /**
@@ -77,7 +77,7 @@ export function LongPage<Row extends object>({
 }
 
 const styles = StyleSheet.create({
-  // Moves with its page when something above folds. Moving the page itself would draw everything on it anew.
+  // Moves with the page when something above folds. Moving the page itself would redraw everything.
   frame: { flex: 1, willChange: 'transform' } as ViewStyle,
   // Block layout takes a third of the time of a flex column.
   stacked: { display: 'block', contain: 'content' } as unknown as ViewStyle,

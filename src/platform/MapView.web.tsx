@@ -26,7 +26,7 @@ function regionOf(map: Leaflet.Map): Required<MapRegion> {
   };
 }
 
-/** How near the map has to be to show as much. */
+/** Zoom level for a region. */
 function levelFor(
   map: Leaflet.Map,
   { latitude, longitude, latitudeDelta = 0, longitudeDelta = 0 }: MapRegion,

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Position } from './PositionTypes';
 
-/** What a map shows: its middle, and how far it reaches in degrees. Without the reach it stays as near as it is. */
+/** The shown part of a map: its centre, and its size in degrees. Without a size the zoom stays. */
 export interface MapRegion extends Position {
   latitudeDelta?: number;
   longitudeDelta?: number;
@@ -9,14 +9,14 @@ export interface MapRegion extends Position {
 
 export interface MapMarker extends Position {
   id: string;
-  /** What a screen reader says. */
+  /** Text for screen readers. */
   title: string;
   /** The number on it, or a sign. */
   sign?: string | 'tick' | 'parcel';
   color: string;
   /** Height in points. */
   size: number;
-  /** Lies above the others. */
+  /** Draws it above the others. */
   isInFront?: boolean;
 }
 
@@ -31,10 +31,10 @@ export interface MapViewProps {
   onMove?: () => void;
   /** A picture that takes no touches. */
   isFixed?: boolean;
-  /** Something stands in the middle: zooming keeps it there. */
+  /** Keeps the centre while zooming, because something marks it. */
   isPinned?: boolean;
   language: 'en' | 'ar';
-  /** What a screen reader calls the map. */
+  /** The map's name for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** How long a modal may take to go. One that is taken away with its page does not tell when it has gone. */
+/** Milliseconds that a modal may take to close. One that is removed with its page never reports its end. */
 const LEAVING = 700;
 
 /** An iPhone shows one modal at a time over the same ground. */
@@ -45,15 +45,15 @@ const Ground = createContext(makeGround());
 
 type GroundOf = ReturnType<typeof makeGround>;
 
-/** What a modal shows is ground for others: they stand over it while it is open. */
+/** The ground for modals that open from another modal. */
 export const ModalGround = ({ ground, children }: { ground: GroundOf; children: ReactNode }) => (
   <Ground.Provider value={ground}>{children}</Ground.Provider>
 );
 
 /**
- * Whether a modal that is wanted may open by now. An iPhone forgets one that is opened while another is still there
- * or on its way out, so each waits for the end of the one before. It also mixes up two that close at once: the lower
- * one goes after the upper.
+ * Tells whether a modal may open now. An iPhone loses a modal that opens while another one is open or closing, so
+ * each waits for the end of the last. It also mixes up two that close at once, so the lower one closes after the
+ * upper.
  */
 export function useModalTurn(isWanted: boolean) {
   const ground = useContext(Ground);

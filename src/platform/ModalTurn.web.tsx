@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** In a browser modals lie on each other as they like. */
+/** Browsers have no trouble with several modals. */
 export const ModalGround = ({ children }: { ground: undefined; children: ReactNode }) => children;
 
 export const useModalTurn = (isWanted: boolean) => ({

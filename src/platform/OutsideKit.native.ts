@@ -6,7 +6,7 @@ type Operations = Record<string, (...facts: unknown[]) => Promise<unknown>>;
 const operationsOf = (kit: keyof HostKits): Operations | undefined =>
   hostModule(kit) as Operations | undefined;
 
-/** Whether this host app carries the kit. */
+/** Tells whether this host app includes the kit. */
 export const hasKit = (kit: keyof HostKits): boolean => operationsOf(kit) !== undefined;
 
 const PATIENCE = 10_000;
@@ -24,7 +24,7 @@ export async function askKit<Answer>(...[kit, operation, ...facts]: KitCall): Pr
   }
 }
 
-/** Tells a kit something. Nobody waits, and what one kit does with it harms nobody. */
+/** Sends data to a kit. Nobody waits for it, and its failures are ignored. */
 export const tellKit = (...call: KitCall): void => {
   askKit(...call).catch(() => {});
 };

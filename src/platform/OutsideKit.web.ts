@@ -1,12 +1,12 @@
 import { sendEntry } from './browser/sendEvent';
 import type { HostKits, KitCall } from './HostModules';
 
-/** A browser stands in for all of them. */
+/** The browser simulates all kits. */
 export const hasKit = (_kit: keyof HostKits): boolean => true;
 
 const PATIENCE = 10_000;
 
-/** Asks a kit of another company, such as a phone's host app carries. */
+/** Asks a kit of another company, as in a phone's host app. */
 export async function askKit<Answer>(...[kit, operation, ...facts]: KitCall): Promise<Answer> {
   const answer = await fetch(`/svc/kits/${kit}`, {
     method: 'POST',
@@ -17,5 +17,5 @@ export async function askKit<Answer>(...[kit, operation, ...facts]: KitCall): Pr
   return (await answer.json()) as Answer;
 }
 
-/** Tells a kit something. Nobody waits, and what one kit does with it harms nobody. */
+/** Sends data to a kit. Nobody waits for it, and its failures are ignored. */
 export const tellKit = (...[kit, operation, ...facts]: KitCall): void => sendEntry({ kit, operation, facts });

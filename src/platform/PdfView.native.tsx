@@ -1,7 +1,7 @@
 import { requireNativeComponent } from 'react-native';
 import type { PdfViewProps } from './PdfViewProps';
 
-/** The host app draws it: Android's web view has no pages for such a document. */
+/** The host app draws the document, because Android's web view can't. */
 const HostPdfView = requireNativeComponent<Omit<PdfViewProps, 'title'> & { accessibilityLabel: string }>(
   'PdfView',
 );

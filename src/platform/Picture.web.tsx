@@ -15,10 +15,7 @@ interface LoadEvent {
   currentTarget: { naturalWidth: number; naturalHeight: number };
 }
 
-/**
- * A picture. It is fetched at once, as on a phone: one that the browser keeps back until it comes near slows down every
- * frame of a moving page.
- */
+/** A picture. It loads at once, as on a phone: lazy pictures would slow down every frame while scrolling. */
 export function Picture({
   source,
   resizeMode = 'cover',

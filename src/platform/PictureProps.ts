@@ -24,6 +24,6 @@ export interface PictureProps {
   /** Called after a picture has loaded or failed. */
   onLoadEnd?: () => void;
   testID?: string;
-  /** What it shows; a picture without it is decoration. */
+  /** Description for screen readers. Pictures without it are decoration. */
   'aria-label'?: string;
 }

@@ -10,13 +10,13 @@ export const getPosition = async (options: PositionOptions = {}): Promise<Positi
     ?.getCurrentPosition(options)
     .catch(() => undefined);
 
-/** Whether the app may know where the phone is, without a question to the shopper. */
+/** Tells whether the app may know the position, without asking the shopper. */
 export const checkLocation = async (): Promise<LocationPermission> =>
   (await host()?.checkPermission()) ?? 'blocked';
-/** The phone's own question; the answer that stands when it is not shown any more. */
+/** Asks the phone's own question. Returns the earlier answer when the phone no longer asks. */
 export const requestLocation = async (): Promise<LocationPermission> =>
   (await host()?.requestPermission()) ?? 'blocked';
-/** Whether the phone finds out where it is at all. */
+/** Tells whether the phone's location service is on. */
 export const isLocationOn = async (): Promise<boolean> => (await host()?.isEnabled()) ?? false;
 
 /** False where the app cannot lead there. */

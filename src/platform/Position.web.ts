@@ -32,7 +32,7 @@ async function permission(ask: () => Promise<LocationPermission>): Promise<Locat
   return place || answer !== 'as the browser' ? 'granted' : ask();
 }
 
-/** Whether the app may know where the phone is, without a question to the shopper. */
+/** Tells whether the app may know the position, without asking the shopper. */
 export const checkLocation = (): Promise<LocationPermission> =>
   permission(async () => {
     const status = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
@@ -44,7 +44,7 @@ export const checkLocation = (): Promise<LocationPermission> =>
 export const requestLocation = (): Promise<LocationPermission> =>
   permission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
 
-/** Whether the phone finds out where it is at all. */
+/** Tells whether the phone's location service is on. */
 export const isLocationOn = async (): Promise<boolean> => (await playedPosition()).answer !== 'switched off';
 
 /** False where the app cannot lead there: no page can open a browser's settings. */

@@ -9,7 +9,7 @@ export type LocationPermission = 'granted' | 'denied' | 'blocked';
 export interface PositionOptions {
   /** Uses satellites, which takes longer and more battery. */
   isPrecise?: boolean;
-  /** In milliseconds. */
+  /** Time limit in milliseconds. */
   patience?: number;
   maximumAge?: number;
 }

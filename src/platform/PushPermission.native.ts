@@ -30,7 +30,7 @@ export async function askForPush(): Promise<boolean> {
 export const canAskForPush = async (): Promise<boolean> =>
   (await permissions()?.checkPermission(NAME)) ?? false;
 
-/** Whether Android wants a reason shown first: after one refusal it does, after two it never asks again. */
+/** Tells whether Android wants a reason to be shown first: after one refusal it does, after two it never asks again. */
 export const wantsReasonForPush = async (): Promise<boolean> =>
   (await permissions()?.showRationaleMessage(NAME)) ?? false;
 

@@ -29,7 +29,7 @@ export const pushState = async (): Promise<PushState> => ({
 
 export const switchPush = async (isOn: boolean): Promise<void> => pushSubscription.turn(isOn);
 
-/** A browser has no such page that could be opened: it is asked once more. */
+/** Browsers have no such settings page, so the question is repeated. */
 export const openPushSettings = async (): Promise<void> => {
   await askForPush();
 };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
 
-/** How far the page has to be pulled, and how much room its sign then takes. */
+/** Distance that the page has to be pulled, and then the height of the sign. */
 const ENOUGH = 56;
 /** Part of the finger's way that the page follows. */
 const RESISTANCE = 0.5;
 
-/** Loads a scrolled page anew when it is pulled down from its top, which browsers leave to the page. */
+/** Reloads a page that is pulled down from its top, which browsers leave to the page. */
 export function RefreshControl({ refreshing, onRefresh, tintColor }: RefreshControlProps) {
   const sign = useRef<View>(null);
   const [pulled, setPulled] = useState(0);

@@ -5,7 +5,7 @@ import { Focus } from './Focus';
 import { pause } from './pause';
 import type { ScreenChangeProps } from './ScreenChangeProps';
 
-/** A shopper who has waited this long for a screen's code, in milliseconds, sees that it is on its way. */
+/** Milliseconds after which a shopper sees that a screen's code is loading. */
 const PATIENCE = 1000;
 
 const whole = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;

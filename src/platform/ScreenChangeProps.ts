@@ -6,7 +6,7 @@ interface StackRoute {
   params?: object;
 }
 
-/** What a stack hands to its layout, as far as a change of screens concerns it. */
+/** A stack's data for its layout, as far as a change of screens needs it. */
 export interface ScreenChangeProps {
   state: { index: number; routes: StackRoute[] };
   descriptors: Record<string, { options: { animation?: string } }>;

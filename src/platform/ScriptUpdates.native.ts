@@ -6,7 +6,7 @@ const host = () => hostModule(MODULE);
 
 /** The host's client of the service that brings new scripts to installed apps. */
 export const ScriptUpdates = {
-  /** The update whose scripts run; nothing while they are those that the build came with. */
+  /** The running update; missing while the scripts are those of the build. */
   running: hostConstants(MODULE).RUNNING_UPDATE || undefined,
   /** Confirms that the update works. The host takes back unconfirmed updates at the next start. */
   notifyAppReady: async (): Promise<void> => host()?.notifyAppReady(),

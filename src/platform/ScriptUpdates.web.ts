@@ -5,7 +5,7 @@ import type { UpdateOptions } from './ScriptUpdatesTypes';
 interface Update {
   label: string;
   isMandatory: boolean;
-  /** Plays an update whose scripts crash before they can report. */
+  /** Simulates an update whose scripts crash before they can report. */
   isBroken: boolean;
 }
 
@@ -67,9 +67,9 @@ function installInBackground(update: Update, seconds: number): void {
   });
 }
 
-/** A page's scripts are always the newest: what an update does to a phone is played with the sandbox's updates. */
+/** A page always has the newest scripts, so the sandbox simulates updates. */
 export const ScriptUpdates = {
-  /** The update whose scripts run; nothing while they are those that the build came with. */
+  /** The running update; missing while the scripts are those of the build. */
   running: installed,
   async notifyAppReady(): Promise<void> {
     const { running } = read();

@@ -4,7 +4,7 @@ import { Share } from './Share.native';
 
 const url = 'https://shop.example/p/1';
 
-/** What each system hands to the app that the shopper picks. */
+/** Content that each system hands to the chosen app. */
 test.each([
   ['ios', ({ message, url }: Record<string, string>) => [message, url]],
   ['android', ({ message }: Record<string, string>) => [message]],

@@ -3,5 +3,5 @@ export interface ShareTarget {
   url: string;
 }
 
-/** What has become of it: "copied" wants a word to the shopper. */
+/** The result. "copied" should be confirmed to the shopper. */
 export type Shared = 'shared' | 'copied' | 'dismissed' | 'failed';

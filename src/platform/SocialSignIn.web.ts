@@ -2,7 +2,7 @@ import { type AppleIdentity, type FacebookIdentity, SocialSignInError } from './
 
 const PATIENCE = 500;
 
-/** Resolves with what the provider's page hands over before it closes. */
+/** Resolves with the answer that the provider's page sends before it closes. */
 function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
   const dialog = window.open(`/svc/social/${provider}`, provider, 'popup,width=420,height=640');
   if (!dialog) return Promise.reject(new SocialSignInError('NOT_HANDLED'));
@@ -18,7 +18,7 @@ function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
       else if (data.social.token) finish(() => resolve(data.social));
       else finish(() => reject(new SocialSignInError('FAILED')));
     };
-    // A closed window says nothing, but what it said last may still be on its way.
+    // After the window has closed, its last message may still arrive.
     let wasClosed = false;
     const watch = setInterval(() => {
       if (wasClosed) finish(() => reject(new SocialSignInError('CANCELED')));

@@ -7,7 +7,7 @@ export interface FacebookIdentity {
   expiryAt: number;
 }
 
-/** Name and address come with the first sign-in only; later the address stands in the token. */
+/** Apple sends name and address with the first sign-in only. Later the address is in the token. */
 export interface AppleIdentity {
   email: string;
   firstName: string;

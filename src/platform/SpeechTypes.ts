@@ -1,5 +1,5 @@
 export interface SpeechHearer {
-  /** What it sounds like so far. */
+  /** Called with the words heard so far. */
   onPartial: (text: string) => void;
   onResult: (text: string) => void;
   /** Called when the shopper stops speaking, or nothing can be heard. */

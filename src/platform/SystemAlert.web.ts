@@ -31,7 +31,7 @@ function dress(): void {
   document.head.append(style);
 }
 
-/** A dialog that lies above everything and keeps the keyboard inside, as a phone's alert does. */
+/** A dialog above everything that traps the keyboard, like a phone's alert. */
 export const SystemAlert = {
   show({ title, message, buttons }: SystemAlertRequest): void {
     dress();

@@ -7,6 +7,6 @@ export interface AlertButton {
 export interface SystemAlertRequest {
   title: string;
   message: string;
-  /** From the one that leads back to the one that leads on. */
+  /** Buttons from the one that cancels to the one that goes on. */
   buttons: AlertButton[];
 }

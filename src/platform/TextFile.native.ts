@@ -1,7 +1,7 @@
 import { Share } from 'react-native';
 import { hostModule } from './hostModule';
 
-/** Text files of whoever uses the app. */
+/** Text files for the user of the app. */
 export const TextFile = {
   /** The content of the chosen file; nothing when none is chosen. */
   async pick(type: string): Promise<string | undefined> {

@@ -1,4 +1,4 @@
-/** Text files of whoever uses the app. */
+/** Text files for the user of the app. */
 export const TextFile = {
   /** The content of the chosen file; nothing when none is chosen. */
   pick: (type: string): Promise<string | undefined> =>

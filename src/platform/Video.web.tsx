@@ -20,7 +20,7 @@ export function Video({
     // React sets "muted" too late for a film that starts by itself.
     player.current.muted = true;
     if (isPaused) player.current.pause();
-    // Some browsers refuse to play; the first picture stays then.
+    // Some browsers refuse to play. The first picture stays then.
     else player.current.play()?.catch(() => {});
   }, [isPaused, uri]);
 

@@ -3,7 +3,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 const { READ_MEDIA_VIDEO, READ_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
-/** Whether stored videos may be read; asks the shopper where the phone demands it. */
+/** Tells whether stored videos may be read. Asks the shopper where the phone demands it. */
 export async function requestVideoPermission(): Promise<boolean> {
   if (Platform.OS !== 'android') return true;
   const permission = Platform.Version >= 33 ? READ_MEDIA_VIDEO : READ_EXTERNAL_STORAGE;

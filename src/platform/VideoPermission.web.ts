@@ -1,2 +1,2 @@
-/** A page reads what it has stored itself without asking. */
+/** Pages can read their own storage without asking. */
 export const requestVideoPermission = async (): Promise<boolean> => true;

@@ -19,7 +19,7 @@ const TrackerContext = createContext<Tracker | undefined>(undefined);
 /** Milliseconds between two looks while a list moves. */
 const BETWEEN_LOOKS = 150;
 
-/** Around a list whose content wants to know when it comes into view. */
+/** Surrounds a list whose items want to know when they become visible. */
 export function ViewportTracker({ children }: { children: ReactElement<ScrollViewProps> }) {
   const looks = useRef(new Set<() => void>()).current;
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -59,7 +59,7 @@ export function ViewportTracker({ children }: { children: ReactElement<ScrollVie
   );
 }
 
-/** Tells when half of a view has come into sight, and when it has gone, until whoever listens has enough. */
+/** Calls back when half of a view becomes visible or hidden, until the listener stops. */
 export function useInViewport(
   view: RefObject<View | null>,
   onChange: (isVisible: boolean, stop: () => void) => void,
@@ -70,7 +70,7 @@ export function useInViewport(
   useEffect(() => {
     if (!isWatching) return;
     if (!tracker) {
-      // Without a surrounding list nobody reports movement, so drawn counts as seen.
+      // Without a surrounding list nobody reports movement, so everything drawn counts as seen.
       change(true, () => {});
       return;
     }

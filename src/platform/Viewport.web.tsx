@@ -1,13 +1,13 @@
 import { type PropsWithChildren, type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-/** Around a list whose content wants to know when it comes into view. A browser watches by itself. */
+/** Surrounds a list whose items want to know when they become visible. Browsers need nothing for it. */
 export const ViewportTracker = ({ children }: PropsWithChildren) => children;
 
 /** Half of a view, and not for every frame of a moving page: milliseconds between two looks. */
 const LOOK = { threshold: 0.5, delay: 150 };
 
-/** Tells when half of a view has come into sight, and when it has gone, until whoever listens has enough. */
+/** Calls back when half of a view becomes visible or hidden, until the listener stops. */
 export function useInViewport(
   view: RefObject<View | null>,
   onChange: (isVisible: boolean, stop: () => void) => void,

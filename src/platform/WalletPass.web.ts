@@ -1,10 +1,10 @@
 import { askPhone } from './browser/askPhone';
 import { Device } from './Device';
 
-/** Passes for the phone's wallet. The sandbox panel says what the shopper does with one. */
+/** Passes for the phone's wallet. The sandbox panel decides what the shopper does with one. */
 export const WalletPass = {
   isOffered: (): boolean => Device.os === 'ios',
-  /** Whether the shopper has taken the pass. Fails when it cannot be shown. */
+  /** Resolves with true when the shopper has added the pass. Rejects when it can't be shown. */
   async add(url: string): Promise<boolean> {
     const answer = await askPhone('walletPass');
     if (!url || answer === 'cannot be shown') throw new Error('The pass cannot be shown');

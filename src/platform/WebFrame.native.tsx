@@ -4,7 +4,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { openOtherApp } from './openOtherApp';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
-/** Hands over the page's markup, and hides what was never meant to be looked at. */
+/** Sends the page's markup, and hides pages that aren't meant to be seen. */
 const READ = `
   window.ReactNativeWebView.postMessage(document.documentElement.innerHTML);
   document.body.style.display = 'none';
@@ -16,7 +16,7 @@ const TELL_HEIGHT = `
   ).observe(document.body);
   true;`;
 
-/** What pages mean as a record comes as its text. */
+/** Pages send their records as text. */
 function dataOf(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -37,7 +37,7 @@ const keepCamera = (origin: string): string => `
   }
   true;`;
 
-/** What a web view shows itself. */
+/** Addresses that a web view opens itself. */
 const PAGES = /^(?:https?|about|data|blob):/i;
 
 /** Shows pages of others inside the app. */
@@ -93,7 +93,7 @@ export function WebFrame({
     return isShown;
   }
 
-  /** What a form has sent cannot be loaded again: the form begins anew. */
+  /** A sent form can't be loaded again, so the form starts from the beginning. */
   const retry = () => ('url' in source ? view.current?.reload() : setRound(round + 1));
 
   return (
@@ -118,7 +118,7 @@ export function WebFrame({
       injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
       {...(Platform.OS === 'android' && {
-        // A link that wants a window of its own would open in one that nobody sees.
+        // A link for a new window would open invisibly.
         onOpenWindow: ({ nativeEvent: { targetUrl } }: { nativeEvent: { targetUrl: string } }) => {
           if (mayLoad(targetUrl)) {
             view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});`);
@@ -133,8 +133,8 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        // A page that failed, or that may open a payment sheet, cannot be read: the caller only hears that it was reached.
-        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
+        if ('code' in nativeEvent) onMessage?.(undefined);
+        else if (hasSheet) onMessage?.('');
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

@@ -11,7 +11,7 @@ import {
 import { View } from 'react-native';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
-/** What pages of the sandbox tell the page around them, which cannot look into them. */
+/** Messages of the sandbox's pages to the page around them, which can't look inside. */
 interface FrameNews {
   frame?: 'opened' | 'link' | 'height';
   url: string;
@@ -33,7 +33,7 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 /** Milliseconds that a loaded page may take to report that it has opened. */
 const A_WORD = 1000;
 const A_PAGE = 10_000;
-/** A page that loaded so shortly before is the one that was followed to. */
+/** Milliseconds in which a loaded page counts as the one that was followed. */
 const JUST_NOW = 300;
 
 /** A place further down is no other page. */
@@ -66,11 +66,11 @@ export function WebFrame({
     () => html && new DOMParser().parseFromString(html, 'text/html').querySelector('form'),
     [html],
   );
-  /** On its way, and not yet known to be there. */
+  /** The page that is loading. */
   const awaited = useRef(url);
   const loadedAt = useRef(0);
 
-  /** A page may be gone before its last word is heard, and then has no window any more. */
+  /** A page may close before its last message arrives, and has no window then. */
   const isFarewell = (from: MessageEventSource | null, origin: string, { frame: kind }: FrameNews) =>
     from === null && kind === 'link' && origin === originOf(visited.current.at(-1) ?? '');
 

@@ -1,7 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What becomes of a page that the frame comes to: "read" hands its markup to `onMessage`. */
+/** Treatment of a page that the frame comes to. "read" hands its markup to `onMessage`. */
 export type Move = 'follow' | 'stop' | 'read';
 
 export interface WebFrameHandle {
@@ -11,35 +11,35 @@ export interface WebFrameHandle {
 
 export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>;
-  /** An address, or a page of the caller's own, such as a form that sends itself. */
+  /** An address, or the caller's own page, such as a form that sends itself. */
   source: { url: string } | { html: string };
-  /** Names the frame for who cannot see it. */
+  /** The frame's name for screen readers. */
   title: string;
-  /** Addresses of those whose messages count. Anybody else's are dropped. */
+  /** Hosts whose messages are accepted. */
   hosts?: readonly string[];
-  /** Asked for each page, more than once for some. What is no web page goes to the phone unless it is stopped. */
+  /** Called for each page, sometimes twice. Other addresses go to the phone unless they are stopped. */
   onMove?: (url: string) => Move;
+  /** Hears `undefined` when a page that was to be read has failed. */
   onMessage?: (data: unknown) => void;
   /** Called when a page begins to load and when it has loaded. */
   onLoading?: (isLoading: boolean) => void;
-  /** What stands in place of a page that did not come. A browser shows its own. */
+  /** Replaces a page that failed to load. Browsers show their own. */
   renderFailure?: (retry: () => void) => ReactElement;
-  /** A page lets nobody show it in a frame. On a phone there are no such pages: nothing is a frame there. */
+  /** Called when a page refuses to be framed. Phones have no such pages. */
   onRefused?: (url: string) => void;
   /**
-   * Runs inside each page, and anew whenever `scriptRound` grows. In a browser nobody can reach into another's page:
-   * there the page has to speak by itself.
+   * Runs inside each page, and again whenever `scriptRound` grows. In a browser the page has to send its messages
+   * itself, because foreign pages can't be scripted.
    */
   script?: string;
   scriptRound?: number;
-  /** Leaves nothing behind: for pages that are told secrets. */
+  /** Stores nothing. For pages with secrets. */
   isPrivate?: boolean;
   /**
-   * Pages may open an iPhone's payment sheet. Nobody can read such a page: of one that is to be read, `onMessage` only
-   * hears that it was reached.
+   * Lets pages open an iPhone's payment sheet. Such pages can't be read: `onMessage` hears an empty text instead.
    */
   hasPaymentSheet?: boolean;
-  /** How an Android phone renders the page, where its own choice is wrong. */
+  /** Android's way of rendering the page, where its own choice is wrong. */
   layerType?: 'hardware' | 'software';
   /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
   usesCamera?: boolean;
@@ -52,6 +52,6 @@ export interface WebFrameProps {
 export const originOf = (address: string): string =>
   /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
-/** Whether the frame's page may speak to the app. */
+/** Tells whether the frame's page may send messages to the app. */
 export const isHeard = (address: string, hosts: readonly string[] = []): boolean =>
   originOf(address) !== '' && hosts.some((host) => originOf(host) === originOf(address));

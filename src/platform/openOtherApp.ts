@@ -23,7 +23,7 @@ function readIntent(url: string): string[] {
   ];
 }
 
-/** Opens the app that an address belongs to, or what a page names for whoever has not got it. */
+/** Opens the app that an address belongs to, or a replacement page when it isn't installed. */
 export async function openOtherApp(url: string): Promise<void> {
   for (const address of /^intent:/i.test(url) ? readIntent(url) : [url]) {
     if (!address || UNSAFE.test(address)) continue;

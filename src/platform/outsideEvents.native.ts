@@ -2,8 +2,8 @@ import { DeviceEventEmitter, NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 
 /**
- * Hears what the host's kits report. The press that starts the app comes before anybody listens: the module
- * `OutsideEvents` learns of each listener and hands over then what has waited for it.
+ * Listens to the host's kits. The press that starts the app comes before any listener, so the module `OutsideEvents`
+ * keeps early events and sends them once a listener registers.
  */
 export function onOutsideEvent<Facts>(name: string, take: (facts: Facts) => void): () => void {
   const host = hostModule('OutsideEvents');

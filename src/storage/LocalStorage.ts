@@ -25,8 +25,8 @@ async function set(key: string, value: unknown): Promise<void> {
 const removing = (keys: string[]) => async (): Promise<void> => (await prepareStorage()).removeMany(keys);
 
 /**
- * Whatever must survive a restart and is no secret: any value that JSON can hold, by key. A key that was
- * never written reads as null, a stored `false` as false.
+ * Data that must survive a restart and is no secret: any JSON value, by key. Missing keys read as null, a stored
+ * `false` as false.
  */
 export const LocalStorage = {
   get,

@@ -1,6 +1,6 @@
 /**
- * The key texts never change: what a phone holds is found by them after an update. Each is the member's
- * name, but for the few that the first releases wrote differently.
+ * These keys never change, because updates must find stored data. Each is the member's name, except for a few from
+ * the first releases.
  */
 export const LocalStorageKeys = {
   ACCOUNT_TOUR_LAUNCHES: 'ACCOUNT_TOUR_LAUNCHES',
@@ -45,7 +45,7 @@ export const LocalStorageKeys = {
   IS_PDP_REVAMP_ENABLED: 'IS_PDP_REVAMP_ENABLED',
   IS_RAZZEL_DESIGN_HOME_ENABLED: 'IS_RAZZEL_DESIGN_HOME_ENABLED',
   IS_TOKENIZEDUIREVAMP_ENABLED: 'IS_TOKENIZEDUIREVAMP_ENABLED',
-  /** Whose messages come to this phone is known to the back end. */
+  /** The back end knows whose messages come to this phone. */
   IS_PUSH_DEVICE_REGISTERED: 'IS_PUSH_DEVICE_REGISTERED',
   LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT: 'LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT',
   LAST_DATE_OF_LOCATION_PROMPT: 'LAST_DATE_OF_LOCATION_PROMPT',

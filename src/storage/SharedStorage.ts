@@ -2,7 +2,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
 import { Logger } from '@/utils/Logger';
 
-/** A record comes back as it was stored; any other text, such as a long number, stays the text it is. */
+/** Parses records. Any other text, such as a long number, stays text. */
 function parsed(text: string): unknown {
   try {
     const value = JSON.parse(text);

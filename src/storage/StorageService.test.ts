@@ -19,7 +19,7 @@ vi.mock('@/platform/CredentialStore', () => ({
   },
 }));
 
-/** A start of the app on a phone that keeps what it stored. */
+/** Starts the app on a phone with stored data. */
 async function start(os: 'android' | 'ios' = 'android') {
   window.history.replaceState(null, '', `/?os=${os}`);
   vi.resetModules();

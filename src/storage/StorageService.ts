@@ -12,8 +12,8 @@ const inTurn =
     enqueue(() => step(...values));
 
 /**
- * What features keep on the device. Changes of session and cart wait for each other: which keys a cart goes
- * under depends on who is signed in.
+ * Data that features keep on the device. Changes of session and cart wait for each other, because a cart's keys
+ * depend on who is signed in.
  */
 export const StorageService = {
   ...deviceFacts,

@@ -36,7 +36,7 @@ const sharedGuidKey = (isRegistered: boolean): string =>
     ? SharedStorageKeys.ANDROID_GUEST_CARTID
     : SharedStorageKeys.CART_GUID;
 
-/** Lets the host app go on with the cart; only the Gulf's shops share one basket. */
+/** Shares the cart with the host app. Only the Gulf's shops share one basket. */
 async function saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
   const { isRegionGCC } = await LocaleService.getLocaleHelper();
   if (!isRegionGCC) return;

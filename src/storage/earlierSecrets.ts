@@ -24,7 +24,7 @@ async function takeCookies(text: string): Promise<null> {
   return null;
 }
 
-/** The entries that held secrets, with what becomes of their text: null when nothing of it may stay. */
+/** Former entries with secrets, with a function that cleans their text; null removes it. */
 export const earlierSecrets: Partial<Record<string, (text: string) => Promise<string | null>>> = {
   [Keys.TOKEN]: takeSession,
   [Keys.COOKIE]: takeCookies,

@@ -19,7 +19,7 @@ const secret = (name: string) => {
   };
 };
 
-/** What this root must find again after a restart and nobody else may read. */
+/** Secrets of this root that must survive a restart. */
 export const ownSecrets = {
   session: secret('session'),
   cookies: secret('cookies'),

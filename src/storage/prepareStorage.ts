@@ -3,7 +3,7 @@ import type { AsyncTextStore } from '@/platform/StoreTypes';
 import { ownStore } from './ownStore';
 import { hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
 
-/** Whether the store answers at all. */
+/** Tells whether the storage answers at all. */
 const canRead = (store: AsyncTextStore): Promise<boolean> =>
   store.getAllKeys().then(
     () => true,
@@ -19,8 +19,8 @@ async function open(): Promise<AsyncTextStore> {
 let opening: Promise<AsyncTextStore> | undefined;
 
 /**
- * The store beneath `LocalStorage`. Whoever comes first starts the move out of the store of earlier releases,
- * and everybody waits for it, so nothing is written to a store that is being left.
+ * The storage beneath `LocalStorage`. The first caller starts moving the data of earlier releases, and everybody
+ * waits for that, so nothing is written to the old storage.
  */
 export function prepareStorage(): Promise<AsyncTextStore> {
   opening ??= open();

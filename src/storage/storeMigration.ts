@@ -5,7 +5,7 @@ import { type AppRoot, appRoot } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { earlierSecrets } from './earlierSecrets';
 
-/** Apart from the values, so that emptying those does not start the move anew. */
+/** Stored separately, so that clearing the values doesn't start the move again. */
 const flags = () => keyValueStore('migration');
 
 export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
@@ -14,7 +14,7 @@ export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
 /** Copies every entry; the old store stays whole. */
 async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   const keys = await legacyStore.getAllKeys();
-  // A copy that broke off earlier may hold what has been removed since.
+  // An interrupted copy may contain values that were removed since.
   await to.clear();
   for (const key of keys) {
     try {
@@ -37,8 +37,8 @@ async function tidyUp(): Promise<void> {
 }
 
 /**
- * Moves the values of earlier releases to this root's own store, which is the fast one in the Hybris root. True
- * when all of them are there; otherwise this start goes on with the old store.
+ * Moves the values of earlier releases to this root's own storage, the fast one at Hybris. Resolves with true when
+ * all of them are there; otherwise this start uses the old storage.
  */
 export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
   flags().set(`isFastStoreMigrationAttempted.${appRoot}`, 'true');

@@ -7,7 +7,7 @@ import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 import { ownSecrets } from './ownSecrets';
 
-/** The back end's answer to a sign-in, with who it is for. */
+/** The back end's answer to a sign-in, with its shopper. */
 export interface TokenRecord {
   access_token: string;
   refresh_token?: string;
@@ -20,7 +20,7 @@ export interface TokenRecord {
   [field: string]: unknown;
 }
 
-/** What the key-value store may know of a session: everything but its secrets. */
+/** Everything about a session that isn't secret, for the key-value storage. */
 export interface TokenFacts {
   user_type: string;
   username?: string;
@@ -123,7 +123,7 @@ export async function saveUserToken(token: TokenRecord, isFacebook = false, isAp
 
 /** The stored session with its secrets, or nothing. */
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
-  // The order matters: after an update, reading the facts is what moves the secrets over.
+  // The order matters: after an update, reading the facts moves the secrets.
   const facts = await readTokenFacts();
   const session = facts && (await ownSecrets.session.read());
   return session ? { ...facts, ...JSON.parse(session) } : null;

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { RequestResult } from './request';
 import { StoreProviderService } from './StoreProviderService';
 
-/** Dispatches an action and resolves with what its callback is told. */
+/** Dispatches an action and resolves with the argument of its callback. */
 export const answerTo = <Answer = RequestResult>(
   action: (callback: (answer: Answer) => void) => UnknownAction,
 ): Promise<Answer> =>
@@ -11,7 +11,7 @@ export const answerTo = <Answer = RequestResult>(
     StoreProviderService.getStore().dispatch(action(resolve));
   });
 
-/** The same of a request that has to go well: what failed rejects with words for the shopper. */
+/** Same, for requests that have to succeed: a failure rejects with a text for the shopper. */
 export async function successOf(
   action: Parameters<typeof answerTo<RequestResult & Record<string, unknown>>>[0],
 ): Promise<RequestResult & Record<string, unknown>> {

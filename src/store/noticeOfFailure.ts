@@ -3,8 +3,8 @@ import type { RequestCallback } from './request';
 import { visitNow } from './visit';
 
 /**
- * A request's callback: its failure is told to who has asked, not to who has signed in since. Where the list is read
- * again, what is gone already needs no words.
+ * A request's callback that shows failures to the shopper who asked, not to the next one. A missing item needs no
+ * message where the list is read again.
  */
 export function noticeOfFailure(readAgain?: () => void): RequestCallback {
   const isOver = visitNow();

@@ -9,8 +9,8 @@ interface Action {
 }
 
 /**
- * A watcher whose code is fetched when the first action of its feature comes: most visits never see most
- * features. That action, and whatever follows while the code arrives, waits for it in order.
+ * A watcher whose code loads with the first action of its feature, since most visits use few features. That action,
+ * and all others until the code arrives, wait in order.
  */
 export const onDemand = (prefix: string, load: () => Promise<Watcher>): Watcher =>
   function* (): Generator<unknown, void, never> {

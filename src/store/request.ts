@@ -29,17 +29,17 @@ interface Request<P, R> {
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
   success?: (result: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
-  /** What follows when the back end says no: another phone may have changed what is on show. */
+  /** Runs after a refusal: another phone may have changed the shown data. */
   refused?: () => Steps;
-  /** What follows a success before the caller is told: further actions, other requests. */
+  /** Runs after a success, before the caller is told: further actions, other requests. */
   after?: (result: R, payload: P) => Steps;
-  /** What the caller is told besides status and message. */
+  /** Data for the caller besides status and message. */
   answer?: (result: R, payload: P) => Record<string, unknown>;
-  /** What follows a success once the caller has been told. Its failure is no longer the caller's. */
+  /** Runs after a success, once the caller has been told. Its failure doesn't concern the caller. */
   afterwards?: (result: R, payload: P) => Steps;
 }
 
-/** Under whichever of its names a caller hands one over. */
+/** The callback, under any of its names. */
 export const callbackOf = (payload: unknown): RequestCallback | undefined => {
   const names = (payload ?? {}) as Record<string, RequestCallback | undefined>;
   return names.callback ?? names.onCallback ?? names.callBack ?? names.onCallBack;
@@ -58,9 +58,8 @@ export const messageOf = (error: unknown): string =>
   error instanceof Error ? error.message : String(error ?? '');
 
 /**
- * The worker of a request that goes the usual way: call, success or failure action, callback. The callback
- * hears exactly one result, also when a newer request replaces this one. What a shopper asked for who has left
- * meanwhile never reaches the store.
+ * The worker of an ordinary request: call, success or failure action, callback. The callback gets exactly one result,
+ * also when a newer request replaces this one. Answers for a shopper who has left never reach the store.
  */
 export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
   return function* worker(action: Action<P>): Steps {

@@ -9,7 +9,7 @@ interface User {
 
 const userOf = (state: unknown): User => (state as { user?: User } | null)?.user ?? {};
 
-/** Whose session this is, by the back end's name for the shopper. All guests are one, and have none. */
+/** The back end's name for the shopper. Guests have none. */
 export function shopperOf(state: unknown): string {
   const { token, loginResponse } = userOf(state);
   if (!isHybris) return loginResponse ? (loginResponse.customer_id ?? 'signed in') : '';

@@ -4,8 +4,8 @@ import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
 /**
- * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this very subject is
- * there, and when it fails: the part is then left out.
+ * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this subject arrives,
+ * and when it fails: the part is left out then.
  */
 export function useAnswerFor<Answer>(
   name: string,

@@ -31,7 +31,7 @@ export function usePageData<Data>(load: () => Promise<Data>) {
     error: data ? '' : error,
     isLoading: !data && !error,
     reload,
-    /** What the page has changed itself is newer than any answer that is still on its way. */
+    /** The page's own changes are newer than any answer on its way. */
     setData(changed: Data): void {
       begin();
       setData(changed);

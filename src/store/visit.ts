@@ -5,8 +5,8 @@ import { shopperOf } from './shopper';
 type Steps<Result> = Generator<unknown, Result, unknown>;
 
 /**
- * Remembers who shops now. What it gives tells later whether somebody else does: then an answer that is still on
- * its way belongs to nobody and must not reach the store.
+ * Remembers the current shopper. The returned function tells later whether the shopper has changed, so that late
+ * answers stay out of the store.
  */
 export function* visit(): Steps<() => Steps<boolean>> {
   const shopper = shopperOf(yield select());

@@ -2,8 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from './CommonActions';
 
 /**
- * Which visit since the start of the app it is. One lasts from a guest's first press to the end of the session into
- * which the guest may have signed in; a renewed token changes nothing.
+ * Counts visits since the start of the app. A visit lasts from a guest's first press to the end of the session into
+ * which the guest may have signed in. Renewed tokens change nothing.
  */
 export const visitReducer = (visit = 1, { type }: UnknownAction): number =>
   type === CommonActionTypes.RESET_USER_STATE ? visit + 1 : visit;

@@ -7,6 +7,6 @@ export async function articleFor(code: string, quantity: number) {
   const isArticle = choice && (isReady(choice) || choice.productVariant?.sku === code);
   const article = isArticle && articleOf(choice, { quantity });
   if (!article) throw new Error(`${code} is no article`);
-  // Tests count events: only what a screen adds is reported.
+  // Not reported, because tests count the events of screens.
   return { ...article, report: undefined };
 }

@@ -1,6 +1,6 @@
 const json = { headers: { 'content-type': 'application/json' } };
 
-/** What may come with status 200 in place of an answer. */
+/** Broken answers that can come with status 200. */
 export const badAnswers: [name: string, answer: () => Response][] = [
   ['an empty body', () => new Response('')],
   ['null', () => new Response('null', json)],

@@ -1,4 +1,4 @@
-/** What the sandbox sells, so that a test names a product by what is particular about it. */
+/** Products of the sandbox, named after their peculiarities. */
 export { catalogue, find, findProduct, hybrisCode, special } from '../../sandbox/catalogue/catalogue';
 /** Negative for pieces that come in. */
 export { sell } from '../../sandbox/stock/stock';

@@ -1,8 +1,8 @@
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '@/features/payment/CheckoutGatewayTypes';
 import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
-import type { TokenisedCard, TypedCard } from '@/features/payment/TillTypes';
-import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -35,9 +35,9 @@ export async function cashOrder(): Promise<OrderWish> {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
-  await till.choose({ mode: paymentModes.COD }, () => true);
-  return { ...till.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
+  await CheckoutGateway.load();
+  await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
+  return { ...CheckoutGateway.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
 }
 
 /** Chooses cash on another phone, or the saved card that begins so. */
@@ -46,7 +46,7 @@ export function payElsewhere(owner: string, bin?: string): void {
   payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
 }
 
-/** What the gateway makes of a card. */
+/** The gateway's answer about a card. */
 export function typedCard(
   number: string,
   { holder, month, year, cvv }: Omit<TypedCard, 'number'>,
@@ -66,13 +66,13 @@ export const giftCardsOf = (where: CountryCode) =>
 /** Orders that were placed in this test. */
 export const ordersNow = () => placedHere(sandbox.shared);
 
-/** What the last order took from outside the shop: from a card, or at the door. */
+/** The last order's payment from outside the shop: by card, or at the door. */
 export const chargedNow = (): number =>
   ordersNow()[0]
     .payments.filter(isOutside)
     .reduce((sum, { amount }) => sum + amount, 0);
 
-/** What the ledger says that somebody has. */
+/** A shopper's balance in the ledger. */
 export const ledgerOf = (owner: string, ...purses: Purse[]): number =>
   purses.reduce((sum, purse) => sum + balanceOf(sandbox.shared, owner, purse), 0);
 

@@ -11,7 +11,7 @@ import { sandbox } from './sandbox';
 export const delivery = {
   store: (country: keyof typeof specialStore) => specialStore[country].threeCodes,
   recordOf: (store: (typeof specialStore)['ae']['threeCodes']) => storeRecord(store, 'en'),
-  /** The first area of a zone: "Z1" lies near the warehouse, "Z2" does not. */
+  /** The first area of a zone: "Z1" is near the warehouse, "Z2" is not. */
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,
   /** A collection point, by its id. */

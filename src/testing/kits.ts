@@ -1,7 +1,7 @@
 import { type KitCall, kitCallsOf } from '../../sandbox/kits/kitCalls';
 import { sandbox } from './sandbox';
 
-/** What a kit of another company has been told, and what it would not take. */
+/** Calls to another company's kit, with those that it refused. */
 export const toldTo = (kit: string): KitCall[] =>
   kitCallsOf(sandbox.shared).filter((call) => call.kit === kit);
 export const refusedByKits = (): string[] =>

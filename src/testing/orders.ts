@@ -28,7 +28,7 @@ export function orderVase(
 export const orderForCash = (email: string): string =>
   orderVase(email, { tenders: [{ kind: 'cash' }] }, 'hybris');
 
-/** One that the shopper fetches from a store. */
+/** An order that is collected in a store. */
 export function orderToCollect(email: string): string {
   const [{ code: store }] = storesOf(findAccount(sandbox.shared, email)!.country, 'zento');
   return orderVase(email, { mode: 'store', delivery: { store } });
@@ -37,7 +37,7 @@ export function orderToCollect(email: string): string {
 /** Every order of a shopper's as the sandbox keeps it, newest first. */
 export const heldOrders = (email: string) => ordersOf(sandbox.shared, email);
 
-/** What a shopper's back end answers about each past order that it took, beside the sandbox's own record. */
+/** Each back end's answers about a shopper's past orders, beside the sandbox's own record. */
 export async function pastOrders(email: string) {
   const world = sandbox.shared;
   const headers = {

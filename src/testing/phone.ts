@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
@@ -34,10 +34,10 @@ export const phone = {
   get store() {
     return store;
   },
-  /** The next start of the app: what the phone keeps stays. */
+  /** Restarts the app: only stored data remains. */
   restart(): void {
     store = startStore();
-    HybrisClient.initialize();
+    CommerceClient.initialize();
   },
   async begin(): Promise<void> {
     await StorageService.userTokenClear();

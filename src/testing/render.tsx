@@ -11,7 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** A store with running watchers that holds the given slices, known to code outside screens too. */
+/** A store with running watchers and the given slices, also available outside screens. */
 export function startStore(slices?: Partial<RootState>): AppStore {
   const store = createStore(slices);
   StoreProviderService.init(() => store);

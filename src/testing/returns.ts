@@ -14,7 +14,7 @@ import { sandbox } from './sandbox';
 
 type Goods = Partial<Record<keyof typeof special, number>>;
 
-/** An order, paid by card, as the shop holds it: of this root's back end, or of another one. */
+/** An order paid by card, at this root's back end or another one. */
 export function heldOrder(
   email: string,
   goods: Goods,
@@ -57,7 +57,7 @@ export function heldOrder(
 
 export const refundsOf = (email: string): number => balanceOf(sandbox.shared, email, 'refunds');
 
-/** What goes wrong with the next call whose path holds this text. */
+/** Spoils the next call whose path contains this text. */
 export const spoilAnswer = (path: string, failure: World['faults'][number]['failure'], delay = 0): void => {
   sandbox.shared.faults.push({ path, times: 1, delay, failure });
 };

@@ -16,7 +16,7 @@ configure({
   asyncUtilTimeout: patience.timeout,
   async asyncWrapper(wait) {
     const found = await asyncWrapper(wait);
-    // What has been drawn takes presses only after React's late effects, which are queued by now.
+    // Buttons accept presses after React's late effects, which are queued by now.
     await new Promise((resolve) => setImmediate(resolve));
     return found;
   },
@@ -25,7 +25,7 @@ const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
 
-// Of a phone: rows draw only what it would show.
+// The size of a phone, because rows draw only what is visible.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {
   Object.defineProperty(document.documentElement, side, { value: length });
 }

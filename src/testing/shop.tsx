@@ -2,7 +2,7 @@ import { act, fireEvent } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { expect, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -23,10 +23,10 @@ export const pause = (time: number) => act(() => new Promise((resolve) => setTim
 
 type IsMeant = (request: Request) => boolean | Promise<boolean>;
 
-/** Some calls reach the back end only once they are let through. */
+/** Some calls reach the back end only once they are released. */
 export const holdBack = (isMeant: IsMeant): (() => void) => hold(isMeant, 'call');
 
-/** The back end does what some calls want at once, but its answers arrive only once they are let through. */
+/** Some calls reach the back end at once, but their answers wait until they are released. */
 export const holdAnswers = (isMeant: IsMeant): (() => void) => hold(isMeant, 'answer');
 
 function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
@@ -45,19 +45,19 @@ function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   return () => letThrough();
 }
 
-/** A guest in a shop, and what lies in the basket there. */
+/** A guest in a shop, with products in the basket. */
 export async function enterShop(concept = 'zento') {
   runAs({ concept });
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   await I18nService.init();
   const store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   await AuthGateway.restore();
 
   return {
     store,
-    /** The page of a product's first colour, or the one that these parameters open. */
+    /** The page of a product's first colour, or of these parameters. */
     async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
       const load = (screens as Record<string, () => Promise<object>>)[productDetails.shows];
       const [Screen] = Object.values(await load()) as ComponentType[];

@@ -3,14 +3,14 @@ import { messagesOf } from '../../sandbox/messages/messages';
 import { accountsOf } from '../../sandbox/people/accounts';
 import { sandbox } from './sandbox';
 
-/** People to sign in as, by what is particular about them. */
+/** Shoppers for signing in, named after their peculiarities. */
 export { cast, shoppers } from '../../sandbox/catalogue/shoppers';
 
-/** What the back ends hold of somebody now. */
+/** A shopper's present data at the back ends. */
 export const accountOf = ({ id }: { id: string }) =>
   accountsOf(sandbox.shared).find((account) => account.id === id)!;
 
-/** What shoppers were sent, by text message and e-mail. */
+/** Text messages and e-mails to shoppers. */
 export const sentMessages = () => messagesOf(sandbox.shared);
 
 /** The code in the last message to a number, which is written with its dialling code. */
@@ -19,11 +19,11 @@ export const codeSentTo = (number: string): string => {
   return /\d{5}$/.exec(message?.text ?? '')?.[0] ?? '';
 };
 
-/** What the sign-in page of Facebook or Apple hands over for one of its people. */
+/** The sign-in page's answer about one of the people at Facebook or Apple. */
 export async function socialIdentity(provider: 'facebook' | 'apple', email: string) {
   const answer = await fetch(`/svc/social/${provider}`, { method: 'POST', body: JSON.stringify({ email }) });
   return answer.json();
 }
 
-/** Something waits for them from another device. */
+/** True when a basket from another device is waiting. */
 export const hasBasket = ({ email }: { email: string }): boolean => savedCartOf(email).length > 0;

@@ -3,7 +3,7 @@ import { contrast } from './legible';
 import { palette } from './palette';
 import { tokenSet } from './tokens/tokenSets';
 
-/** Colour of a text and of the ground that it stands on. */
+/** Colours of a text and its ground. */
 const pairs = (
   'jaguar gray grey mediumGray mediumGrey coolGray darkGray darkgray slateGray ' +
   'errorRed saleRed tomato frenchRose green jade java darkSeaFoamGreen orange orangeColor darkSaffron ' +

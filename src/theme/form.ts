@@ -72,7 +72,7 @@ export function buildForm(brandInk: string) {
       paddingHorizontal: getCoreToken('spacing', '4x'),
     } as TextStyle,
     androidDropdown: { height: 46, textAlign } as TextStyle,
-    /** A card that is one of several, and the look of the one that is taken. */
+    /** A selectable card, normal and selected. */
     choice: {
       borderWidth: 1,
       borderRadius: 12,

@@ -7,7 +7,7 @@ function brightness(colour: string): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** From 1 for two equal colours to 21 for black and white; both are written as "#rrggbb". */
+/** Ratio from 1 for two equal colours to 21 for black and white. Colours are written as "#rrggbb". */
 export function contrast(one: string, other: string): number {
   const [dark, light] = [brightness(one), brightness(other)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
@@ -16,7 +16,7 @@ export function contrast(one: string, other: string): number {
 const WHITE = '#FFFFFF';
 /** Letters need 4.5; a little more also carries them over the palest greys. */
 const ENOUGH = 5;
-/** What is paler than this was made for dark grounds. */
+/** Colours paler than this are made for dark grounds. */
 const PALE = 1.6;
 
 /** Takes the same light from red, green and blue, which keeps the colour strong. */

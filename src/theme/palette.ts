@@ -1,6 +1,6 @@
 /**
- * The named colours of both roots, by what they are for. Names that are drawn as text keep a contrast of
- * at least 4.5 to white; the tests hold them to it.
+ * Named colours of both roots, by purpose. Those for texts have a contrast of at least 4.5 on white, which tests
+ * check.
  */
 const texts = {
   jaguar: '#1D2027',
@@ -127,7 +127,7 @@ const socialLinks = {
   lightRed: '#CF3B52',
 } as const;
 
-/** Light texts stand on gold and platinum cards, dark ones on those of the two tiers below and on every ground. */
+/** Light texts are for gold and platinum cards, dark ones for the lower tiers and all other grounds. */
 const loyalty = {
   ovantiPayYellow: '#E7B43C',
   gold: '#C79A3B',
@@ -149,7 +149,7 @@ const loyalty = {
   platinumBorderColor: '#5B6070',
 } as const;
 
-/** What a colour's name means on a product's swatch. */
+/** Colours of product swatches by name. */
 const swatches = {
   swatchTransparent: 'transparent',
   swatchSilver: '#C4C8CE',

@@ -22,7 +22,7 @@ export * from './constants/orders';
 export * from './constants/recommendations';
 export * from './constants/screens';
 
-/** The app-wide constant tables, which features import from here by name. Bundlers drop what nobody uses. */
+/** The app's constant tables, imported by name. Bundlers drop unused ones. */
 export default /* @__PURE__ */ (() => ({
   ...account,
   ...catalogue,

@@ -24,7 +24,7 @@ export const CommonUtils = {
     );
   },
 
-  /** The same filters, in whatever order. */
+  /** Compares filters regardless of their order. */
   compareFilterArraysDeepCheck(filters: object[] = [], others: object[] = []): boolean {
     const holds = (list: object[], filter: object) => list.some((item) => isDeepEqual(item, filter));
     return (

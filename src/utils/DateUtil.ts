@@ -12,7 +12,7 @@ const KUWAIT_OFFSET = 3 * 60;
 
 const nameOfMonth = (english: string): string => I18nService.tComputed(`common:month${english}`);
 
-/** From a full or short English name, in any case. */
+/** Reads a full or short English name, in any case. */
 function getMonthName(name = ''): string {
   const wanted = name.toLowerCase();
   const month = MONTHS.find((full) => [full, full.slice(0, 3)].some((form) => form.toLowerCase() === wanted));
@@ -95,7 +95,7 @@ export const DateUtil = {
     return minutes > 0 ? I18nService.t('checkOut:ifYouOrderWithinMinutes', { minutes }) : '';
   },
 
-  /** How long the app was in use, for analytics, with the profile of the shopper who used it. */
+  /** Time for which the app was in use, for analytics, with the profile of the shopper who used it. */
   getAppVisitDuration<Profile>(launchTime: number | null | undefined, userProfile: Profile) {
     if (!launchTime) return undefined;
     const seconds = Math.floor(Math.max(0, Date.now() - launchTime) / 1000);

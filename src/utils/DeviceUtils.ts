@@ -39,7 +39,7 @@ export const DeviceUtils = {
   getPlatformIdentity: (): string => Device.os,
   getDeviceId: (): Promise<string> => Device.getUniqueId(),
   versionCompare,
-  /** Whether this is the first run of a newer version. The answer holds until the app ends. */
+  /** True on the first run of a newer version, until the app ends. */
   isAppUpdated(): Promise<boolean> {
     isUpdated ??= compareWithLastRun();
     return isUpdated;

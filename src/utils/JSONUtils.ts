@@ -23,7 +23,7 @@ function lay(target: Fields, source: Fields): Fields {
 }
 
 export const JSONUtils = {
-  /** A new record; later ones win, lists are replaced whole. With one record, a deep copy. */
+  /** Merges into a new record. Later values win, and lists are replaced. With one record, makes a deep copy. */
   mergeDeep: <Merged extends object>(first: Merged, ...others: (object | null | undefined)[]): Merged =>
     [first, ...others].reduce<Fields>(
       (merged, record) => lay(merged, (record ?? {}) as Fields),

@@ -18,13 +18,13 @@ const write =
     for (const sink of sinks) sink(level, clean, cleanFacts);
   };
 
-/** Logs are treated as public: whatever goes in is scrubbed first. */
+/** Logs count as public, so everything is scrubbed first. */
 export const Logger = {
   debug: write('debug'),
   info: write('info'),
   warn: write('warn'),
   error: write('error'),
-  /** Hands every entry to one more reader, such as the crash reporter; gives the way to end it. */
+  /** Sends every entry to another reader, such as the crash reporter. Returns the function to stop it. */
   addSink(sink: Sink): () => void {
     sinks.add(sink);
     return () => sinks.delete(sink);

@@ -2,7 +2,7 @@ import { checkLocation, requestLocation } from '@/platform/Position';
 import type { LocationPermission } from '@/platform/PositionTypes';
 import { Logger } from './Logger';
 
-/** What the app asks the phone's system for: the position, exactly on Android and while in use on iOS. */
+/** Permissions that the app asks for: the exact position on Android, the position while in use on iOS. */
 const PERMISSIONS = { location: { check: checkLocation, request: requestLocation } };
 
 export type Permission = keyof typeof PERMISSIONS;

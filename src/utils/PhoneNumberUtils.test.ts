@@ -59,7 +59,7 @@ it.each<[CountryCode, string, string]>([
   ['sa', '+971501234567', '+971'],
   ['sa', '966501234567', ''],
   ['sa', '0501234567', ''],
-  // Whole Kuwaiti numbers, whatever they begin with.
+  // Complete Kuwaiti numbers, with any beginning.
   ['kw', '96612345', ''],
   ['kw', '', ''],
 ])('in %s knows %s from abroad by its code', async (country, number, code) => {

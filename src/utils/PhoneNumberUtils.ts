@@ -61,7 +61,7 @@ export const PhoneNumberUtils = {
   addIsdCodeTo,
   getPhoneNumberRegex,
   isMobileNumberOfCurrentTerritory,
-  /** The dialling code in the number, else that of the first country whose numbers look alike. */
+  /** The dialling code in the number, else that of the first country with similar numbers. */
   getIsdFromPhoneNumber(number: string): string {
     const country = RECOGNISED.find((name) =>
       MOBILE_PATTERNS[name].test(removeIsdCodeFrom(number, prefixOf(name))),

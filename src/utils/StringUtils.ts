@@ -20,8 +20,8 @@ export const StringUtils = {
   getLTRUnicodeEmbededText: (text = ''): string => (text ? `\u202a${text}\u202c` : ''),
 
   /**
-   * With thousands separators. Two decimals, the usual two of money, become three where the currency has
-   * three; without a count the number keeps its own.
+   * Adds thousands separators. Two decimals, as usual for money, become three where the currency has three. Without
+   * `decimals` the number keeps its own.
    */
   numberWithCommas(value: money.Amount, decimals?: number): string {
     if (decimals === undefined) return money.groupThousands(String(money.readAmount(value) ?? ''));

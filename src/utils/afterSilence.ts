@@ -1,6 +1,5 @@
 /**
- * Lets the first press through and drops those that follow while the shopper goes on pressing: each one, also a
- * dropped one, starts the silence anew.
+ * Lets the first press through and drops the following ones until there is a pause. Dropped presses extend the pause.
  */
 export function afterSilence<Values extends unknown[]>(
   run: (...values: Values) => void,

@@ -1,4 +1,4 @@
-/** Asks once for each subject. What did not come is asked for again. */
+/** Asks once for each subject. Failures are asked again. */
 export function askedOnce<Answer>(
   ask: (subject: string) => Promise<Answer>,
 ): (subject: string) => Promise<Answer> {

@@ -6,7 +6,7 @@ const BIN_LENGTH = 6;
 const AMEX = { digits: 15, cvv: 4 };
 const OTHERS = { digits: 16, cvv: 3 };
 
-/** How the numbers of each network begin. */
+/** First digits of each network's cards. */
 const BEGINNINGS: [network: CardNetwork, beginning: RegExp][] = [
   ['visa', /^4/],
   ['mastercard', /^(?:5|2[2-7])/],
@@ -18,10 +18,10 @@ const digitsOf = (text = ''): string => westernDigits(text).replace(/\D/g, '');
 const isAmex = (number = ''): boolean => /^3[47]/.test(digitsOf(number));
 const formOf = (number: string) => (isAmex(number) ? AMEX : OTHERS);
 
-/** The first six digits say who issued a card. A masked number still shows them; a shorter one has none. */
+/** The first six digits, which name a card's issuer. Masked numbers still have them; shorter ones return nothing. */
 const binOf = (number = ''): string => /^\d{6}/.exec(westernDigits(number).replace(/[\s-]/g, ''))?.[0] ?? '';
 
-/** Whether the last digit fits the others. */
+/** Tells whether the last digit fits the others. */
 function hasCheckDigit(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, at) => {
     const value = Number(digit) * (at % 2 === 0 ? 1 : 2);
@@ -30,7 +30,7 @@ function hasCheckDigit(digits: string): boolean {
   return sum !== 0 && sum % 10 === 0;
 }
 
-/** What the number on a card tells, however it is written: in groups, in Arabic digits, or masked. */
+/** Reads card numbers in any form: in groups, in Arabic digits, or masked. */
 export const cardNumber = {
   BIN_LENGTH,
   digitsOf,
@@ -44,7 +44,6 @@ export const cardNumber = {
   },
   cvvLengthOf: (number = ''): number => formOf(number).cvv,
   isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
-  /** Whether length and check digit are right. */
   isValid: (number = ''): boolean => cardNumber.isComplete(number) && hasCheckDigit(digitsOf(number)),
   /** "411111******1111" */
   mask(number = ''): string {

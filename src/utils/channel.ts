@@ -5,8 +5,8 @@ type Listener<Message> = (message: Message) => void | Promise<void>;
 const KEPT = 100;
 
 /**
- * Lets a feature hear from this layer without being imported by it. What is sent before anybody listens is
- * kept for the first listener, and a failing listener harms nobody.
+ * Lets a feature listen to this layer, which can't import it. Earlier messages wait for the first listener, and
+ * failing listeners don't affect others.
  */
 export function channel<Message>(name: string) {
   const listeners = new Set<Listener<Message>>();

@@ -24,20 +24,20 @@ const ISO =
 const WRITTEN =
   /^(?:[a-z]{3,9},?\s+)?(\d{1,2}|[a-z]{3,9})(?:st|nd|rd|th)?[\s/.,-]+(\d{1,2}|[a-z]{3,9})[\s/.,-]+(\d{4})(?:[\s,]+(\d{1,2}):(\d{2})(?::(\d{2}))?\s*([ap]m)?)?$/i;
 
-/** From "02", "Feb" or "February"; 0 for anything else. */
+/** Reads "02", "Feb" or "February"; returns 0 for anything else. */
 const monthNumber = (text: string): number =>
   Number(text) ||
   MONTHS.findIndex((name) => name.slice(0, 3).toLowerCase() === text.slice(0, 3).toLowerCase()) + 1;
 
 /**
- * What a clock shows at that moment, as the UTC fields of the result.
- * `offset`: minutes east of Greenwich, the phone's own without one.
+ * The local time at that moment, as the UTC fields of the result. `offset` counts minutes east of Greenwich; the
+ * phone's own is the default.
  */
 function clockAt(moment: number, offset = -new Date(moment).getTimezoneOffset()): Date {
   return new Date(moment + offset * 60_000);
 }
 
-/** Undefined for a day that no calendar has, such as 31 February. */
+/** Undefined for impossible days, such as 31 February. */
 function clock(year: number, month: number, day: number, hour = 0, minute = 0, second = 0): Date | undefined {
   const date = new Date(Date.UTC(year, month - 1, day, hour, minute, second));
   return date.getUTCMonth() === month - 1 && date.getUTCDate() === day ? date : undefined;
@@ -50,8 +50,8 @@ const offsetOf = (zone: string): number => {
 };
 
 /**
- * Reads the date forms that the services write. The UTC fields of the result are what the shopper is shown:
- * a text that names no time zone means its own day and hour wherever the phone is, any other is a moment.
+ * Reads the services' date formats. The UTC fields of the result are those to show: a text without a time zone means
+ * its own day and hour, wherever the phone is; any other is a moment.
  */
 export function readDate(input: DateInput, offset?: number, isMonthFirst = false): Date | undefined {
   if (input === null || input === undefined || input === '') return undefined;
@@ -110,6 +110,6 @@ const PARTS: Record<string, (date: Date, names: DateNames) => string> = {
 };
 const PART = /YYYY|MMMM|MMM|MM|Do|DD|D|ddd|HH|h|mm|ss|a/g;
 
-/** Writes what `readDate` gave; nothing for nothing. */
+/** Writes the result of `readDate`; empty for nothing. */
 export const writeDate = (date: Date | undefined, pattern: string, names: DateNames = ENGLISH): string =>
   date ? pattern.replace(PART, (part) => PARTS[part](date, names)) : '';

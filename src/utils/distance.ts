@@ -16,6 +16,6 @@ export function distanceBetween(from: Place, to: Place): number {
   return 2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(share)));
 }
 
-/** A coordinate of 0 stands for none: nobody sells in the Gulf of Guinea. */
+/** A coordinate of 0 means a missing one: there are no shops in the Gulf of Guinea. */
 export const isPlace = (place?: Partial<Place> | null): place is Place =>
   Boolean(place?.latitude && place.longitude);

@@ -1,4 +1,4 @@
-/** Accents, vowel marks, the stretching line, and what makes another letter of an alef, waw or yeh. */
+/** Accents, vowel marks, the stretching line, and the marks on alef, waw and yeh. */
 const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
 const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
 
@@ -15,7 +15,7 @@ const wordsOf = (text: string): string[] =>
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
 
-/** Whether each word that was typed begins a word of the texts. Arabic words are found without their article too. */
+/** Tells whether each typed word begins a word of the texts. Arabic words are found without their article too. */
 export function isFound(typed: string, ...texts: string[]): boolean {
   const words = wordsOf(texts.join(' '));
   return wordsOf(typed).every((part) =>

@@ -6,7 +6,7 @@ interface Page {
   totalHits: number;
 }
 
-/** A loader whose answers come when the test lets them. */
+/** A loader whose answers the test releases. */
 function start() {
   const asked: { page: number; answer: (page: Page) => void; fail: (error: Error) => void }[] = [];
   const loader = listingLoader<string, Page>({

@@ -1,4 +1,4 @@
-/** What a service answers for one page of a list. */
+/** A service's answer for one page of a list. */
 export interface ListingPage<Item> {
   items: readonly Item[];
   totalHits: number;
@@ -7,7 +7,7 @@ export interface ListingPage<Item> {
 export interface ListingState<Item> {
   items: readonly Item[];
   totalHits: number;
-  /** The first page is on its way, for the first time or anew. */
+  /** True while the first page is loading, also again. */
   isLoading: boolean;
   isLoadingMore: boolean;
   hasMore: boolean;
@@ -29,8 +29,8 @@ const asError = (failure: unknown): Error =>
   failure instanceof Error ? failure : new Error(String(failure));
 
 /**
- * The pages of one open listing. Each start counts as a new load: what an older one still answers is dropped, and
- * every outcome ends the loading that it belongs to.
+ * The pages of an open listing. Each start is a new load: answers to older ones are dropped, and every result ends
+ * its own loading.
  */
 export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPage<Item>>({
   load,
@@ -48,7 +48,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
   const listeners = new Set<() => void>();
   let state = empty;
   let currentLoad = 0;
-  /** How many pages a load from the first one brings at once. */
+  /** Number of pages that a reload brings at once. */
   let depth = 1;
 
   const change = (changes: Partial<ListingState<Item>>): void => {
@@ -82,7 +82,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     return loadPage(0);
   }
 
-  /** From the first page. What is shown stays until the answer is there, unless it is to go at once. */
+  /** Loads from the first page. Shown items stay until the answer arrives, unless `isEmptied` is set. */
   function reload({ isEmptied = false } = {}): Promise<void> {
     depth = 1;
     return begin(isEmptied ? empty : undefined);

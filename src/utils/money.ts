@@ -12,10 +12,10 @@ export function currencyDecimals(currency?: string): number {
 }
 
 const DIRECTION_MARKS = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
-/** A minus counts when at most a currency stands between it and the number: "- AED 20", not "pre-paid 20". */
+/** A minus counts when at most a currency is between it and the number: "- AED 20", not "pre-paid 20". */
 const MINUS_BEFORE = /[-−]\s*$|(?:^|\s)[-−]\s*\S+\s*$/;
 
-/** The number that a price text holds; undefined when it holds none ("Free"), which is not the same as 0. */
+/** The number in a price text; undefined without one ("Free"), which differs from 0. */
 export function readAmount(value: Amount): number | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   const text = westernDigits((value ?? '').replace(DIRECTION_MARKS, ''));
@@ -28,7 +28,7 @@ export function readAmount(value: Amount): number | undefined {
 /** To the currency's smallest coin, halves away from zero. */
 export function roundAmount(amount: number, decimals: number = currencyDecimals()): number {
   const scale = 10 ** decimals;
-  // 1.005 is stored as slightly less; the factor lifts such halves back to where they were written.
+  // 1.005 is stored as slightly less. The factor corrects such halves.
   return (Math.sign(amount) * Math.round(Math.abs(amount) * scale * (1 + 2 * Number.EPSILON))) / scale;
 }
 

@@ -1,3 +1,3 @@
-/** How much less than before, in whole per cent; none where it was not more. */
+/** Reduction in whole per cent; 0 without one. */
 export const percentOff = (price: number, wasPrice: number): number =>
   wasPrice > price ? Math.round((1 - price / wasPrice) * 100) : 0;

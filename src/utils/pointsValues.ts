@@ -1,6 +1,6 @@
 import { displayAmount } from './money';
 
-/** For the texts that speak of points: how many, as a number that their plural follows and as it is read. */
+/** Values for texts about points: the number for the plural, and the formatted one. */
 export function pointsValues(count: number) {
   const points = displayAmount(count);
   return { count, points, ovantiPoints: points };

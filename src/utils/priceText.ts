@@ -8,7 +8,7 @@ export const withCurrency = (value: string): string =>
 /** "AED 1,250" */
 export const priceText = (amount: Amount): string => withCurrency(displayAmount(amount));
 
-/** The sign stands on the left in both directions. */
+/** The sign is on the left in both directions. */
 const signed =
   (sign: string) =>
   (amount: Amount): string =>
@@ -16,12 +16,12 @@ const signed =
       ? withCurrency(`\u2066${sign}${displayAmount(amount)}\u2069`)
       : sign + priceText(amount);
 
-/** "−AED 1,250", what is taken off. */
+/** A deduction: "−AED 1,250". */
 export const lessText = signed('−');
-/** "+AED 1,250", what is added. */
+/** An addition: "+AED 1,250". */
 export const moreText = signed('+');
 
-/** "AED 249 - 399"; the lower one stands left in both directions. */
+/** A range: "AED 249 - 399". The lower price is on the left in both directions. */
 export function priceSpan(from: number, to: number): string {
   const ends = [from, to].map((amount) => displayAmount(amount));
   return withCurrency((I18nService.isRTL ? ends.reverse() : ends).join(' - '));

@@ -34,7 +34,7 @@ const wordsOf = (name: string): string =>
     .toLowerCase();
 
 const isSecretName = (name: string): boolean => SECRET_NAME.test(wordsOf(name));
-/** A PIN code is a secret, too, when it belongs to a gift card: one beside a card, or one that is no postal code. */
+/** A gift card's PIN code is secret too: one beside a card, or one that is no postal code. */
 const isCardPin = (name: string, value: unknown, around: string): boolean =>
   /\bpin ?code\b/.test(wordsOf(name)) &&
   (!/^\W*[1-9]\d{5}(?!\d)/.test(String(value)) || /\bcard\b/.test(wordsOf(around)));
@@ -43,7 +43,7 @@ const isHiddenName = (name: string): boolean => isSecretName(name) || PERSON_NAM
 /** `password: `, `"accessToken":"`, `token%3D` … */
 const NAME_BEFORE_VALUE =
   /(?<![\w-])((?:(?:api|auth|private|card|security) )?[\w-]+)\\*["']?\s*(?:[=:]|%3[AD])\s*/gi;
-/** An unquoted value may hold blanks: it ends with its line or where another value begins. */
+/** Unquoted values may contain blanks. They end with the line or at the next value. */
 const VALUE = /\\+"[\s\S]*?\\+"|"(?:[^"\\]|\\.)*"?|'(?:[^'\\]|\\.)*'?|\[[^\]]*\]?|\{[^}]*\}?|[^&,}\n"']+/y;
 
 function hideNamedValues(text: string): string {
@@ -71,7 +71,7 @@ function isCardNumber(digits: string): boolean {
   return sum % 10 === 0;
 }
 
-/** A card number may stand in groups, and beside other numbers. */
+/** Card numbers may be in groups, and beside other numbers. */
 function hideCardNumber(run: string): string {
   const groups = westernDigits(run).match(/\d+/g) ?? [];
   const holdsCard = groups.some((_, first) =>
@@ -116,10 +116,7 @@ const scrubNumber = (value: number): unknown => {
   return isCardNumber(digits) || digits.replace(PHONE, '') === '' ? HIDDEN : value;
 };
 
-/**
- * A copy without secrets, card numbers, query texts and whatever tells who the shopper is, fit for logs, reports
- * and events.
- */
+/** A copy for logs, reports and events, without secrets, card numbers, query texts and personal data. */
 export function scrub(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return scrubText(value, depth);
   if (typeof value === 'number') return scrubNumber(value);
@@ -135,7 +132,7 @@ export function scrub(value: unknown, depth = 0): unknown {
     if (isHiddenPair) return [first, HIDDEN];
     return value.slice(0, 50).map((item) => scrub(item, depth + 1));
   }
-  // A switch such as `isTokenized` tells nothing.
+  // A switch such as `isTokenized` reveals nothing.
   const names = Object.keys(value).join(' ');
   const facts = Object.entries(value).map(([name, item]) => {
     const isTelling = Boolean(item) && typeof item !== 'boolean';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { sharedRead } from './sharedRead';
 
-/** Reads whose answers the test gives. */
+/** Reads whose answers the test provides. */
 function prepare() {
   const reads: { resolve: (answer: string) => void; reject: (error: Error) => void }[] = [];
   let shopper = 'Layla';

@@ -5,8 +5,8 @@ interface Run<Answer> {
 }
 
 /**
- * Callers at the same time share one read. After `changed` a new one begins, and whoever waits for an older read gets
- * the answer of the newest: the older one may tell how things were before the change.
+ * Simultaneous callers share one read. After `changed` a new one starts, and callers of an older read get the newest
+ * answer, because the older one may be from before the change.
  */
 export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unknown) {
   let newest: Run<Answer> | undefined;
@@ -28,7 +28,7 @@ export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unk
       const key = keyOf();
       return newest?.isJoinable && newest.key === key ? newest.answer : begin(key);
     },
-    /** What is under way may be out of date. */
+    /** Running requests may be outdated. */
     changed(): void {
       if (newest) newest.isJoinable = false;
     },

@@ -2,7 +2,7 @@ import { isHybris } from '@/root';
 
 const bare = (text: string): string => text.replace(/\s+/g, '').toLowerCase();
 
-/** How alike two texts are, from 0 to 1: the share of neighbouring letter pairs that both have. */
+/** Similarity of two texts from 0 to 1: the share of neighbouring letter pairs that both have. */
 export function compareTwoStrings(first?: string | null, second?: string | null): number {
   if (isHybris && (!first || !second)) return 0;
   if ((first ?? undefined) === (second ?? undefined)) return 1;

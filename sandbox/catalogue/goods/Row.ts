@@ -2,8 +2,8 @@ import type { ShapeName } from '../../pictures/shapes/shapes';
 import type { MaterialKey } from '../materials';
 
 /**
- * One style: kind, English and Arabic name, price in dirhams, material, and its colours. A print follows its colour
- * after a colon ("rose:floral sage").
+ * A style: kind, English and Arabic name, price in dirhams, material, and colours. A print follows its colour after a
+ * colon ("rose:floral sage").
  */
 type Row = [shape: ShapeName, en: string, ar: string, price: number, material: MaterialKey, colours: string];
 

@@ -1,4 +1,4 @@
-/** Products that stand out by their colours, sizes and stock. */
+/** Products with peculiar colours, sizes and stock. */
 import type { Recipe } from '../Recipe';
 
 const women = { concept: 'zento', in: 'women-clothing-tops' } as const;

@@ -1,4 +1,4 @@
-/** Products that stand out by who sells them, how they travel and what belongs to them. */
+/** Products with peculiar sellers, deliveries and additions. */
 import type { Recipe } from '../Recipe';
 
 const vendorA = { type: 'DROPSHIP', code: 'V1001', name: 'Casa Mirage' } as const;
@@ -467,7 +467,7 @@ export const delivery = {
       },
     ],
   },
-  /** Four pieces, one of which the search has never heard of. */
+  /** Four pieces, one of them unknown to the search. */
   completeTheRoom: {
     ...living,
     shape: 'armchair',

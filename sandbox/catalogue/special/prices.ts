@@ -1,4 +1,4 @@
-/** Products that stand out by price, offers, badges, pictures and reviews. */
+/** Products with peculiar prices, offers, badges, pictures and reviews. */
 import { badge } from '../badges';
 import type { Recipe } from '../Recipe';
 

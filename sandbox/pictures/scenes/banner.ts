@@ -1,4 +1,4 @@
-/** Goods on a coloured stage that fill it, or leave the side free where a caption stands. */
+/** Goods that fill a coloured stage, or leave one side free for a caption. */
 import { colours } from '../../catalogue/colours';
 import type { Language } from '../../catalogue/types';
 import { group, rect, stroke } from '../studio/brush';
@@ -14,13 +14,13 @@ const CAPTION = 0.46;
 
 const isRail = ({ hang, room }: StageSet) => hang !== undefined && !room;
 
-/** Floor area on which the goods stand, or below the rail on which they hang. */
+/** Floor area for the goods, or the area below the rail where they hang. */
 export function areaOf(set: StageSet, w: number, h: number, hasCaption: boolean): Area {
   const [left, top] = [w * (hasCaption ? CAPTION : 0.04), h * (isRail(set) ? 0.115 : 0.06)];
   return { left, top, width: w * 0.97 - left, height: h * 0.95 - top };
 }
 
-/** The plinth below something that stands further back. */
+/** The plinth below things further back. */
 function plinth(sheet: Sheet, { colour, night }: StageSet, { x, foot, width }: Place, floor: number): string {
   const paint = shade(colour, night ? 0.22 : 0.3);
   const light = sheet.linear([

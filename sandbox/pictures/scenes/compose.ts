@@ -13,7 +13,7 @@ export interface Area {
 
 export interface Place {
   piece: Piece;
-  /** Hangs on the wall or on a rail; all else stands on its foot. */
+  /** True for things on a wall or rail; all others stand. */
   hangs: boolean;
   /** Position of the middle. */
   x: number;
@@ -25,17 +25,17 @@ export interface Place {
 interface Item {
   piece: Piece;
   hangs: boolean;
-  /** Must not be covered, such as things on a wall. */
+  /** True for things that must not be covered, such as those on a wall. */
   isWhole: boolean;
   width: number;
   height: number;
 }
 
-/** Neighbours may stand a little before each other. */
+/** Part of the width up to which neighbours may overlap. */
 const CLOSE = 0.93;
-/** What a row may hide of the lowest thing behind it. */
+/** Part of the lowest thing behind it that a row may hide. */
 const HIDDEN = 0.35;
-/** Things of one row may be drawn so much larger than those of another, as if they stood nearer. */
+/** Highest difference in size between rows, as if one was nearer. */
 const MOST_GROWTH = 1.35;
 
 const proportions = new Map<ShapeName, number>();
@@ -62,11 +62,11 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 const highest = (row: Item[]) => Math.max(...row.map(({ height }) => height));
 const hidden = (row: Item[]) =>
   row.some(({ isWhole }) => isWhole) ? 0 : HIDDEN * Math.min(...row.map(({ height }) => height));
-/** What neighbours don't hide of the outer two. */
+/** Visible width of the outer two. */
 const ends = (row: Item[]) => ((row[0].width + row[row.length - 1].width) / 2) * (1 - CLOSE);
 const widthOf = (row: Item[]) => sum(row.map(({ width }) => width)) * CLOSE + ends(row);
 
-/** What each row adds to the height of the scene. */
+/** Height that each row adds to the scene. */
 const steps = (rows: Item[][]) =>
   rows.map((row, at) => highest(row) - (at < rows.length - 1 ? hidden(row) : 0));
 
@@ -93,7 +93,7 @@ function enlarge(rows: Item[][], { width, height }: Area): Item[][] {
   });
 }
 
-/** How much of the goods is to be seen; a low row in a high picture counts less. */
+/** Visible part of the goods. Low rows in high pictures count less. */
 function worth(rows: Item[][], { height }: Area): number {
   const goods = sum(rows.flat().map((item) => item.width * item.height));
   const covered = rows
@@ -127,7 +127,7 @@ export function compose(set: StageSet, area: Area): Place[] {
     foot -= hidden(row);
     const gap = (area.width - widthOf(row)) / (row.length + 1);
     let x = area.left + (row[0].width * (1 - CLOSE)) / 2;
-    // Every other thing at the back stands a step lower.
+    // Every second thing at the back is a step lower.
     const step = ground < area.top + area.height - 1 ? Math.min(free / 2, area.height * 0.05) : 0;
     return row.map((item, at) => {
       const wide = item.width * CLOSE;

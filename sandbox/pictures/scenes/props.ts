@@ -1,4 +1,4 @@
-/** What settings and banners share: walls, floors, sunlight and the things that stand around. */
+/** Shared parts of scenes: walls, floors, sunlight, and things that stand around. */
 import type { ShapeName } from '../shapes/shapes';
 import { path, rect, stroke } from '../studio/brush';
 import { lightnessOf, mix, shade } from '../studio/colour';

@@ -1,4 +1,4 @@
-/** What stands behind the goods of a banner: a studio, a living room or a night sky. */
+/** Backgrounds of banners: a studio, a living room or a night sky. */
 import { ellipse, path, rect } from '../studio/brush';
 import { shade } from '../studio/colour';
 import { n, type Sheet } from '../studio/Sheet';

@@ -43,7 +43,7 @@ const rail: Scene = (sheet, goods, w, h) => {
   );
 };
 
-/** What cannot stand lies on a cloth in the sun, seen from above. */
+/** Goods that can't stand lie on a cloth in the sun, seen from above. */
 const flatlay: Scene = (sheet, goods, w, h) => {
   const colour = wallFor(goods.hex, '#e0cfba');
   const bottom = h + sheet.bleed;
@@ -120,7 +120,7 @@ const plinth: Scene = (sheet, goods, w, h) => {
   );
 };
 
-/** Things that hang on a wall, lie on the floor or stand on furniture instead of on the floor. */
+/** Things on a wall, on the floor or on furniture. */
 const places: Partial<Record<ShapeName, 'wall' | 'floor' | 'seat' | 'shelf' | 'ceiling'>> = {
   mirror: 'wall',
   frame: 'wall',

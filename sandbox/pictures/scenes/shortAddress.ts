@@ -1,4 +1,4 @@
-/** What a short national address means: its letters stand for a part of the town, its digits for the house. */
+/** Explains a short national address: the letters mean a part of the town, the digits the house. */
 import { ellipse, group, path, rect, stroke } from '../studio/brush';
 import { lettering } from '../studio/lettering';
 import type { Sheet } from '../studio/Sheet';

@@ -36,7 +36,7 @@ function screen(p: Paint, x: number, y: number, w: number, h: number, r: number)
   );
 }
 
-/** The back stands in front: it alone tells the colours of a phone apart. */
+/** The back is in front, because only it shows a phone's colour. */
 const phone = (p: Paint) =>
   piece(p.in(dark), slab(-38, 0, 126, 262, 24), { ...metal, round: 6 }) +
   screen(p, -31, 7, 112, 248, 19) +

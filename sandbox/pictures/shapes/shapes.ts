@@ -87,7 +87,7 @@ export function presentation(shape: ShapeName): { second: Second; setting: Setti
  */
 export const frameOf = (shape: ShapeName): number => (presentation(shape).second === 'back' ? 1.35 : 1);
 
-/** Width in centimetres of what is measured; the height follows from the drawing. */
+/** Real width in centimetres. The height follows from the drawing. */
 export const widths: Partial<Record<ShapeName, number>> = {
   sofa: 218,
   cornersofa: 284,

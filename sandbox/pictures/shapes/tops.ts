@@ -15,7 +15,7 @@ export interface Cut {
   neckWidth?: number;
   crease?: number;
   gloss?: number;
-  /** What the art covers, where `over` reaches beyond the cut. */
+  /** Bounds of the art, where `over` goes beyond the cut. */
   box?: Drawing['box'];
   /** Details drawn last: collar, buttons, pockets. Left out, the neck gets a narrow band. */
   over?: (paint: Paint, size: Size) => string;

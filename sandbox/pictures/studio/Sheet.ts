@@ -1,18 +1,18 @@
-/** One SVG drawing in the making: hands out ids and collects gradients, clips and patterns. */
+/** An SVG drawing in progress. Hands out ids, and collects gradients, clips and patterns. */
 
 export type Stop = [offset: number, colour: string, opacity?: number];
 export type Point = [x: number, y: number];
 
 export const n = (value: number) => Math.round(value * 10) / 10;
 
-/** Stands in every clipped group; `keepOnCanvas` in goods.ts tells why. */
+/** Marks every clipped group; `keepOnCanvas` in goods.ts tells why. */
 export const CLIP_MARK = '<!---->';
 
 export class Sheet {
   private defs = '';
   private count = 0;
 
-  /** `bleed` is what the picture has above and below the composition, where only its background goes on. */
+  /** `bleed` is the height above and below the composition where only the background continues. */
   constructor(
     readonly width: number,
     readonly height: number,
@@ -51,7 +51,7 @@ export class Sheet {
     return `url(#${this.add('radialGradient', circle, this.stops(stops))})`;
   }
 
-  /** Everything in `content` shows only inside the outlines. */
+  /** Shows `content` only inside the outlines. */
   inside(outlines: string | string[], content: string): string {
     const id = this.add(
       'clipPath',

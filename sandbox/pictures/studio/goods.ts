@@ -39,14 +39,14 @@ export function finish(sheet: Sheet, { shape, hex, pattern, side = 'front' }: Go
   };
 }
 
-/** On a wall or a table top: the shadow lies close behind. */
+/** Shadow on a wall or table top, close behind the thing. */
 function wallShadow({ shadow, box: [x, y, w, h] }: Finished): string {
   const margin = Math.max(w, h) * shadowMargin;
   const off = Math.max(w, h) * 0.022;
   return image(shadow, x - margin + off, y - margin + off * 1.7, w + 2 * margin, h + 2 * margin);
 }
 
-/** On the ground: a dark seam where it stands, and the outline laid down to the right. */
+/** Shadow on the ground: a dark seam below the thing, and its outline laid down to the right. */
 function groundShadow(sheet: Sheet, { shadow, box: [x, y, w, h] }: Finished): string {
   const margin = Math.max(w, h) * shadowMargin;
   const foot = y + h;
@@ -73,8 +73,8 @@ export interface Spot {
 }
 
 /**
- * The renderer aborts the whole process when a clipped group lies off the canvas, as it may in a close-up. An
- * invisible speck in the middle of the canvas keeps such groups on it.
+ * The renderer crashes when a clipped group lies off the canvas, as in a close-up. An invisible dot in the middle
+ * keeps such groups on it.
  */
 function keepOnCanvas(
   art: string,

@@ -3,7 +3,7 @@ import { n } from './Sheet';
 
 const bowl = 'M10 11A5 5 0 1 1 0 11A5 5 0 1 1 10 11';
 
-/** Width and strokes; small letters stand on 16 and are 10 high. */
+/** Width and strokes of each letter. Small letters have their base at 16 and are 10 high. */
 const glyphs: Record<string, [width: number, d: string]> = {
   a: [10, `${bowl}M10 6V16`],
   b: [10, `${bowl}M0 0V16`],

@@ -1,4 +1,4 @@
-/** What a shape gets to draw with, and what it hands back. */
+/** Tools for drawing a shape, and the result. */
 import { path } from './brush';
 import { contrast, shade } from './colour';
 import { type PatternName, patternFill } from './patterns';
@@ -10,9 +10,9 @@ export type Side = 'front' | 'back';
 
 export interface Drawing {
   art: string;
-  /** What the art covers: left, top, width, height. */
+  /** Bounds of the art: left, top, width, height. */
   box: [x: number, y: number, width: number, height: number];
-  /** Stands on the ground (furniture, bottles) or hangs and lies flat (clothes). */
+  /** True for things that stand on the ground (furniture, bottles), false for those that hang or lie flat (clothes). */
   stands?: boolean;
   /** The spot worth a close look: centre and width. */
   focus?: [x: number, y: number, width: number];
@@ -20,7 +20,7 @@ export interface Drawing {
 
 export type Shape = (paint: Paint) => Drawing;
 
-/** A shape that stands on the ground or, if not, hangs or lies; mostly its middle is worth a close look. */
+/** A thing on the ground, or one that hangs or lies. The middle is usually the best detail. */
 export const thing =
   (draw: (paint: Paint) => string, box: Drawing['box'], stands = true, focus?: Drawing['focus']): Shape =>
   (paint) => ({

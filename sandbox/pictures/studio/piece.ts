@@ -40,7 +40,7 @@ export function piece(paint: Paint, outline: string, look: Look = {}): string {
   );
 }
 
-/** The outline on the other side of the middle. Outlines hold only absolute M, L, C, Q and Z. */
+/** Mirrors an outline, which may contain only absolute M, L, C, Q and Z. */
 export function flip(outline: string, axis = 0): string {
   let isX = true;
   return outline.replace(/-?\d+(\.\d+)?/g, (value) => {

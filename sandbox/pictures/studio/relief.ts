@@ -1,7 +1,7 @@
 /**
- * Light on round and soft things. The pieces of a drawing are swollen like cushions or tubes, creased like
- * cloth and lit by one lamp from the upper left; the result is a picture of light and shade that lies over the
- * flat colours. It depends on the shape alone, so one relief serves every colour and print.
+ * Light on round and soft things. The pieces of a drawing are shaped like cushions or tubes, creased like cloth and
+ * lit from the upper left. The result is a layer of light and shade over the flat colours. It depends on the shape
+ * only, so one relief fits every colour and print.
  */
 import { blur, distances, type Field, field, noise, sample } from './field';
 import { greyPng } from './greyPng';
@@ -148,7 +148,7 @@ function shadePng(swell: Field, far: Float32Array, ids: Uint8Array, pieces: Reli
       let s = ((0.76 + lamp) * up) / 0.76 - 1;
       if (p.gloss) s += p.gloss * 1.2 * power40(Math.max(0, (0.94 + lamp * 0.53) * up));
       if (far[i] < 9 * scale) s -= 0.17 * Math.exp(-far[i] / (2.6 * scale));
-      // Pieces that lie on top throw a short shadow down and to the right.
+      // Pieces on top cast a short shadow down and to the right.
       for (let step = 1, j = i - above; step <= 3 && j >= 0; step++, j -= above)
         if (ids[j] > ids[i]) s -= 0.09;
       lit.values[i] = s;

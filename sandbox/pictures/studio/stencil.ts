@@ -1,4 +1,4 @@
-/** Which piece of a drawing covers which pixel, and how wide each piece is there. */
+/** Finds the piece of a drawing that covers each pixel, and the piece's width there. */
 import { Resvg } from '@resvg/resvg-js';
 import { n } from './Sheet';
 
@@ -6,15 +6,15 @@ export interface Relief {
   outline: string;
   /** `tube` curves from side to side like a sleeve, `turned` like a vase on its wheel, `pillow` on every edge. */
   form: 'tube' | 'turned' | 'pillow';
-  /** How far a pillow's edge rounds off, in drawing units. */
+  /** Width of a pillow's round edge, in drawing units. */
   round: number;
-  /** How much it swells: 0 flat, 1 as deep as it is wide. */
+  /** Depth of the swelling: 0 is flat, 1 as deep as wide. */
   puff: number;
   /** Creases: 0 pressed, 1 crumpled. */
   crease: number;
   /** Shine: 0 cotton, 1 glazed. */
   gloss: number;
-  /** Lies on what is below it and follows its curve: pockets, collars, buttons. */
+  /** True for parts that follow the curve below: pockets, collars, buttons. */
   trim?: boolean;
 }
 
@@ -34,7 +34,7 @@ export interface Stencil {
 export function stencil(pieces: Relief[], trim: boolean, [x, y, w, h]: Box): Stencil {
   const paths = pieces.map((p, i) => {
     if (!p.trim === !trim) return `<path d="${p.outline}" fill="rgb(${i + 1},0,0)"/>`;
-    // What is put on top of a pocket hides it; what lies under it does not matter.
+    // Trimmings on top of a pocket hide it; those below don't matter.
     return trim ? `<path d="${p.outline}"/>` : '';
   });
   const svg =
@@ -69,8 +69,8 @@ export function spans(ids: Uint8Array, pieces: Relief[], w: number, h: number): 
 }
 
 /**
- * Takes the stair steps out of the two ends. Cloth does not follow every curve of its cut: at a shoulder or a
- * round hem the width of the rows nearby holds.
+ * Smooths both ends. Cloth doesn't follow every curve of its cut, so shoulders and round hems take the width of
+ * nearby rows.
  */
 function even([left, right]: Span, cloth: boolean): Span {
   const h = left.length;

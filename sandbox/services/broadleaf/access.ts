@@ -12,7 +12,7 @@ interface ShopContext {
   tenantId?: string;
 }
 
-/** What the call's header says of the shop that asks. */
+/** Shop data in the call's header. */
 function contextOf(c: Context<SandboxEnv>): ShopContext {
   try {
     return JSON.parse(c.req.header('x-context-request') ?? '{}');
@@ -24,6 +24,6 @@ function contextOf(c: Context<SandboxEnv>): ShopContext {
 /** An application is one brand's shop in a country: "zento-kw". */
 export const applicationOf = (c: Context<SandboxEnv>): string => String(contextOf(c).applicationId ?? '');
 
-/** For calls that depend on which shop asks. */
+/** Refuses calls without the shop's data. */
 export const needsContext: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   contextOf(c).tenantId ? next() : refuse(c, 400, 'CONTEXT_MISSING', 'X-Context-Request names no tenant');

@@ -15,7 +15,7 @@ beforeEach(() => {
   cookies = new Map();
 });
 
-/** As a browser calls it: with its cookies, but a redirect is shown. */
+/** Calls like a browser, with cookies, but returns redirects instead of following them. */
 async function call(path: string, form?: Record<string, string>) {
   const cookie = [...cookies].map(([name, value]) => `${name}=${value}`).join('; ');
   const address = path.startsWith('http') ? path : `${HOST}/${path}`;
@@ -53,7 +53,7 @@ test('a shopper signs in by forms and redirects, and a code buys one token', asy
   expect(await (await buy()).answer.json()).toMatchObject({ customer_id: layla.id, isSocialLogin: 'false' });
   expect(await buy()).toMatchObject({ status: 400 });
 
-  // The session answers a silent request, and no other client gets what was meant for this one.
+  // The session answers a silent request, but only for the client that asked.
   const silent = await authorise({ prompt: 'none' });
   expect(await buy({ code: silent.query.get('code'), client_id: 'zentobh-app' })).toMatchObject({
     status: 400,

@@ -15,13 +15,13 @@ import { refuse } from './refuse';
 const ANONYMOUS = 'anonymous';
 const SECRET = 'harbour_lanterns';
 
-/** A page cannot keep a secret: what it leaves out is added here. */
+/** Adds the secret that a page can't keep. */
 function isAnonymousClient(authorisation = ''): boolean {
   const [id, secret] = atob(authorisation.replace(/^Basic /, '')).split(':');
   return id === ANONYMOUS && (secret === '' || secret === SECRET);
 }
 
-/** Whether the client id has the form of a shop's, such as "zentokw-app". */
+/** Tells whether the client id has the form of a shop's, such as "zentokw-app". */
 const isClient = (id = ''): boolean => /^[a-z]+-app$/.test(id);
 
 const withQuery = (address: string, fields: Record<string, string>): string =>

@@ -5,7 +5,7 @@ import type { SandboxEnv } from '../../service';
 /** The server's address as the caller knows it. */
 export const serverOf = (c: Context): string => c.req.url.slice(0, c.req.url.indexOf('/auth/'));
 
-/** Marks on a page by which a client knows what was wrong. */
+/** Marks on a page that tell clients the error. */
 const PROBLEMS = {
   'register.error.email-in-use': 'An account with this e-mail address already exists.',
   'register.error.weak-password': 'The password is too weak.',

@@ -13,7 +13,7 @@ import { giveFormToken, hasFormToken, startSession } from './authSession';
 import { countryOfClient } from './authSocial';
 import { refuse } from './refuse';
 
-/** Shops whose shoppers confirm their address before they sign in for the first time. */
+/** Shops that confirm a new shopper's address before the first sign-in. */
 const confirmsAddress = (clientId = ''): boolean => clientId.startsWith('voltari');
 
 function problemOf(c: Context<SandboxEnv>, form: Form, needsCode: boolean): Problem | undefined {

@@ -14,7 +14,7 @@ function setCookie(c: Context<SandboxEnv>, name: string, value: string, maxAge?:
 export const sessionOf = (c: Context<SandboxEnv>): SignInSession | undefined =>
   signInSessionsOf(c.var.world).find(getCookie(c, SESSION));
 
-/** A new id with each change of who is signed in, so that an id from before is worth nothing. */
+/** Every sign-in or sign-out gets a new id, so that old ones are worthless. */
 export function startSession(c: Context<SandboxEnv>, facts: Omit<SignInSession, 'expiresAt'> = {}): void {
   const sessions = signInSessionsOf(c.var.world);
   sessions.end(getCookie(c, SESSION));

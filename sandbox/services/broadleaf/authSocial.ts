@@ -12,7 +12,7 @@ import { refuse } from './refuse';
 export const countryOfClient = (clientId = ''): CountryCode =>
   clientId.replace(/-app$/, '').slice(-2) as CountryCode;
 
-/** Takes the token of Facebook or Apple, and gives one that buys an access token. */
+/** Exchanges a Facebook or Apple token for one that leads to an access token. */
 export function socialLoginRoutes(app: Hono<SandboxEnv>): void {
   app.post('/auth/social/login/:provider{facebook|apple}', async (c) => {
     const provider = c.req.param('provider') as Provider;

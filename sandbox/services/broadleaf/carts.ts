@@ -34,7 +34,7 @@ interface ItemRequest {
   dependentCartItems?: { sku?: string; quantity?: number; itemChoiceKey?: string }[];
 }
 
-/** Whether the partner hands out orders in the cart's country, and takes cash for them. */
+/** Tells whether the partner has collection points in the cart's country, and takes cash there. */
 function pointOffer({ country }: Cart): { isCodAvailable: boolean } | undefined {
   const points = collectionPoints.filter((point) => point.country === country);
   return points.length > 0
@@ -52,7 +52,7 @@ const wantedOf = ({
   quantity,
   isWhole: true,
   inscription: itemAttributeChoices,
-  // The service leaves out in silence what it finds no choice for.
+  // The service silently drops additions without a matching choice.
   extras: dependentCartItems
     ?.filter(({ itemChoiceKey }) => itemChoiceKey)
     .map((extra) => ({ code: extra.sku ?? '', quantity: extra.quantity ?? quantity })),
@@ -101,7 +101,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     return c.json(isBusy ? { basketPage: message, shippingPage: message, paymentPage: message } : {});
   });
   app.get(`${CARTS}/live-stock`, (c) => c.json({ isSSEActive: false }));
-  /** The shopper's open cart; nothing for who has none. */
+  /** The shopper's open cart, if any. */
   app.get(`${CARTS}/resolve`, (c) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
@@ -119,7 +119,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       ? c.json({ isValid: true })
       : refuse(c, 401, 'GUEST_TOKEN_INVALID');
   });
-  /** The guest's cart becomes the shopper's, together with what the shopper had. */
+  /** Merges the guest's cart into the shopper's. */
   app.post(`${CART}/transfer`, (c) => {
     const { world } = c.var;
     const shopper = shopperOf(c);

@@ -89,7 +89,7 @@ interface PromiseRequest {
   promise_lines?: { item_id?: string }[];
 }
 
-/** What a checkout asks beside its cart. */
+/** Checkout requests outside the cart service. */
 export function checkoutRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CART}/delivery-slots/:area/:zone`, withCart(slots));
   app.post(`${CART}/start/:reference`, withCart(start));

@@ -14,7 +14,7 @@ const CREDIT_ACCOUNTS = '/api/credit-account/customers/:id/store-credit-accounts
 const settled = (world: World, { email }: Account, purses: Purse[]) =>
   entriesOf(world, email).filter(({ purse, state }) => purses.includes(purse) && state === 'settled');
 
-/** The shop's own credit first; whoever never had any has no account for it. */
+/** Credit of the shop comes first. Shoppers who never had any have no such account. */
 function accountsOf(world: World, account: Account): { accountNumber: string; purses: Purse[] }[] {
   const ownCredit = { accountNumber: creditAccountOf(account), purses: ['credit' as const] };
   const wallet = { accountNumber: walletAccountOf(account), purses: ['refunds', 'promotional'] as Purse[] };

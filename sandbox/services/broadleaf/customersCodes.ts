@@ -26,7 +26,7 @@ export const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; e
 };
 
 const ownNumber = (c: Context<SandboxEnv>) => readMobile(wholeMobileOf(shopperOf(c)!));
-/** A customer's record has the number to prove as its phone, beside the one that counts until then. */
+/** The number to confirm is the record's phone. The valid one stands beside it. */
 const numberIn = ({ mobileNumber, phone }: Body) => readMobile(phone ? phone.phoneNumber : mobileNumber);
 
 const LIMIT = 'RESEND_LIMIT_EXCEEDED';

@@ -39,7 +39,7 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ content: open.map((store) => storeRecord(store, languageOf(c))) });
   });
 
-  /** What the stores of the caller's brand have of an article. */
+  /** Stock of an article in the stores of the caller's brand. */
   app.get('/api/stores/stock', needsContext, (c) => {
     const { skuCode = '', ...question } = c.req.query();
     const { country, language } = priceContextOf(c);
@@ -63,7 +63,7 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
   });
 }
 
-/** What a customer has bought in stores, and where the customer collects. */
+/** Purchases in stores, and pickup stores. */
 export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   const found = (c: Context<SandboxEnv>, record?: object) =>
     record ? c.json(record) : refuse(c, 404, 'RECEIPT_NOT_FOUND');
@@ -85,7 +85,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
     const concept = conceptOf(c);
     const store = defaults(c).chosen(concept);
-    // This service names a store after its brand.
+    // This service names stores after their brand.
     const name = concepts[concept].name.en;
     return store ? c.json({ ...storeRecord(store, languageOf(c)), name }) : c.body(null, 204);
   });

@@ -34,7 +34,7 @@ function isFromDevice(c: Context<SandboxEnv>): boolean {
   }
 }
 
-/** The answer has a place for what the shop declines: the cart stays as it was. */
+/** Refusals are part of the answer, and the cart stays unchanged. */
 function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
   try {
     chooseDelivery(c.var.world, cart, readFulfillment(c.var.world, cart, request, shopperOf(c)));
@@ -75,7 +75,7 @@ function optionsOf(cart: Cart) {
   ];
 }
 
-/** How a cart travels. */
+/** Requests about a cart's delivery. */
 export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
   /** Stores that can hand over all of it. Large items are handed over at warehouses. */
   app.get('/api/stores/productStockAvailability', needsContext, (c) => {

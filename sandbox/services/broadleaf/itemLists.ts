@@ -21,7 +21,7 @@ import { refuse } from './refuse';
 
 const LISTS = '/api/item-lists/lists';
 
-/** The tag names the shop and the customer whose lists are meant: "wl_zento-kw_C1". */
+/** The tag names the lists' shop and customer: "wl_zento-kw_C1". */
 function tagOf(c: Context<SandboxEnv>) {
   const [kind, application = '', customer] = (c.req.header('c-tag') ?? '').split('_');
   const [shop] = application.split('-');

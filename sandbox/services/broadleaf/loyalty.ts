@@ -113,7 +113,7 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   });
 }
 
-/** The wallet of the loyalty programme stands with the customer service. */
+/** The loyalty programme's wallet, which belongs to the customer service. */
 export function programmeWalletRoutes(app: Hono<SandboxEnv>): void {
   const wallet = `${CUSTOMER}/wallet`;
   const needsWallet: MiddlewareHandler<SandboxEnv> = async (c, next) =>

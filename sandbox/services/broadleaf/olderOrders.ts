@@ -50,7 +50,7 @@ function itemsOf(order: Order, url: string) {
   });
 }
 
-/** The goods, and all else that it charged for. What came back of it is not its business. */
+/** Sum of goods and charges. This service doesn't know refunds. */
 function sumsOf({ lines, deliveryCharge, cashFee, country }: Order) {
   const round = rounder(country);
   const goods = round(lines.reduce((sum, { paid }) => sum + paid, 0));

@@ -10,7 +10,7 @@ const HELP = '/api/order-operations/help';
 
 const languageOf = (c: Context<SandboxEnv>) => (c.req.query('lang') === 'ar' ? 'ar' : 'en');
 
-/** Answers to what shoppers ask about their orders. */
+/** Answers to questions about orders. */
 export function orderHelpRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${HELP}/topics`, needsContext, (c) =>
     c.json(helpTopics(c.req.query('status') ?? '', languageOf(c))),

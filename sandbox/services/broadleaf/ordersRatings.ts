@@ -25,7 +25,7 @@ interface Reviews {
 
 const RATINGS = '/api/order-operations/ratings';
 
-/** What shoppers think of deliveries, and have written of what came. */
+/** Ratings of deliveries, and reviews of ordered products. */
 export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
   /** Here a reason is the record, and says for which scores it is. */
   app.get(RATINGS, needsContext, (c) => {

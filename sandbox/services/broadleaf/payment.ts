@@ -31,7 +31,7 @@ import { codeOf, wayCalled } from './wayCodes';
 const CART = '/api/cart-operations/cart/:cart';
 const CHECKOUT = '/api/checkout-operations';
 
-/** Records travel inside a text field, without what the gateway would drop. */
+/** Records are sent inside a text field, without the characters that the gateway drops. */
 function readContext(text = ''): Record<string, string | undefined> {
   try {
     return JSON.parse(Buffer.from(text, 'base64url').toString());
@@ -74,7 +74,7 @@ interface OrderFields {
   card_number?: string;
 }
 
-/** Every order but those in cash. The fields stand in the query, the phone's payment sheet in the body. */
+/** Places all orders except those in cash. The fields are in the query, the phone's payment sheet in the body. */
 async function placeBySubscription(c: Context<SandboxEnv>) {
   const { world } = c.var;
   const text = await c.req.text();
@@ -96,7 +96,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   }
   const way = wayCalled(paymentMode ?? 'CREDIT_CARD');
   const chosen = chosenWay(cart);
-  // Cash has a price of its own: nobody comes to it, or from it, without seeing that.
+  // Cash has its own price, so switching to or from it here is refused.
   if (!cart.order && way && way !== chosen) {
     if (way === 'cash' || chosen === 'cash') throw new Refusal('not that way to pay');
     payBy(world, cart, way, { bin: cart.cardBin });
@@ -120,7 +120,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   });
 }
 
-/** How a cart is paid, and the order that it then becomes. */
+/** Requests for paying and ordering a cart. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/pricing`,
@@ -251,7 +251,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     return c.json(planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) ?? {});
   });
 
-  /** What the shopper has in the wallet and as credit. */
+  /** Money in the wallet, and credit. */
   app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {
     const account = shopperOf(c)!;
     const { world } = c.var;

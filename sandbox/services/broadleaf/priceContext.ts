@@ -19,8 +19,8 @@ function read(text = '{}'): PriceContext {
 }
 
 /**
- * In whose money and language: "ar-KW" and "KWD", by the call's header. A creation says it in its body too. There is
- * no default, as a shopper would see somebody else's prices.
+ * Currency and language of prices, such as "ar-KW" and "KWD", from the call's header. New carts also have them in the
+ * body. There is no default, because a shopper would see wrong prices.
  */
 export function priceContextOf(
   c: Context<SandboxEnv>,

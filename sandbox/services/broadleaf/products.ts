@@ -43,7 +43,7 @@ function visualNavigation(address: PictureAddress) {
   );
 }
 
-/** The catalogue: products, what belongs to them, and what is left of them. */
+/** The catalogue: products, their additions, and their stock. */
 export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/catalog/categories/size-facet-mappings', (c) =>
     c.json(facetMapping(c.req.query('categoryCode') ?? '')),
@@ -75,7 +75,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
   });
 
-  /** Finds an article by any of its numbers, such as the one on a label. */
+  /** Finds an article by any of its numbers, such as that on a label. */
   app.get('/api/catalog/products/basic', (c) => {
     const found = find(c.req.query('skuCode') ?? '');
     const { sku } = found?.sku ?? {};

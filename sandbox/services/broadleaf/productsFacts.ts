@@ -5,7 +5,7 @@ import { specificationOf } from '../../catalogue/specification';
 import type { Colour, Product, Sku } from '../../catalogue/types';
 import { money, ownSku, priceOf, type Shop } from './productsShop';
 
-/** What is said of one article: its sheet and description. */
+/** Specification and description of one article. */
 export function articleFacts(product: Product, colour: Colour, sku: Sku | undefined, shop: Shop) {
   const { language } = shop;
   const { employee } = priceOf(product, shop, sku);
@@ -25,7 +25,7 @@ export function articleFacts(product: Product, colour: Colour, sku: Sku | undefi
 
 const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as const;
 
-/** What holds for a product in all its colours. */
+/** Facts about a product in all its colours. */
 export function productFacts(product: Product, { language }: Shop) {
   const measures = product.delivery.largeItem ? measuresIn(product.shape, language) : [];
   const { delivery, warrantyYears, care, brand, categories, badges } = product;
@@ -77,16 +77,16 @@ const KINDS = {
 
 const choiceKeyOf = (kind: string, cover: string): string => `${kind}_${cover}`;
 
-/** For which choice of its product a cover was bought. */
+/** The choice of its product for which a cover was bought. */
 export const coverKey = ({ references }: Product, cover: string): string | undefined =>
   references
     .filter(({ kind, products }) => kind in KINDS && products.includes(cover))
     .map(({ kind }) => choiceKeyOf(kind, cover))[0];
 
-/** A cover may cost an eighth of what it is for. */
+/** Highest price of a cover, as a part of the product's price. */
 const WORTH = 8;
 
-/** Warranties and care plans. Long ones are sold only with what is worth them. */
+/** Warranties and care plans. Long ones are only sold with expensive products. */
 export const coversOf = (product: Product, shop: Shop) =>
   product.references.flatMap(({ kind, products }) => {
     if (kind !== 'WARRANTY' && kind !== 'CARE_PLAN') return [];
@@ -115,8 +115,8 @@ export const coversOf = (product: Product, shop: Shop) =>
     });
   });
 
-/** What is said of a product's offers, the most important one first. */
-/** What is told beside a line of the basket: what more of the same would bring. */
+/** Messages about a product's offers, the most important one first. */
+/** Messages beside a line of the basket, about the advantage of buying more. */
 export const lineMessagesOf = (product: Product, shop: Shop) =>
   messagesOf({ ...product, offers: product.offers.filter(({ kind }) => kind === 'promotion') }, shop);
 

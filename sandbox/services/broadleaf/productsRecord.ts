@@ -85,7 +85,7 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
   };
 }
 
-/** The first tag of a picture names what it shows. */
+/** The first tag of a picture describes it. */
 const tagsOf = ({ choices }: Product, { id }: Colour) => [
   `${choices.find(isOfColours) ?? 'Color'}:${id}`.toLowerCase(),
 ];
@@ -187,7 +187,7 @@ export function productRecord(product: Product, shop: Shop) {
 
 const REFERENCED = ['COMPLETE_THE_COLLECTION', 'PLUS_SIZE', 'REGULAR_SIZE'];
 
-/** References by article, since the search index holds no whole products. */
+/** References by article, because the search index has no whole products. */
 export const referenceList = (product: Product) =>
   REFERENCED.flatMap((type) =>
     referencesOf(product, type).map(({ id, colours }) => ({ type, sku: colours[0].skus[0]?.sku ?? id })),

@@ -10,7 +10,7 @@ const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
 const GIFT = 'GIFT_CARD_REFUSED';
 
-/** What these services say for each reason. */
+/** Words of the Broadleaf services for each reason. */
 const WORDS: Record<Reason, [type: string, title: string]> = {
   'unknown shop': ['PRICE_CONTEXT_MISSING', 'X-Price-Context names no shop of ours'],
   'unknown area': ['AREA_NOT_FOUND', 'AREA_NOT_FOUND'],
@@ -70,7 +70,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
 export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 
-/** Answers what the shop has declined; anything else is a fault. */
+/** Answers refusals of the shop; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');
   if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LOYALTY_REFUSED', error.message);

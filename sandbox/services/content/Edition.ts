@@ -28,7 +28,7 @@ export function editionOf(site: string, language: Language, pictures: string): E
 
 export const say = ({ language }: Edition, text: Text): string => text[language];
 
-/** A picture as the content service refers to it. Its size stands behind its name, as in a file's. */
+/** A picture in the content service's form. Its size follows its name, as in a file's. */
 export const image = ({ pictures }: Edition, name: string, width: number, height: number) => ({
   defaultHost: pictures,
   endpoint: 'varnel',

@@ -1,4 +1,4 @@
-/** Where a banner leads: to the shelves that its scene shows, as near to its page as there are any. */
+/** Targets of banners: shelves with the scene's goods, as near to the banner's page as possible. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { Stage } from '../../pictures/scenes/stages';
@@ -54,7 +54,7 @@ export function aimOf(stage: Stage, { code, concept }: Category): string {
   return `/c/${code}`;
 }
 
-/** Which of a department's scenes opens the page of one of its categories. */
+/** The department's scene that opens the page of one of its categories. */
 export function openingOf(stages: Stage[], { code }: Category): Stage {
   const shelf = code.split('-').at(-1) ?? '';
   return stages.find((stage) => shelves[stage]?.includes(shelf)) ?? stages[0];

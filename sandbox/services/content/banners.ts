@@ -46,7 +46,7 @@ function template(edition: Edition, stage: Stage, link: string, kind: string) {
   };
 }
 
-/** A scene with the shop's words, over it or below it. It leads to an address, or to what fits it in a category. */
+/** A scene with the shop's text over or below it. It leads to an address, or to matching goods in a category. */
 export function scene(
   edition: Edition,
   stage: Stage,
@@ -73,7 +73,7 @@ export function scene(
 
 const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
 
-/** Categories, each with the picture of a well-known product that does not stand for another one already. */
+/** Categories, each with the picture of a different well-known product. */
 export function categoryTiles(edition: Edition, categories: Category[]) {
   const shown = new Set<string>();
   return categories.map(({ code, name, products }) => {

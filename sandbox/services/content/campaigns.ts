@@ -1,4 +1,4 @@
-/** What the shop says beside each banner scene. */
+/** Texts for each banner scene. */
 import type { Text } from '../../catalogue/types';
 import type { Stage } from '../../pictures/scenes/stages';
 

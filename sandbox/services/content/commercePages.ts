@@ -1,4 +1,4 @@
-/** What the Hybris back end says about the shop's front: pages that it keeps itself, menus and small facts. */
+/** The Hybris back end's own pages, menus and small facts. */
 import type { Hono } from 'hono';
 import { findProduct } from '../../catalogue/catalogue';
 import type { Language, Product } from '../../catalogue/types';
@@ -84,7 +84,7 @@ const pageNode = (
   iconLeft,
 });
 
-/** What editors have put into the account's menu. */
+/** The editors' entries in the account's menu. */
 const accountPages = (edition: Edition): Fields => ({
   nodeId: 'account',
   nodeType: 'STATIC',
@@ -159,7 +159,7 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     return c.json(edition ? menuOf(edition) : { navNodes: [] });
   });
   app.get(`${SHOP}/stock/sse`, (c) => c.json({ isSSEActive: true }));
-  /** What a shopper has bought and has not judged yet. */
+  /** Purchases without a review. */
   const REVIEWS = `${SHOP}/users/:userId/productreviews`;
   app.get(REVIEWS, needsToken, (c) => {
     const { email = '' } = shopperOf(c) ?? {};

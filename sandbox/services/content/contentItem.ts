@@ -1,4 +1,4 @@
-/** Finds what stands behind a key or a delivery id. Keys are taken exactly as they are written. */
+/** Finds the content for a key or delivery id. Keys are case-sensitive. */
 import { findCategory } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
 import { openingOf } from './aims';
@@ -48,14 +48,14 @@ export function contentByKey(key: string, language: Language, pictures: string):
 
 const LANDING = 'landing-';
 
-/** What stands above the products of a category. */
+/** Content above the products of a category. */
 export function contentById(id: string, language: Language, pictures: string): object | undefined {
   const category = id.startsWith(LANDING) ? findCategory(id.slice(LANDING.length)) : undefined;
   const edition = category && editionOf(`${category.concept}ae`, language, pictures);
   const shelves = category?.children.flatMap((code) => findCategory(code) ?? []) ?? [];
   if (!edition || shelves.length === 0) return undefined;
   const [key] = category.code.slice(edition.concept.prefix.length).split('-');
-  // The link must not lead to the page that it stands on.
+  // The link must not lead to its own page.
   const link = categoryLink(shelves[0].code);
   const first = openingOf(scenesOf(edition, key), category);
   const opening = scene(edition, first, link, [750, 420]);

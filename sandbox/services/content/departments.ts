@@ -1,4 +1,4 @@
-/** The departments of a shop: its top categories, each with the scenes that stand for it. */
+/** The departments of a shop: its top categories with their scenes. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { ConceptCode } from '../../catalogue/concepts';
@@ -38,7 +38,7 @@ const scenes: Record<string, Stage[]> = {
   jewellery: ['gifts', 'eid', 'bags', 'fragrance', 'beauty', 'modest'],
 };
 
-/** What is reduced, where that is not women's fashion. */
+/** Scenes for reductions, where they aren't about women's fashion. */
 const saleScenes: Partial<Record<Stage, string>> = {
   'sale-men': 'men',
   'sale-kids': 'kids girls boys toys school',
@@ -50,7 +50,7 @@ const saleScenes: Partial<Record<Stage, string>> = {
   'sale-tech': 'electronics mobiles computers tvaudio appliances gaming',
 };
 
-/** What is reduced is of the department's own kind, and of the shop's. */
+/** The scene for reductions of the department's and shop's own goods. */
 export function saleSceneOf({ concept }: Edition, key: string): Stage {
   if (concept.code === 'fennick') return 'sale-shoes';
   const found = Object.entries(saleScenes).find(([, keys]) => keys.split(' ').includes(key));
@@ -100,7 +100,7 @@ export function departmentTile(
 
 const HINTS = 3;
 
-/** What shoppers may look for in a department: its own sections. */
+/** Search suggestions for a department: its own sections. */
 const hintsOf = ({ children }: Category) =>
   children
     .flatMap((code) => catalogue().categories.get(code) ?? [])

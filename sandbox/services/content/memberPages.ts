@@ -1,4 +1,4 @@
-/** What editors say of the bank's card and of the paid membership. */
+/** The editors' pages about the bank's card and the paid membership. */
 import { BANK_CARD, bannerName } from '../../pictures/pictureName';
 import type { Stage } from '../../pictures/scenes/stages';
 import { type Edition, image } from './Edition';

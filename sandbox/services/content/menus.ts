@@ -12,13 +12,13 @@ const childrenOf = ({ children }: Category): Category[] =>
 
 const entry = ({ code, name }: Category) => ({ name: name.en, url: categoryLink(code) });
 
-/** What editors add to the shopper's account, a menu for each language. */
+/** The editors' additions to the account's menu, by language. */
 const ACCOUNT: Partial<Record<string, object[]>> = {
   'account-en': [{ content: { name: 'Our stores', url: '/store-locator' } }],
   'account-ar': [{ content: { name: 'متاجرنا', url: '/store-locator' } }],
 };
 
-/** The last entry lacks what the others know of themselves. */
+/** The last entry lacks some fields of the others. */
 export function menuRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/menu/menus/amplience/fetch', (c) => {
     const written = ACCOUNT[c.req.query('id') ?? ''];

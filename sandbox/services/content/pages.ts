@@ -39,7 +39,7 @@ export function departmentPage(edition: Edition, key: string) {
   const products = sold(productsIn(category.code), edition);
   const reduced = products.filter(({ discount }) => discount > 0);
   const shelves = shelvesOf(category, edition);
-  /** What the mosaic does not show already. */
+  /** Leaves out scenes that the mosaic shows already. */
   const stories = [...others.slice(1), ...(sellsGiftCards(edition) ? (['gift-cards'] as const) : [])];
   const story = (stage: Stage) => scene(edition, stage, category, [600, 400], 'bannerRailTemplate');
 
@@ -137,7 +137,7 @@ export function departmentPage(edition: Edition, key: string) {
 /** Categories below which half of the screen would stay empty. */
 const SHORT = 7;
 
-/** The first tile stands for its whole section. */
+/** The first tile leads to the whole section. */
 const allOf = (edition: Edition, [first, ...others]: ReturnType<typeof categoryTiles>) => [
   { ...first, bannerTitle: say(edition, { en: 'Shop all', ar: 'تسوّق الكل' }) },
   ...others,

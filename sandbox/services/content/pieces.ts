@@ -13,7 +13,7 @@ type Fields = Record<string, unknown>;
 
 const words = (edition: Edition, [en, ar]: Words): string => say(edition, { en, ar });
 
-/** `layout` is "rows X columns": more rows stand below each other, a single one scrolls sideways. */
+/** `layout` is "rows X columns". Several rows are below each other, a single one scrolls sideways. */
 export const carousel = (
   edition: Edition,
   name: string,

@@ -1,9 +1,9 @@
-/** Which goods editors put into a window, and in which order. */
+/** Chooses and orders the goods for a window. */
 import { special } from '../../catalogue/catalogue';
 import type { Product } from '../../catalogue/types';
 import type { Edition } from './Edition';
 
-/** In stock, and none of the goods that are there for tests. */
+/** Only goods in stock, without those that exist for tests. */
 export function sold(products: Product[], { country }: Edition): Product[] {
   const trials = new Set(Object.values(special));
   return products.filter(

@@ -61,7 +61,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
         title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
         voucherCode: 'WELCOME10',
       })),
-      // For members of a tier, in the shops that know no other groups.
+      // Groups by tier, for shops that know no others.
       ...[
         ['_gold', 'Gold members: 10% off your order', 'لأعضاء الفئة الذهبية: خصم 10% على طلبك'],
         ['_platinum', 'Platinum members: 10% off your order', 'لأعضاء الفئة البلاتينية: خصم 10% على طلبك'],
@@ -211,7 +211,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
           adSize: '300x250',
           validAdSizes: ['300x250'],
         };
-        // Several, one of which nobody has taken.
+        // Several advertising places, one of them free.
         const inListing = [
           { ...ad, adPosition: 9, adUnitId: '/7001/plp-below' },
           ad,
@@ -259,7 +259,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   },
 };
 
-/** Single banners of the Broadleaf shops, whose keys are written in capitals. */
+/** Single banners of the Broadleaf shops, with keys in capitals. */
 export const singleBanner = (edition: Edition, key: string) => ({
   bannerImage: [
     {

@@ -1,11 +1,11 @@
-/** Every shop has its own way of telling a department: what stands where on its page. */
+/** Order of the slots on each shop's department pages. */
 import type { ConceptCode } from '../../catalogue/concepts';
 
 const PRODUCTS_FIRST = ['CategorySlot', 'HeroSlot', 'LovedSlot', 'PromoSlot', 'NewSlot', 'MosaicSlot'];
 const STORIES_FIRST = ['HeroSlot', 'MosaicSlot', 'CategorySlot', 'NewSlot', 'StoriesSlot', 'LovedSlot'];
 const OFFERS_FIRST = ['HeroSlot', 'CategorySlot', 'PromoSlot', 'SaleSlot', 'NewSlot', 'MosaicSlot'];
 
-/** What is not named follows as the page has it. */
+/** Slots without a name here follow in the page's own order. */
 const ORDERS: Partial<Record<ConceptCode, string[]>> = {
   voltari: PRODUCTS_FIRST,
   korvi: PRODUCTS_FIRST,

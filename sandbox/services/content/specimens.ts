@@ -1,4 +1,4 @@
-/** A page with one of everything that editors can put on a page, for whoever builds what draws it. */
+/** A page with one example of everything that editors can use, for developing widgets. */
 import { findCategory, productsIn, special } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { categoryLink, categoryTiles, scene } from './banners';

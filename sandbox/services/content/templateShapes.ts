@@ -1,4 +1,4 @@
-/** Banners whose words, buttons and signs stand in every way that the editors' template knows. */
+/** Banners with every variant of text, buttons and icons that the editors' template has. */
 import { wordmarkName } from '../../pictures/pictureName';
 import { scene } from './banners';
 import { scenesOf } from './departments';
@@ -17,7 +17,7 @@ const BUTTONS = [
 ];
 const LEVELS = ['top', 'middle', 'bottom'];
 
-/** On these the picture shows through, so that the words have the colour that a filled one has as its ground. */
+/** True for buttons without a ground. Their words have the colour that a filled one has as its ground. */
 const isOpen = (button: string): boolean => !button.startsWith('filled');
 
 export function templateShapes(edition: Edition, department: string, link: string) {

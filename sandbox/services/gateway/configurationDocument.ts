@@ -2,7 +2,7 @@ import { special } from '../../catalogue/catalogue';
 import { publishedSettingsOf } from '../../content/publishedSettings';
 import type { World } from '../../world';
 
-/** Few settings, as the app brings its own: what editors have changed since the last build. */
+/** The few settings that editors have changed since the last build. The app has all others itself. */
 export const configurationDocument = (world: World, environment: string) => ({
   lastChangedOn: '14-03-2025',
   searchPlaceholder: { en: 'Search products and brands', ar: 'ابحث عن المنتجات والعلامات' },

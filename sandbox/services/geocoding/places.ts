@@ -17,7 +17,7 @@ const names = (area: Area): string[] => {
   return [area.name.en, area.name.ar, region.en, region.ar].map((name) => name.toLowerCase());
 };
 
-/** Areas that the text names itself come before those whose region it names. */
+/** Areas that match the text come before those whose region does. */
 export function searchAreas(text: string): Area[] {
   const query = text.trim().toLowerCase();
   if (!query) return [];

@@ -7,14 +7,14 @@ import { refuse } from './refuse';
 export const checkToken: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   hasRefusedToken(c) ? refuse(c, 401, 'InvalidTokenError', 'Access token expired') : next();
 
-/** For what a guest may do too, such as keeping a cart. Nobody does it under another one's name. */
+/** Allows guests too, for example to keep a cart. Nobody can act under another name. */
 export const needsToken: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!tokenOf(c)) return refuse(c, 401, 'UnauthorizedError', 'Full authentication is required');
   const userId = c.req.param('userId') ?? 'anonymous';
   return userId === 'anonymous' ? next() : needsShopper(c, next);
 };
 
-/** For paths with a `:userId`: only the shopper's own, by name or as "current". */
+/** Paths with a `:userId` accept only the shopper's own id, or "current". */
 export const needsShopper: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const shopper = shopperOf(c);
   if (!shopper) return refuse(c, 401, 'UnauthorizedError', 'Full authentication is required');

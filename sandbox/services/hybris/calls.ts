@@ -15,7 +15,7 @@ const isSite = (site: string): boolean => {
   return isConceptCode(concept) && concepts[concept].countries.some((country) => country === site.slice(-2));
 };
 
-/** Every path names a site and a language: what reaches the routes is one of ours. */
+/** Refuses paths with an unknown site or language. */
 export const needsSite: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const [, site, language] = /\/v[23]\/([^/]+)\/([^/]+)/.exec(c.req.path) ?? [];
   if (!site || !isSite(site))

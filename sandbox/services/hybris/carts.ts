@@ -30,7 +30,7 @@ const placeOf = (c: Context<SandboxEnv>): Place => ({
 
 export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) => priceCart(cart, shopperOf(c)?.groups);
 
-/** A basic record says what a cart is and how much lies in it, but not what. */
+/** A basic record has the cart's ids and count, but not its content. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
   const record = {
     ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
@@ -53,7 +53,7 @@ const missing = (c: Context<SandboxEnv>) =>
 
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
-/** For calls that name a cart in their path. */
+/** Finds the cart that the path names. */
 export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
   const cart = ownCart(c, c.req.param('cart'));
   return cart ? answer(c, cart) : missing(c);

@@ -41,7 +41,7 @@ function reviewRecords(c: Context<SandboxEnv>) {
     .reverse();
 }
 
-/** Own reviews, letters to the shop, and what friends get who are invited. */
+/** Own reviews, messages to the shop, and the discount for invited friends. */
 export function customerCareRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/reviews`, needsShopper, (c) => c.json({ reviews: reviewRecords(c) }));
   app.delete(`${USER}/reviews`, needsShopper, (c) => {

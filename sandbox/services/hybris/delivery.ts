@@ -25,7 +25,7 @@ import { billingRecord } from './payment';
 import { USER } from './users';
 import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
 
-/** Whatever is left out stays as it was. */
+/** Changes the delivery. Missing fields stay as they were. */
 function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
   const { mode, delivery: to, area, recipient, slot, isSameDay } = cart;
   const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id, isSameDay };
@@ -41,7 +41,7 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
 }
 
-/** Sold out meanwhile, or not to be had at the place: nothing goes on with it. */
+/** Articles that are sold out or unavailable at the place, which block the next step. */
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
   const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
   return {
@@ -70,7 +70,7 @@ function collectorOf(c: Context<SandboxEnv>, { recipient }: Cart) {
   };
 }
 
-/** Everything that the delivery step begins with. */
+/** Data for the beginning of the delivery step. */
 function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const priced = pricedFor(c, cart);
@@ -117,21 +117,21 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** What payment begins with. */
+/** Data for the beginning of the payment step. */
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });
 
-/** The step ends with a word on the wallet: that it pays what it can, or that it pays nothing. */
+/** The last request of the step says whether the wallet pays. */
 function heedWallet(c: Context<SandboxEnv>, cart: Cart): void {
   const isWanted = c.req.query('walletSelected') === 'true' && shopperOf(c)?.wallet.state === 'active';
   const isUsed = cart.tenders.some(({ kind }) => kind === 'wallet');
   if (isWanted !== isUsed) payFrom(cart, 'wallet', isWanted);
 }
 
-/** A shopper's own by its id; a guest's is told whole. */
+/** A shopper's own address by id; a guest's is sent whole. */
 function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
   const shopper = shopperOf(c);
   const own = shopper?.addresses.find(({ id }) => id === form.id);
@@ -163,12 +163,12 @@ interface CollectForm {
   customerName?: string;
   email?: string;
   mobileNumber?: string;
-  /** At a partner's station. */
+  /** True for a partner's station. */
   collectionSelected?: boolean;
   slots?: { id: string }[];
 }
 
-/** How the order of a cart comes, until payment. */
+/** Requests about a cart's delivery, up to the payment. */
 export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${USER}/buynow-add`, needsToken, async (c) => {
     const { code = '', qty } = await formOf(c);

@@ -70,7 +70,7 @@ async function isAsDeclared(c: Context<SandboxEnv>): Promise<boolean> {
   return body === '' || isJson === /json/.test(c.req.header('content-type') ?? '');
 }
 
-/** The Hybris web services, as they stand behind both roots' hosts. */
+/** The Hybris web services behind both roots' hosts. */
 export const hybris = new Hono<SandboxEnv>();
 
 hybris.onError(answerRefusal);

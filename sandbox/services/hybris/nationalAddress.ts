@@ -16,7 +16,7 @@ const NOTHING = {
   areaCode: '',
 };
 
-/** What the Saudi post knows of a short address. */
+/** The Saudi post's data about short addresses. */
 export function nationalAddressRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v2/:site/:language/nationaladdress/:code', (c) => {
     const code = c.req.param('code').toUpperCase();

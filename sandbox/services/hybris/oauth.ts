@@ -9,7 +9,7 @@ const FORM = 'application/x-www-form-urlencoded';
 
 type Form = Record<string, string | undefined>;
 
-/** The shopper who gets the token: an e-mail address, "" for a guest, or undefined when refused. */
+/** The token's shopper: an e-mail address, "" for a guest, or undefined when refused. */
 function grantee(c: Context<SandboxEnv>, { grant_type, username, password, refresh_token = '' }: Form) {
   const { world } = c.var;
   if (grant_type === 'client_credentials') return '';

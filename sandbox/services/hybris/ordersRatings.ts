@@ -18,7 +18,7 @@ interface Rating {
   comment?: string;
 }
 
-/** What shoppers think of deliveries, and have written of what came. */
+/** Ratings of deliveries, and reviews of ordered products. */
 export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
   const ownOrder = (c: Context<SandboxEnv>, number = '') => {
     const order = findOrder(c.var.world, number);

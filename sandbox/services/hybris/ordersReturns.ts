@@ -45,7 +45,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
       totalPrice: money(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
     })),
     returnStatusAndMessage: {
-      // This back end has no stage for a parcel that could not be fetched.
+      // Hybris has no stage for a failed collection.
       returnStage: number === 6 ? 2 : number,
       returnStatusMessage: status[language],
       returnPromiseMessage: promise[language],

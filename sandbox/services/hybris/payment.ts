@@ -46,7 +46,7 @@ function preselect(world: World, cart: Cart): void {
   if (card) payBy(world, cart, 'card', card);
 }
 
-/** The cart with whom it goes to. */
+/** The cart with its recipient. */
 const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...cartNow(c, cart),
   deliveryAddress: receiver(
@@ -66,7 +66,7 @@ function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Everything that the payment step shows. */
+/** Data of the payment step. */
 export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   preselect(world, cart);
@@ -96,7 +96,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   };
 }
 
-/** Finds a saved card, or one that was just typed. */
+/** Finds a saved or just typed card. */
 function cardCalled(c: Context<SandboxEnv>, token = '') {
   if (!token) return undefined;
   const { world } = c.var;
@@ -150,7 +150,7 @@ const NOT_THAT_WAY: Text = {
   ar: 'لا يمكن دفع هذا الطلب بهذه الطريقة.',
 };
 
-/** How a cart is paid, and the order that it then becomes. */
+/** Requests for paying and ordering a cart. */
 export function paymentRoutes(app: Hono<SandboxEnv>): void {
   const answer = (change: (c: Context<SandboxEnv>, cart: Cart) => unknown) =>
     withCart(async (c, cart) => {

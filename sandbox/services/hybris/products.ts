@@ -62,7 +62,7 @@ const failsWith =
       ? refuse(c, 400, 'SystemError', 'The product service does not answer')
       : next();
 
-/** Prices are a shopper's own: either the signed-in shopper or a guest's phone must be told, and never both. */
+/** Prices depend on the shopper, so calls must name either the signed-in shopper or a guest's phone, never both. */
 const needsShopperOrDevice: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const { userId, deviceId } = c.req.query();
   const isTold = shopperOf(c) ? userId && !deviceId : deviceId && !userId;

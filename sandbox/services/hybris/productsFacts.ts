@@ -20,10 +20,10 @@ const warrantyText = (years: number, language: Language): string => {
   return years === 1 ? '1-year warranty' : `${years}-year warranty`;
 };
 
-/** Assembly, warranty, package and measures: what is worth a word of its own. */
+/** Assembly, warranty, package and measures, where they are worth mentioning. */
 export function sellingFacts(product: Product, { language }: Place) {
   const { delivery, warrantyYears, shape } = product;
-  // What has a plug comes in one piece.
+  // Goods with a plug are delivered assembled.
   const isInPieces = delivery.largeItem && warrantyYears === 0;
   const isSold = delivery.vendor?.type === 'MARKETPLACE' || delivery.vendor?.type === 'DROPSHIP';
   return {

@@ -41,7 +41,7 @@ const RENDITIONS = [
   ['baseImage', 1200],
 ] as const;
 
-/** Framed as in the listing that the product stands in. */
+/** Picture height by the format of the product's listing. */
 const HEIGHTS = { PORTRAIT: 1.35, SQUARE: 1 };
 
 const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
@@ -171,7 +171,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   const code = hybrisCode(product, colour.id);
   const { concept, brand, delivery } = product;
   const rating = place.ratingOf(product);
-  // The shelf comes first, collections that it also stands in last.
+  // The product's own category comes first, collections last.
   const categories = categoriesOf(product, language).sort(
     (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
   );
@@ -237,7 +237,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   };
 }
 
-/** What the benefits stand under. */
+/** Heading of the benefits. */
 export const groupedKeyBenefits = (product: Product, { language }: Place) => [
   {
     title: language === 'ar' ? 'المميزات' : 'Highlights',
@@ -251,7 +251,7 @@ const HOUR = 60 * 60 * 1000;
 const isOnFlashSale = ({ flashSale }: Product): boolean =>
   flashSale !== undefined && flashSale.startsInHours <= 0 && flashSale.endsInHours > 0;
 
-/** While a sale lasts, how long: in milliseconds. */
+/** Remaining time of a sale in milliseconds. */
 const promotionTimer = (product: Product) =>
   isOnFlashSale(product)
     ? {
@@ -332,7 +332,7 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
   productPromotionExpiryInfoData: promotionTimer(product),
 });
 
-/** What goes with a product, and what a package is made of, each with its own page. */
+/** Products that go with one, or parts of a package. Each has its own page. */
 export function lookRecord(product: Product, colour: Colour, place: Place) {
   const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
     const found = find(id);

@@ -11,7 +11,7 @@ const LIST = 'WishListError';
 const ORDER = 'OrderError';
 const GIFT = 'GiftCardError';
 
-/** What this back end says for each reason. */
+/** Words of the Hybris back end for each reason. */
 export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown shop': ['InvalidResourceError', 'There is no such site'],
   'unknown area': ['UnknownIdentifierError', 'There is no such area'],
@@ -69,7 +69,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 
-/** Answers what the shop has declined; anything else is a fault. */
+/** Answers refusals of the shop; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'ValidationError', 'The body cannot be read');
   if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LoyaltyError', error.message);

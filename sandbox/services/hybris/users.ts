@@ -29,7 +29,7 @@ import { refuse } from './refuse';
 export const USERS = '/:version{v[23]}/:site/:language/users';
 export const USER = `${USERS}/:userId`;
 
-/** What a shopper who has just signed in or up gets. */
+/** Tokens after a sign-in or sign-up. */
 export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
   const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(email);
   return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });

@@ -16,7 +16,7 @@ const SUGGESTION = 'suggestion';
 
 const BETWEEN_BLOCKS = '|';
 
-/** Kuwait's block stands behind the street. */
+/** Kuwait's block follows the street. */
 export const secondLineOf = (address: SavedAddress): string => streetAndBlock(address, BETWEEN_BLOCKS);
 
 export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {

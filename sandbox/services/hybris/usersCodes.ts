@@ -17,7 +17,7 @@ const REFUSED: Record<Exclude<CodeCheck, 'right'>, string> = {
   'too many': 'VERIFICATION_LIMIT_EXCEEDED',
 };
 
-/** What a look-up of the loyalty programme says of a number. */
+/** The loyalty programme's answer about a number. */
 function membershipOf(c: Context<SandboxEnv>, whole: string) {
   const member = accountsOf(c.var.world).find((account) => wholeMobileOf(account) === whole);
   return {

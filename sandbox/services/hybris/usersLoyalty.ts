@@ -20,7 +20,7 @@ import { USER } from './users';
 
 const DIGITS = 4;
 
-/** The programme's refusals come in a good answer, beside how the shopper stands with it then. */
+/** Refusals of the programme have status 200, and include the present membership. */
 const linking =
   (step: (c: Context<SandboxEnv>, account: Account) => unknown) => async (c: Context<SandboxEnv>) => {
     const account = shopperOf(c)!;

@@ -38,7 +38,7 @@ const FRIENDS = ['pending', 'completed', 'completed', 'cancelled', 'completed', 
 const FRIENDS_A_PAGE = 5;
 const FOR_A_FRIEND = 10;
 
-/** Saved cards, wallet, referrals and what a shopper buys again. */
+/** Saved cards, wallet, referrals and repeated purchases. */
 export function moneyRoutes(app: Hono<SandboxEnv>): void {
   /** Answers about the card that the path names. */
   const withCard = (answer: (c: Context<SandboxEnv>, card: Card) => Response) => (c: Context<SandboxEnv>) => {

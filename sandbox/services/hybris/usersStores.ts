@@ -23,7 +23,7 @@ const receipts = (c: Context<SandboxEnv>) =>
   receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
 const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);
 
-/** What a shopper has bought in stores, and where the shopper collects. */
+/** Purchases in stores, and pickup stores. */
 export function storeRoutes(app: Hono<SandboxEnv>): void {
   const receipt = (c: Context<SandboxEnv>, number = '', concept = '') => {
     const found = receipts(c).find(number, concept);

@@ -91,7 +91,7 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
     address,
   };
 
-  // Little things to take along come with what goes well with a basket there.
+  // True for questions about a basket, whose answer includes small additions.
   const isAboutBasket = place.isBroadleaf && pageView?.pageType === Pages.BASKET;
   const fillers = { variable: 'recommendation', value: RecommendationTypes.BASKET_FILLERS };
   const asked = variables.filter(({ variable }) => isRailVariable(variable));

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** At most two decimals: one price with a third and the whole request is refused. */
+/** Values have at most two decimals: a single price with three makes the engine refuse the whole request. */
 const value = z.string().regex(/^\d{0,9}(\.\d{1,2})?$/);
 
 const line = z.object({

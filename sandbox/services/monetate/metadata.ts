@@ -1,6 +1,6 @@
 import type { PictureAddress } from '../search/hits';
 
-/** What editors wrote for the slots that carry texts or colours. */
+/** The editors' texts and colours for some slots. */
 const TEXTS: Record<string, Record<string, unknown>> = {
   CheckoutNow: {
     text: 'Check out now',

@@ -19,7 +19,7 @@ const varied = (): Product[] => [
   special.withoutPictures,
 ];
 
-/** What the shopper looks at, has in the basket or has bought. */
+/** Products that the shopper looks at, has in the basket or has bought. */
 function subjectsOf(request: DecideRequest): Product[] {
   const ids = [
     ...eventsOfType(request, 'monetate:context:ProductDetailView').flatMap(({ products }) =>
@@ -57,8 +57,8 @@ interface Wish {
 const RAIL = 8;
 
 /**
- * What fits a department's page: its own goods, those first that do not stand there already. What most have bought and
- * what they liked best are different things.
+ * Goods for a department's page: its own, first those that the page doesn't show yet. Best-selling and best-liked
+ * goods are different lists.
  */
 function forDepartment(request: DecideRequest, { kind, country, department = '' }: Wish): Product[] {
   const concept = conceptOf(request);
@@ -82,10 +82,13 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
   return [...new Set([...fresh, ...wanted])].slice(0, Math.max(fresh.length, RAIL));
 }
 
-/** Rails that stand on one page. Each begins with its own third of what is near, or all would look the same. */
+/**
+ * Rails on the same page. Each starts with a different third of the nearest products, so that they don't look the
+ * same.
+ */
 const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS_ALSO_VIEWED'];
 
-/** The nearest products first: those that share most categories with what the shopper has chosen. */
+/** The nearest products first: those that share the most categories with the shopper's. */
 export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const { kind, country, least = 0, most } = wish;
   const own = forDepartment(request, wish);
@@ -93,7 +96,7 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
-  // What else may please is of another kind than what is looked at already; what is bought with it lies elsewhere.
+  // "You may also like" suggests other kinds of goods, "recently bought" goods from other shelves.
   const kinds = kind === 'YOU_MAY_ALSO_LIKE' ? subjects.map(({ typeName }) => typeName.en) : [];
   const shelves = kind === 'CUSTOMERS_RECENTLY_BOUGHT' ? subjects.map(shelfOf) : [];
   const nearness = (product: Product) => {
@@ -115,7 +118,7 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const ranked = found.map((product, at) => {
     const shared = nearness(product);
     const isItsTurn = shared >= 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
-    // What has nothing in common with them never comes before what has.
+    // Goods without anything in common never come before those that have something.
     return { product, rank: shared + (isItsTurn ? Math.min(shared + 0.5, 1.5) : 0) };
   });
   const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);

@@ -1,11 +1,11 @@
 import { experiencesByPage, RecommendationTypes } from '../../../src/features/experiments/vocabulary';
 import { choice, type Switch } from '../../service';
 
-/** How an experience meets this shopper; "second" stands behind another slot in its payload. */
+/** Decisions for an experiment. "second" puts it behind another slot in the payload. */
 const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
-/** Experiences that everybody has by now, on the pages that they belong to. */
+/** Experiences that are on for everybody, by page. */
 export const ROLLED_OUT: string[] = [
   'NEW_ORDER_HISTORY_ONLINE_FLOW',
   'MYLIST_RECOMMENDATIONS',

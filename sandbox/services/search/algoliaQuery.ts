@@ -21,7 +21,7 @@ type Parameters = Record<string, unknown>;
 const DEFAULT_HITS = 20;
 const DEFAULT_VALUES = 100;
 
-/** The parameters of one query, which travel as a query string whose lists are JSON. */
+/** The parameters of a query, sent as a query string in which lists are JSON. */
 export function readParameters(text: string): Parameters {
   return Object.fromEntries(
     [...new URLSearchParams(text)].map(([name, value]) => {
@@ -38,7 +38,7 @@ export function readParameters(text: string): Parameters {
 const list = (value: unknown): string[] =>
   (Array.isArray(value) ? value : typeof value === 'string' ? value.split(',') : []).map(String);
 
-/** Marks what was typed in a text, as the service does. */
+/** Marks the typed part of a text, as the service does. */
 function highlighted(text: string, query: string) {
   const typed = wordsOf(query);
   let hasMatch = false;

@@ -26,7 +26,7 @@ const isSponsored = (hit: object): boolean => (hit as { isSponsored?: boolean })
 
 const isDepartment = ([value]: [string, number]): boolean => !value.split('#')[0].includes('-');
 
-/** A search goes on from its departments; the app shows every category that it is given. */
+/** Searches offer departments only, because the app shows every category it gets. */
 const departmentsOnly = (facets: Record<string, Record<string, number>>) =>
   Object.fromEntries(
     Object.entries(facets).map(([name, counts]) => [

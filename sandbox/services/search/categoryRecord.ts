@@ -31,7 +31,7 @@ const stages: Partial<Record<ConceptCode, Stage>> = {
   fennick: 'shoes',
 };
 
-/** The banners of the sisters whose goods the group's first store sells too. */
+/** Banners of the sister shops whose goods the group's first store sells too. */
 const sellers = (address: PictureAddress) =>
   Object.fromEntries(
     (['en', 'ar'] as const).map((language) => [
@@ -44,7 +44,7 @@ const sellers = (address: PictureAddress) =>
     ]),
   );
 
-/** A category as its own index knows it; nothing for those it was never told about. */
+/** A category in the form of its own index; nothing for unindexed ones. */
 export function categoryRecord(code: string, address: PictureAddress): Record<string, unknown> | undefined {
   const category = catalogue().categories.get(code);
   if (!category || category.withoutRecord) return undefined;

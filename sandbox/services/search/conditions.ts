@@ -2,10 +2,10 @@ import type { Entry } from './entries';
 
 export type Condition = (entry: Entry) => boolean;
 
-/** A filter, or several of which one must hold. */
+/** A filter, or several alternatives. */
 export type FilterText = string | string[];
 
-/** What the engine refuses to read. */
+/** A filter that the engine can't read. */
 export class BadFilter extends Error {}
 
 const listed = (value: unknown): FilterText[] => {
@@ -14,7 +14,7 @@ const listed = (value: unknown): FilterText[] => {
   return [list ?? []].flat(1).filter((item) => item !== '' && item?.length !== 0);
 };
 
-/** Reads conditions. All entries of a list must hold, but only one of a list inside it. */
+/** Reads conditions. All entries of a list must apply, but only one of a list inside it. */
 export function conditions(value: unknown, read: (text: string) => Condition): Condition[] {
   return listed(value).map((item) => {
     const alternatives = [item].flat().map(read);

@@ -1,4 +1,4 @@
-/** The facets that merchandisers set up for the discovery API, whose names carry both languages. */
+/** Facets of the discovery API, as merchandisers set them up. Their names contain both languages. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
 import { BadFilter, type Condition } from './conditions';
@@ -36,7 +36,7 @@ const numberFields: Record<string, string> = {
 
 const bound = (text: string, open: number) => (text === '*' ? open : Number(text));
 
-/** What a filter on a field means. */
+/** Meaning of a filter on a field. */
 export const fieldCondition =
   (name: string) =>
   (value: string, to?: string): Condition => {
@@ -103,18 +103,18 @@ const rangeFacets: Record<string, (matches: Entry[]) => object> = {
 
 interface Asked {
   language: Language;
-  /** Which categories are counted. */
+  /** Prefix of the counted categories. */
   prefix: string;
-  /** Ranges and statistics come for whoever asks for them by name. */
+  /** Ranges and statistics are only returned on request. */
   ranges: string[];
   stats: string[];
   /** The facets in which something is chosen. */
   filtered: string[];
-  /** What there would be without the choices in these facets. */
+  /** Results without the choices in these facets. */
   without: (attributes: string[]) => Entry[];
 }
 
-/** Which attributes a filter chooses from. */
+/** Attributes that a filter uses. */
 export const filteredAttributes = (filter: string): string[] =>
   textFacets.flatMap(([name, attribute, ...others]) =>
     [name, ...others].some((each) => new RegExp(`(^|[\\s(])"?${escaped(each)}"?:`).test(filter))

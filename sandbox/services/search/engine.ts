@@ -52,7 +52,7 @@ function indexOf(entries: Entry[]): TextIndex {
   return index;
 }
 
-/** Whether filters name the endless category, or something in it. */
+/** Tells whether filters name the endless category, or something in it. */
 const namesMade = (written: string): boolean =>
   written.includes(specialCategory.fiveThousand) || (written.match(/\d+/g) ?? []).some(isMadeCode);
 
@@ -88,7 +88,7 @@ export function search(asked: Search): Results {
   return { hits, matches, corrected: found?.corrected ?? '' };
 }
 
-/** How many products have each value of an attribute, most first. */
+/** Number of products for each value of an attribute, the highest first. */
 export function countValues(matches: Entry[], attribute: string): [value: string, count: number][] {
   const counts = new Map<string, number>();
   const counted = new Map<string, string>();

@@ -1,4 +1,4 @@
-/** What the search engines know: one entry for each colour of a product that a shop sells. */
+/** The search engines' data: one entry for each colour of a product that a shop sells. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { type ConceptCode, type CountryCode, concepts } from '../../catalogue/concepts';
@@ -13,7 +13,7 @@ export interface Entry {
   colour: Colour;
   country: CountryCode;
   price: Price;
-  /** What filters ask for and counts are made of, by attribute. */
+  /** Values by attribute, for filters and counts. */
   facets: Record<string, string[]>;
   numbers: Record<string, number>;
   tags: string[];
@@ -22,7 +22,7 @@ export interface Entry {
   warehouses: Record<string, number>;
 }
 
-/** What is left of the goods: this morning's numbers, or those of a world in which some have been sold. */
+/** Remaining stock: this morning's numbers, or those of a world in which some goods have been sold. */
 interface Stock {
   isThere: (sku: Sku) => boolean;
   warehousesOf: (sku: Sku) => Record<string, number>;
@@ -36,7 +36,7 @@ const thisMorning: Stock = {
 const DAY = 86_400_000;
 const languages: Language[] = ['en', 'ar'];
 
-/** Under which attribute a size stands. Numbers and letters read alike in both languages. */
+/** Attribute of each kind of size. Numbers and letters are the same in both languages. */
 const sizeAttributes = {
   alpha: 'size',
   one: 'size',
@@ -163,7 +163,7 @@ function entryOf(
 /** The group's first store sells the goods of its sisters too. */
 const sells = (shop: ConceptCode, { concept }: Product): boolean => shop === 'pellan' || shop === concept;
 
-/** The shelves of a shop that its own goods and those of its sisters stand on. */
+/** Categories of a shop with its own goods and those of its sisters. */
 function shelvesOf(shop: ConceptCode): (product: Product) => string[] {
   const tree = [...catalogue().categories.values()].filter(({ concept }) => concept === shop);
   return (product) =>
@@ -207,7 +207,7 @@ export const entriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
 export const allEntriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
   daily(`all/${shop}/${country}`, () => [...entriesOf(shop, country), ...buildMade(shop, country)]);
 
-/** The entry as it stands in a world; the same one as long as nothing of it has been sold. */
+/** The entry with the world's present stock. The same object as long as nothing has been sold. */
 export function presentEntry(world: World, entry: Entry): Entry {
   const { product, colour, country, facets } = entry;
   if (!colour.skus.some(({ sku }) => hasMoved(world, sku))) return entry;

@@ -1,4 +1,4 @@
-/** What a merchandiser, or a bad day, makes of certain words. */
+/** Special treatment of certain words, by merchandisers or by failures. */
 
 /** Words that lead to a page instead of a list. */
 const redirects: Record<string, string> = {

@@ -1,4 +1,4 @@
-/** Texts that shoppers search for, as the index of suggestions keeps them: made of what the shop sells. */
+/** Common search texts, made from the shop's goods. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { ConceptCode, CountryCode } from '../../catalogue/concepts';
 import type { Language } from '../../catalogue/types';
@@ -31,7 +31,7 @@ function build(shop: ConceptCode, country: CountryCode, language: Language): Sug
     .sort((a, b) => b.popularity - a.popularity || a.query.localeCompare(b.query));
 }
 
-/** Every typed word begins one of the suggestion's. */
+/** Finds suggestions in which every typed word begins a word. */
 export function suggest(
   shop: ConceptCode,
   country: CountryCode,

@@ -4,13 +4,13 @@ import type { Text } from '../../catalogue/types';
 import type { Entry } from './entries';
 import { beginningsOf, distance, slipsAllowed, wordsOf } from './words';
 
-/** What a text found: how well each entry fits, and the text that was meant. */
+/** Result for a text: the rank of each entry, and the corrected text. */
 export interface Found {
   scores: Map<Entry, number>;
   corrected: string;
 }
 
-/** A word in a name says more than one in a category. */
+/** Words in a name count more than those in a category. */
 function textsOf({ product, colour, facets }: Entry): [weight: number, text: Text][] {
   const categories = facets.allCategories.flatMap((code) => catalogue().categories.get(code)?.name ?? []);
   return [
@@ -32,12 +32,12 @@ const numbersOf = ({ product, colour }: Entry): string[] => [
   ...colour.skus.flatMap(({ sku, barcode }) => [sku, barcode]),
 ];
 
-/** Shorter ones may be sizes. */
+/** Shorter numbers may be sizes. */
 const isNumber = (text: string): boolean => /^\d{6,}$/.test(text);
 
 type Places = Map<Entry, number>;
 
-/** Finds entries by words, as they are typed: the beginning of a word is enough. */
+/** Finds entries by typed words. The beginning of a word is enough. */
 export class TextIndex {
   private readonly places = new Map<string, Places>();
   private readonly numbered = new Map<string, Entry[]>();
@@ -92,7 +92,7 @@ export class TextIndex {
     return { word: known, entries: this.gather((other) => alike.has(other), known) };
   }
 
-  /** A whole word counts more than a beginning. */
+  /** Whole words count more than beginnings. */
   private gather(fits: (word: string) => boolean, whole: string): Places {
     const entries = new Map<Entry, number>();
     for (const [word, places] of this.places) {

@@ -48,7 +48,7 @@ export function distance(one: string, other: string, limit: number): number {
   return last[other.length];
 }
 
-/** Short words must be right; longer ones may hold a slip or two. */
+/** Number of allowed typing errors. Short words must be right. */
 export const slipsAllowed = (word: string): number => (word.length < 5 ? 0 : word.length < 8 ? 1 : 2);
 
 /** Words for the same thing, as merchandisers list them, in the form in which words are compared. */

@@ -3,7 +3,7 @@ const EASE = { i: { x: [0.68], y: [1] }, o: { x: [0.33], y: [0] } };
 
 export const still = (value) => ({ a: 0, k: value });
 
-/** Values at frames; between two of them the change is eased, unless `holds` is said. */
+/** Values at frames. Changes between them are eased, unless `holds` is set. */
 export const moving = (...steps) => ({
   a: 1,
   k: steps.map(([frame, value, holds]) => ({

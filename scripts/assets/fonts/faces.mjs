@@ -64,7 +64,7 @@ export const wholeLato = {
   'Lato-Black': google('lato', 'Lato', '900Black'),
 };
 
-/** Names of styles whose own face is not free, or that one phone system writes in another way. */
+/** Styles without a free font, or with another name on one phone system. */
 export const fontAlias = {
   NotoKufiArabic: 'NotoKufiArabic-Regular',
   'Dubai-Regular': 'Tajawal-Regular',

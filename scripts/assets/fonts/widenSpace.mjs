@@ -21,7 +21,7 @@ function glyphOf(cmap, letter) {
   throw new Error('The font has no such letter');
 }
 
-/** Plus Jakarta sets its words so close that short ones run together at small sizes. */
+/** Widens the space of Plus Jakarta, whose words run together at small sizes. */
 export const widenSpace = (font, partOfEm) =>
   editTables(font, ({ cmap, hmtx, head }) => {
     hmtx.writeUInt16BE(Math.round(head.readUInt16BE(18) * partOfEm), 4 * glyphOf(cmap, SPACE));

@@ -7,7 +7,7 @@ import { ASSETS, packageFile, THEME, write } from '../paths.mjs';
 import { fixedCodes, fontAwesomeCodes, glyphs } from './glyphNames.mjs';
 
 const EM = 1024;
-/** Depth under the line on which letters stand. */
+/** Depth below the letters' baseline. */
 const DESCENT = EM * 0.0625;
 const FIRST_FREE_CODE = 0xe900;
 

@@ -1,6 +1,6 @@
 import { marks } from '../marks.mjs';
 
-/** Glyphs that stand at the same place in every build of the font, since older host apps carry it too. */
+/** Glyphs with a fixed place in every build of the font, because older host apps use them too. */
 export const fixedCodes = {
   'contact-us-menu': 59711,
   'address-menu': 59757,
@@ -96,7 +96,7 @@ export const glyphs = {
   'varnel-reward': 'regular/medal',
   warning: 'light/warning-circle',
 
-  // Stands where a product's picture is still loading; the ending is the build's environment.
+  // Placeholder while a product's picture loads. The ending is the build's environment.
   'ph-tillo': marks.tillo,
   'ph-pellan': marks.pellan,
   'ph-korvi': marks.korvi,

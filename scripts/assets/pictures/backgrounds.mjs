@@ -15,7 +15,7 @@ const map = {
 };
 
 const PALE = '#C6CCD5';
-/** Stand in for pictures that have not come yet, where a concept has no placeholder of its own. */
+/** Replaces pictures that are still loading, where a concept has no placeholder of its own. */
 const visualPlaceholder = {
   width: 375,
   height: 210,

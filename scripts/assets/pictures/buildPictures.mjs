@@ -12,7 +12,7 @@ import { signs } from './signs.mjs';
 import { themed } from './themed.mjs';
 import { trucks } from './trucks.mjs';
 
-/** Every picture by the folder in which it lies. */
+/** All pictures by folder. */
 export const pictures = {
   img: { ...signs, ...scenes, ...themed, ...badges, ...backgrounds, ...payments, ...flags, ...signatures },
   ...Object.fromEntries(Object.entries(concepts).map(([folder, files]) => [`concepts/${folder}`, files])),

@@ -187,7 +187,7 @@ export const concepts = {
 export const signatures = Object.fromEntries(
   Object.entries(brands).flatMap(([name, { box, stacked: isStacked, colour }]) => {
     const [width, height] = box;
-    // No wider than what is drawn: beside a text, air at its start would push the sign out of line.
+    // No wider than the drawing: empty space at the start would misalign it with text.
     const inBox = (content) => {
       const ink = inkOf(content);
       const room = Math.min(width, Math.ceil((height * ink.width) / ink.height));
@@ -222,7 +222,7 @@ signatures.ombrinINRevamp = signatures.ombrinENRevamp;
 signatures.harvoLogoEN = signatures.harvoEN;
 signatures.harvoLogoAR = signatures.harvoAR;
 
-/** Every brand at which points can be earned, in three rows; the last one stands in the middle. */
+/** All brands that give points, in three rows. The last one is centred. */
 const together = (language, look) => {
   const names = Object.keys(brands).filter((name) => name !== 'ovanti' && name !== 'harvo');
   const inRow = (at) => Math.min(4, names.length - Math.floor(at / 4) * 4);

@@ -20,7 +20,7 @@ export function fit(content, x, y, width, height, ink = inkOf(content)) {
 
 export const mark = (name, colour = brands[name].colour) => `<path d="${marks[name]}" fill="${colour}"/>`;
 
-/** Sign and name in one line; in Arabic the sign stands on the right, where the line begins. */
+/** Logo and name on one line. In Arabic the logo is on the right, where the line begins. */
 export function lockup(name, language, { colour, ink } = {}) {
   const brand = brands[name];
   const letters = word(brand, language, ink ?? colour ?? brand.ink);

@@ -64,7 +64,7 @@ export const payments = {
   appleButtonIcon: square(24, icon('wallet', { colour: WHITE, weight: 'fill' })),
 };
 
-/** Cards side by side: what a country's shoppers may pay with. */
+/** Cards side by side: the accepted ways to pay of a country. */
 function strip(names) {
   const gap = 6;
   const content = names

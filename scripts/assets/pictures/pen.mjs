@@ -101,7 +101,7 @@ export function scene(things, { colour, soft, size = 180 } = {}) {
   return { ...square(size, `<g transform="scale(${unit})">${content}</g>`), isInShopColour };
 }
 
-/** Paper card with a border, as payment marks and vouchers stand on. */
+/** A paper card with a border, the ground of payment logos and vouchers. */
 export const card = (width, height, content, { ground = WHITE, border = '#D6DAE0', radius = 4 } = {}) => ({
   width,
   height,

@@ -4,7 +4,7 @@ const gold = { colour: GOLD, soft: '#FBF3DF' };
 const red = { colour: RED, soft: '#FCEBEC' };
 const green = { colour: GREEN, soft: '#E3F4EA' };
 
-/** What fills a screen that has nothing to show, or something to ask. */
+/** Pictures for screens that are empty, or ask a question. */
 export const scenes = {
   emptyState: scene(['package', 'magnifying-glass']),
   emptyStatesConceptImage: scene(['storefront', 'receipt']),

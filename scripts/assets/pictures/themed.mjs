@@ -14,7 +14,7 @@ const knob = (colour) =>
 
 const delivery = (name, colour, soft) => disc(name, soft, { size: 32, colour, weight: 'fill' });
 
-/** Pictures whose look follows the concept. The file names are those that older builds know, slips included. */
+/** Pictures in the concept's style. Their file names are those of older builds, typing errors included. */
 export const themed = {
   tick: disc('check', '#0E9F6E'),
   'dv-rebrand-circular-tick': shopSign('check-circle', 'fill'),

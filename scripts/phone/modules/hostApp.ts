@@ -8,13 +8,13 @@ export const BROADLEAF_TERRITORIES = ['bh', 'kw', 'eg', 'om'];
 /** The over-the-air update that the phone pretends to run. */
 export const UPDATE = '41200_1';
 
-/** The modules that src/platform/*.native.ts expect of the app's makers. `told` keeps what the app reports. */
+/** The native modules that src/platform/*.native.ts need from the host. `told` records the app's reports. */
 export function modulesOfHostApp(
   { os, network, store, opening, emit, after, restart }: Handset,
   build: BuildValues,
   told: [event: string, ...facts: unknown[]][],
 ): Record<string, NativeModule> {
-  /** A module that only hears. */
+  /** A module that only receives calls. */
   const listening = (name: string, ...methods: string[]): NativeModule => ({
     methods: Object.fromEntries(
       methods.map((method) => [
@@ -34,7 +34,7 @@ export function modulesOfHostApp(
   };
   const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
   const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);
-  /** What came before the listener has waited for it. */
+  /** Earlier events have waited for the listener. */
   const handOver = (event: string): void => {
     for (const [name, facts] of opening.events ?? []) if (name === event) after(() => emit(name, facts), 0);
   };

@@ -3,8 +3,8 @@ import { BuildConfig } from '@/platform/BuildConfig';
 import { Logger } from '@/utils/Logger';
 import { StringUtils } from '@/utils/StringUtils';
 import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
+import { CommerceClient } from '../CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
-import { HybrisClient } from '../HybrisClient';
 
 interface AnonymousToken {
   access_token: string;
@@ -19,7 +19,7 @@ async function generateAnonymousAccessToken(
   clientSecret: string,
 ): Promise<AnonymousToken | undefined> {
   try {
-    const answer = await HybrisClient.instance.request<Partial<AnonymousToken>>({
+    const answer = await CommerceClient.instance.request<Partial<AnonymousToken>>({
       url: ConfigHelper.getBasicAuthURL(),
       method: 'post',
       headers: {

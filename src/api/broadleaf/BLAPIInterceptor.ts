@@ -13,7 +13,7 @@ import { WEB_SERVICE_ROOT } from '../webServiceRoot';
 const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
 const SIGN_IN_PATH = /(^|\/)auth\//;
 
-/** The Broadleaf services' token header; some calls go on to the Hybris web services behind the same host. */
+/** The Broadleaf services' token header. Some calls are passed on to the Hybris web services behind the same host. */
 export class BLAPIInterceptor extends SessionInterceptor {
   protected override isOwnCall({ url }: CallConfig, client: ApiClient): boolean {
     const { getEnvSpecificAppHostName, getBaseBLURL } = ConfigHelper;

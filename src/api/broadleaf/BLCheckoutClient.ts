@@ -13,7 +13,7 @@ interface Options {
 export const BLCheckoutClient = heldClient({
   timeout: 'checkout',
   operations: (client) => ({
-    /** Opens the cart to whoever holds the token. */
+    /** The token opens the cart for anybody who has it. */
     generateGuestToken: (cartId: string, { version, headers }: Options = {}) =>
       client.post<GuestCartToken>(
         `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`,

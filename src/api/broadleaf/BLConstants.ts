@@ -11,7 +11,7 @@ export const BLConstants = {
   BLFLEXFETCH: richContent('webcall/fetch/'),
 };
 
-/** Why the basket does not take a free-delivery code. */
+/** Reasons for refusing a code for free delivery. */
 export const FreeShippingErrorCodes = {
   APPLY_ON_PAYMENT_PAGE: 'APPLY_ON_PAYMENT_PAGE',
   FREESHIPPING_THRESHOLD: 'FREESHIPPING_THRESHOLD_MET',

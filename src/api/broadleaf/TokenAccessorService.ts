@@ -5,10 +5,10 @@ interface ShopperState {
   getLoginResponse(): { access_token?: string } | null | undefined;
 }
 
-/** What the store knows of the shopper. Filled by the sign-in feature; until then nobody is signed in. */
+/** The shopper in the store. Filled by the sign-in feature; until then nobody is signed in. */
 export const shopperState = providedLater<ShopperState>();
 
-/** The tokens of this run, and who is signed in, for code outside screens. */
+/** Tokens and signed-in shopper of this run, for code outside screens. */
 export const TokenAccessorService = {
   accessToken: undefined as string | undefined,
   guestToken: undefined as string | undefined,

@@ -12,7 +12,7 @@ export const blHeaders = {
       customerContextId: ConfigHelper.getCustomerContextId(),
     }),
   }),
-  /** Which device asks: changes of delivery and payment are checked by it. */
+  /** Id of the device. Changes of delivery and payment are checked by it. */
   device: async (): Promise<Headers> => ({
     'X-QRT-Context-Request': JSON.stringify({
       deviceId: await DeviceUtils.getDeviceId(),

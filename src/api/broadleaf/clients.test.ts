@@ -24,7 +24,7 @@ afterEach(() => {
   dropHeldClients();
 });
 
-/** After how many milliseconds a call that nobody answers fails. */
+/** Milliseconds after which an unanswered call fails. */
 const patienceOf = async ({ instance }: { instance: { get(url: string): Promise<unknown> } }) => {
   vi.useFakeTimers();
   sendThrough(

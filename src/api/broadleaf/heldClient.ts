@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ApiClient } from '../ApiClient';
-import { HybrisClient } from '../HybrisClient';
+import { CommerceClient } from '../CommerceClient';
 import { BLAPIInterceptor } from './BLAPIInterceptor';
 import { BLConstants } from './BLConstants';
 
@@ -10,7 +10,7 @@ interface HeldClient<Client> {
   instance: Client;
   /** The held one, made when there is none. */
   initInstance(): Client;
-  /** Makes the client anew, for the present host and time-out. */
+  /** Replaces the client, for the present host and time-out. */
   initialize(): Client;
 }
 
@@ -51,7 +51,7 @@ export function heldClient<Operations extends object = object>({
       headers: headers?.(),
       interceptor: new BLAPIInterceptor(),
       useDefaultHandler: true,
-      authHelper: () => HybrisClient.instance.getAuthHelper(),
+      authHelper: () => CommerceClient.instance.getAuthHelper(),
     });
     held = Object.assign(client, operations?.(client)) as ApiClient & Operations;
     return held;

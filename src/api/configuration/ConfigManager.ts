@@ -4,7 +4,7 @@ import { loadConfiguration } from './loadConfiguration';
 
 let instance: ConfigManager | undefined;
 
-/** Loads the version file and the configuration once for all who wait for them. */
+/** Loads the version file and the configuration once for all callers. */
 export class ConfigManager {
   private loading?: Promise<AppLaunchOption>;
 
@@ -17,7 +17,7 @@ export class ConfigManager {
     return instance;
   }
 
-  /** How the app may start, once both documents are read. After a failure the next call tries again. */
+  /** Resolves with the app's way to start once both documents are read. After a failure the next call tries again. */
   ready(): Promise<AppLaunchOption> {
     this.loading ??= loadConfiguration().catch((error) => {
       this.loading = undefined;
@@ -25,7 +25,7 @@ export class ConfigManager {
     });
     return this.loading;
   }
-  /** Reads both documents anew. */
+  /** Reads both documents again. */
   reload(): Promise<AppLaunchOption> {
     this.loading = undefined;
     return this.ready();

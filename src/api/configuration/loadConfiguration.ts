@@ -18,7 +18,7 @@ import { ConfigRepository } from './ConfigRepository';
 
 const { CONFIG_ADDRESS } = LocalStorageKeys;
 
-/** Whether the test environment's documents are the ones to use. */
+/** Tells whether the test environment's documents are used. */
 export function isUatInUse(): boolean {
   const { envPreset } = DeveloperConfig.devEnvPresets;
   return isDeveloperOptionEnabled && envPreset ? envPreset === AppScheme.DEBUG : isDebugBuild();
@@ -29,7 +29,7 @@ interface Early {
   document: Promise<unknown>;
 }
 
-/** Asks for the configuration where the last start found it, beside the version file that has the last word on that. */
+/** Loads the configuration from its last address, beside the version file, which decides whether that still holds. */
 async function askEarly(): Promise<Early | undefined> {
   const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
   if (!address) return undefined;

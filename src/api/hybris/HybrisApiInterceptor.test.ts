@@ -5,12 +5,12 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
-import { HybrisClient } from '../HybrisClient';
+import { CommerceClient } from '../CommerceClient';
 import { voucherSegment } from './voucherSegment';
 
 beforeEach(() => {
   startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 afterEach(() => {
@@ -38,7 +38,7 @@ test('calls say who asks, and the special ones what they need besides', async ()
     await call;
     return Object.fromEntries([...sent].map(([name, value]) => [name.toLowerCase(), value]));
   };
-  const client = HybrisClient.instance;
+  const client = CommerceClient.instance;
 
   const plain = await headersOf(client.get(PRODUCT, { options: 'BASIC' }));
   expect(plain).toMatchObject({

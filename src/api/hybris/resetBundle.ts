@@ -10,7 +10,7 @@ async function reset(): Promise<void> {
   try {
     const deviceID = (await DeviceUtils.getDeviceId()) || 'not available';
     await apiReports.send({ kind: 'unsupportedBackEnd', deviceID });
-    // Read before the store that holds the choice is emptied.
+    // Must be read before the store is emptied.
     const country = ConfigHelper.getCountryCode();
     await LocalStorage.reset();
     await HostBundles.resetBundleOnBadBackend(country, I18nService.locale);
@@ -22,7 +22,7 @@ async function reset(): Promise<void> {
 
 let resetting: Promise<void> | undefined;
 
-/** Asks the host, once, to go on with the other root: this back end does not serve the country. */
+/** Asks the host, once, to switch to the other root, because this back end does not serve the country. */
 export function resetBundle(): Promise<void> {
   resetting ??= reset();
   return resetting;

@@ -12,7 +12,7 @@ export interface ResponseTime {
   httpCode: number;
 }
 
-/** How long each call took, for performance reporting. */
+/** Durations of calls, for performance reports. */
 export const responseTimes = channel<ResponseTime>('response times');
 
 const responseTime = (outcome: unknown): ResponseTime | undefined => {

@@ -41,18 +41,18 @@ const renewToken = refreshQueue(async (refusedToken: string | undefined, session
   return guest.access_token;
 });
 
-/** What a shopper asked for is never asked again in the name of the next one. */
+/** A shopper's request is never repeated in the name of the next shopper. */
 function belongsToAnother({ shopper: asked }: CallConfig): boolean {
   const now = currentShopper.current()?.();
   return Boolean(asked && now) && asked !== now;
 }
 
 /**
- * What the calls to a commerce back end have in common: none while the phone is offline, the shopper's token
- * on each, and a call whose token has expired is sent once more with a new one.
+ * Shared rules for calls to a commerce back end: none while the phone is offline, the shopper's token on each, and a
+ * second try with a new token when it has expired.
  */
 export abstract class SessionInterceptor extends CommonInterceptor {
-  /** Whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
+  /** Tells whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
   protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
   /** The call that gives tokens carries none. */
   protected abstract isTokenCall(config: CallConfig): boolean;

@@ -30,7 +30,7 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   AppStateService.appState = 'background';
   await AppStateService.onHandleAppStateChange('active');
   await vi.advanceTimersByTimeAsync(65_000);
-  // On iOS the way out has two steps.
+  // iOS leaves the app in two steps.
   await AppStateService.onHandleAppStateChange('inactive');
   await AppStateService.onHandleAppStateChange('background');
   expect(visits()).toEqual([{ duration: '00h 01m 05s' }]);

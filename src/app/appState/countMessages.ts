@@ -2,7 +2,7 @@ import { NotificationsActions } from '@/features/inbox/state/NotificationsAction
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { isForeground, type StateChange } from './StateChange';
 
-/** Counts unread messages again after a return: new ones may have come meanwhile. */
+/** Counts unread messages again when the shopper returns. */
 export function countMessages(change: StateChange): void {
   if (isForeground(change))
     StoreProviderService.getStore().dispatch(NotificationsActions.getNotificationsCount());

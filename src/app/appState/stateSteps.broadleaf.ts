@@ -12,11 +12,11 @@ const saveTimedData = atMostEvery(500, async () => {
   await LocalStorage.set(LocalStorageKeys.DEV_TIMED_PERF_DATA, JSON.stringify(timedPerfData));
 });
 
-/** The timed recording of whoever tests the app outlives it. */
+/** Saves a tester's timed recording, so that it outlives the app. */
 async function keepRecording({ previous, next }: StateChange): Promise<void> {
   const isLeaving = next === 'inactive' && previous !== 'background' && isDeveloperOptionEnabled;
   if (next === 'background' || isLeaving) await saveTimedData();
 }
 
-/** What a change of the app state entails. */
+/** Reactions to changes of the app's state. */
 export const stateSteps = [keepRecording, countMessages, doubtBasket];

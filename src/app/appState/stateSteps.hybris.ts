@@ -15,7 +15,7 @@ async function beginVisit(change: StateChange): Promise<void> {
   if (isForeground(change)) await LocalStorage.set(APP_LAUNCH, Date.now());
 }
 
-/** On iOS the app turns inactive on its way to the background: the visit is reported at the first of the two. */
+/** iOS makes the app inactive on its way to the background. The visit is reported at the first of the two. */
 async function endVisit({ previous, next }: StateChange): Promise<void> {
   if (next === 'active' || previous === 'background') return;
   const begunAt = await LocalStorage.get<number>(APP_LAUNCH);
@@ -31,7 +31,7 @@ function dropTraces({ previous, next }: StateChange): void {
   if (next === 'background' && previous !== 'background') clearPerformanceTracker();
 }
 
-/** What a change of the app state entails. */
+/** Reactions to changes of the app's state. */
 export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, doubtBasket];
 
 /** Drops a visit that a crash left open, so that the next one's length is right. */

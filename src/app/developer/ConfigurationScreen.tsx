@@ -13,7 +13,7 @@ const MAX_LENGTH = 400;
 const textOf = ({ value, error }: AccessorDescription): string =>
   error ?? JSON.stringify(value)?.slice(0, MAX_LENGTH) ?? 'nothing';
 
-/** For developers: what every accessor answers here and now. */
+/** Current values of all accessors, for developers. */
 export function ConfigurationScreen() {
   const [search, setSearch] = useState('');
   const accessors = useMemo(describeAccessors, []);

@@ -14,7 +14,7 @@ interface Props {
   onChange: (sections: Configuration) => void;
 }
 
-/** Every setting of the configuration to change, and what the app reads out of them. */
+/** All settings of the configuration, to be changed, and the values that the app reads from them. */
 export function ConfigurationsTab({ sections, onChange }: Props) {
   const [text, setText] = useState('');
   const [isReading, setReading] = useState(false);

@@ -21,7 +21,7 @@ const present = (): DeveloperChoices => ({
   sections: changedSections(),
 });
 
-/** For those who test internal builds. */
+/** Tools for testers of internal builds. */
 export function DeveloperScreen() {
   const navigation = useAppNavigation();
   const [choices, setChoices] = useState(present);

@@ -27,7 +27,7 @@ interface Props {
   onChange: (choices: Partial<DeveloperChoices>) => void;
 }
 
-/** The environment that the app runs against, and what it tells its testers. */
+/** The app's environment, and information for testers. */
 export function OptionsTab({ choices: { presets, settings }, onChange }: Props) {
   const preset = (change: object) => onChange({ presets: { ...presets, ...change } });
   return (

@@ -29,7 +29,7 @@ export interface DeveloperChoices {
   sections: Configuration;
 }
 
-/** The configuration as it was loaded, for those who want a changed setting back. */
+/** The configuration as loaded, for restoring changed settings. */
 let reference: Configuration = {};
 let changed: Configuration = {};
 
@@ -78,7 +78,7 @@ export function applyChangedSections(): void {
   configuration.use({ ...reference, ...changed });
 }
 
-/** Whether the setting differs from the loaded configuration. Only such ones are stored. */
+/** Tells whether the setting differs from the loaded configuration. Only such ones are stored. */
 const isChanged = ([key, value]: [string, unknown]): boolean =>
   JSON.stringify(value) !== JSON.stringify(reference[key]);
 

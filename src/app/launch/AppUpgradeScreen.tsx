@@ -16,8 +16,8 @@ function onUpdatePress(): Promise<void> {
 }
 
 /**
- * This version is too old: the shopper is sent for a new one. The alert belongs to the screen and goes with it: the
- * phone's own would stay over a shop that opens again.
+ * Asks the shopper to update an outdated version. The alert is part of the screen, because the phone's own would stay
+ * after the shop has opened again.
  */
 export function AppUpgradeScreen() {
   const [isOpen, setOpen] = useState(true);
@@ -31,7 +31,7 @@ export function AppUpgradeScreen() {
     <>
       <StatusBarColor />
       <View style={styles.screen}>
-        {/* Some shops write their name in one way only. */}
+        {/* Some shops have the same logo in both languages. */}
         {Images.splashImageAr !== Images.splashImage && (
           <Picture
             source={Images.splashImageAr}

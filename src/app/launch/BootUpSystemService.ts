@@ -22,7 +22,7 @@ async function load(): Promise<AppLaunchOption> {
   return loading;
 }
 
-/** While this mark stands, links from outside are not opened. */
+/** While this mark is set, links from outside are not opened. */
 const markFailure = (hasFailed: boolean): Promise<void> =>
   hasFailed
     ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
@@ -47,9 +47,9 @@ async function followVersionFile(): Promise<void> {
   }
 }
 
-/** Loads what the app needs before its first screen, and keeps an eye on whether the shop is open. */
+/** Loads everything for the first screen, and watches whether the shop is open. */
 export const BootUpSystemService = {
-  /** How the app may start. Rejects when there is no configuration to be had. */
+  /** Decides how the app may start. Rejects when no configuration can be loaded. */
   async boot(): Promise<AppLaunchOption> {
     try {
       const option = await load();
@@ -62,7 +62,7 @@ export const BootUpSystemService = {
       throw error;
     }
   },
-  /** Closes a shop that was closed meanwhile and opens one that is open again. Without an answer all stays. */
+  /** Closes or opens the shop, as the version file says by now. Without an answer nothing changes. */
   checkStatus: (): Promise<void> =>
     followVersionFile().catch((error) => Logger.info('The version file could not be read', error)),
 };

@@ -1,6 +1,6 @@
 export interface IntroductionProps {
   /** Called when the introduction is a film, which fills the screen. */
   onFilm: () => void;
-  /** Called when the introduction no longer holds up the launch. */
+  /** Called when the introduction no longer delays the launch. */
   onEnd: () => void;
 }

@@ -5,7 +5,7 @@ import { type LaunchFilm, readLaunchFilm } from './broadleaf/loadSplashVideoData
 import type { IntroductionProps } from './IntroductionProps';
 import { LaunchPicture } from './LaunchPicture';
 
-/** What the launch shows while it works: the concept's film where there is one. */
+/** Shown while the launch works: the concept's film, if it has one. */
 export function LaunchIntroduction({ onFilm, onEnd }: IntroductionProps) {
   const [film, setFilm] = useState<LaunchFilm>();
   useEffect(() => {

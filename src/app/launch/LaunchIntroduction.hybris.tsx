@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { IntroductionProps } from './IntroductionProps';
 import { LaunchPicture } from './LaunchPicture';
 
-/** What the launch shows while it works. */
+/** Shown while the launch works. */
 export function LaunchIntroduction({ onEnd }: IntroductionProps) {
   useEffect(onEnd, [onEnd]);
   return <LaunchPicture />;

@@ -31,7 +31,7 @@ function useLaunch() {
     setRetry(false);
     const { status, message } = await launch(introduction.ended);
     if (status) return;
-    // At the top it leaves the button free.
+    // Stands at the top, to leave the button free.
     AlertHelper.error({ title: message || I18nService.t('common:genericError'), position: 'top' });
     setRetry(true);
   }, [introduction]);

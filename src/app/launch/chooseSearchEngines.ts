@@ -24,7 +24,7 @@ export async function restoreSearchEngines(): Promise<void> {
   });
 }
 
-/** Links name facets as the usual engine does: editors say what the other one calls them. */
+/** Loads the other engine's names of facets, because links use those of the usual engine. */
 export async function loadFacetNames(): Promise<void> {
   if (!searchEngines.isBloomreachSearch) return;
   const { CmsPageService } = await import('@/features/home/services/CmsPageService');
@@ -32,7 +32,7 @@ export async function loadFacetNames(): Promise<void> {
   if (Array.isArray(names)) setFacetNames(names);
 }
 
-/** Which engine answers, and what its listings are like, is decided for each shopper. */
+/** Asks which search engine answers this shopper, and how its listings look. */
 export function askForSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };

@@ -28,7 +28,7 @@ beforeEach(async () => {
   await LocalStorage.set(Keys.deptSelectedTimeStamp, Date.now());
 });
 
-// Comes first: once a page stands, nothing waits any more.
+// Runs first, because nothing waits once a page is drawn.
 test('what can wait begins when the first page stands', async () => {
   const task = vi.spyOn(idleTasks, 'explainSignOut');
   await launch(introduction);

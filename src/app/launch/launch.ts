@@ -81,7 +81,7 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
       : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
-  // The code of what comes next arrives beside the configuration.
+  // Loads the next screen's code beside the configuration.
   fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];
@@ -91,7 +91,7 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
   return { status: Boolean(closed), message: '' };
 }
 
-/** The way from the launch picture to the first screen; after a failure, what the shopper is to be told. */
+/** The steps from the launch picture to the first screen. After a failure, resolves with the text for the shopper. */
 export async function launch(introduction: Promise<void>): Promise<RequestResult> {
   try {
     return await start(introduction);

@@ -7,7 +7,7 @@ import { ThemeService } from '@/theme/ThemeService';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { STEP_FLAGS, STEPS, type Step } from './steps';
 
-/** Everything that decides which screen a start opens. */
+/** Facts that decide which screen opens first. */
 export interface LaunchFacts {
   done: Record<Step, boolean>;
   /** The address of the department that the app opens on; empty before one is chosen. */
@@ -36,7 +36,10 @@ const isDefaultNavigation = (): boolean => {
   return ThemeService.getComponentLayout({ name: 'isDefaultNavigation', themeName })?.isEnabled === true;
 };
 
-/** Milliseconds since 1970 from which on the chosen department no longer holds. One chosen at no known time never does. */
+/**
+ * Time from which the chosen department no longer holds, in milliseconds since 1970. Choices without a time hold
+ * forever.
+ */
 async function getStickyDeptExpiry(): Promise<number> {
   const chosenAt = (await LocalStorage.get<number>(Keys.deptSelectedTimeStamp)) ?? 0;
   return Math.max(chosenAt, 0) + ConfigHelper.getStickyDepartmentTimestamp();

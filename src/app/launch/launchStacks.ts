@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 
 const { Maintenance, ForceUpdate, Decommission, Unknown, BadUrl } = AppLaunchOptions;
 
-/** What is shown in place of the app when it may not start. */
+/** Screens that replace the app when it may not start. */
 export const launchStacks: Partial<Record<AppLaunchOption, RouteKey>> = {
   [Maintenance]: 'appMaintenance',
   [ForceUpdate]: 'appUpgrade',
@@ -14,7 +14,7 @@ export const launchStacks: Partial<Record<AppLaunchOption, RouteKey>> = {
   ...(!isHybris && { [Unknown]: 'appConfigError', [BadUrl]: 'appConfigError' }),
 };
 
-/** The screen that stands for a shop which its version file has closed. */
+/** The screen for a shop that its version file has closed. */
 export function closedStack(): RouteKey | undefined {
   const file = versionFile.current();
   return file && launchStacks[launchOptionFor(file, installedApp())];

@@ -12,7 +12,7 @@ import { ownIdleTasks, ownLaunchTasks } from './ownTasks';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
-/** What is begun at each start once the configuration holds. Nobody waits for it. */
+/** Tasks of each start once the configuration is loaded. Nothing waits for them. */
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
@@ -24,7 +24,7 @@ export const launchTasks: Record<string, () => unknown> = {
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
 };
 
-/** What can wait until the first page stands. */
+/** Tasks that can wait until the first page is shown. */
 export const idleTasks: Record<string, () => unknown> = {
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),

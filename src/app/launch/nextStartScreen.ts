@@ -39,7 +39,7 @@ export async function openStartScreen({ opens }: StartRule): Promise<void> {
 
 export const openNextStartScreen = async (): Promise<void> => openStartScreen(await nextStartScreen());
 
-/** Marks a step of the first launch as done and goes on to the next. */
+/** Marks a step of the first launch as finished, and opens the next. */
 export async function finishStep(step: Step): Promise<void> {
   await LocalStorage.set(STEP_FLAGS[step], true);
   await openNextStartScreen();

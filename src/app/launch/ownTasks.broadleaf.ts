@@ -24,10 +24,12 @@ function fetchEstimate(): void {
   dispatch(UserActions.fetchEstimate({ areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode() }));
 }
 
-/** What only this root begins at a start. */
+/** Launch tasks of this root only. */
 export const ownLaunchTasks = {
   restoreGuestToken: guestCartToken.restoreLast,
-  /** The engine is asked beside the first page, and heard only before anybody has got used to it. */
+  /**
+   * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
+   */
   chooseDesigns: async () => askForDesigns(await restoreDesigns()),
   startUserTracking,
 };

@@ -7,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
-/** The back end hears it with every call of an Android phone. */
+/** Notes the installer's name, which every call of an Android phone sends. */
 async function noteInstaller(): Promise<void> {
   const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
   const installer = await Device.getInstallerName();
@@ -16,7 +16,7 @@ async function noteInstaller(): Promise<void> {
   if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
 }
 
-/** What only this root begins at a start. */
+/** Launch tasks of this root only. */
 export const ownLaunchTasks = {
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
   noteInstaller,

@@ -1,8 +1,8 @@
 import { dropHeldClients } from '@/api/broadleaf/heldClient';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 
 /** Called after each load of the configuration, which may change hosts and time-outs. */
 export function renewClients(): void {
-  HybrisClient.updateClient();
+  CommerceClient.updateClient();
   dropHeldClients();
 }

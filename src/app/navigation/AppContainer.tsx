@@ -34,7 +34,7 @@ interface Props extends PropsWithChildren {
 export function AppContainer({ direction, children }: Props) {
   const [colours] = useState(navigationTheme);
   const onStateChange = useStateChange();
-  // A layout effect runs before the effects of the screens, whose listeners must hear a press first.
+  // Runs before the effects of the screens, whose listeners must hear a press first.
   useLayoutEffect(() => BackButton.subscribe(goBack), []);
 
   return (

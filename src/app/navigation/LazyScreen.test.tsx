@@ -70,7 +70,7 @@ test('code that arrives just as its screen is drawn for the first time is shown'
   );
   loadScreen('BlankScreen');
 
-  // As on a busy phone: effects run a while after the drawing, and not with it.
+  // Effects run a while after the drawing, as on a busy phone.
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const place = document.body.appendChild(document.createElement('div'));
   const root = createRoot(place);

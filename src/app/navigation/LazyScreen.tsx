@@ -40,7 +40,7 @@ function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** Stands in for a members' page while a guest uses the app. */
+/** Replaces a members' page while a guest uses the app. */
 function MembersOnly() {
   const { t } = useTranslation();
   return (
@@ -53,8 +53,8 @@ function MembersOnly() {
 }
 
 /**
- * A screen whose code is there is drawn at once. One whose code did not arrive can be asked for again. What it holds of
- * a shopper goes when that one leaves.
+ * Draws a screen at once when its code has loaded. If the code fails to load, the shopper can try again. The screen's
+ * data goes when the shopper leaves.
  */
 export function LazyScreen({ screen }: { screen: ScreenKey }) {
   const visit = useSelector(visitNumber);

@@ -13,7 +13,7 @@ interface Inside {
   params?: Inside;
 }
 
-/** What a route still waits for before the screen that it opens with can be drawn. */
+/** Waits for everything that the first screen of a route needs. */
 export function whenReady(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: Inside = {}) {
   const { shows } = routes.find((route) => route.name === name) ?? routes[0];
   if (typeof shows === 'string') return codeOnItsWay(shows);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
 
-// What the basket holds is not known before the tabs are shown.
+// Loaded later, because the basket is unknown before the tabs are shown.
 const BasketBadge = lazy(() => import('./BasketBadge'));
 
 interface Props {

@@ -26,7 +26,7 @@ const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
-/** Whether the open screen hides the tab bar. */
+/** Tells whether the open screen hides the tab bar. */
 function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | undefined>>): boolean {
   const current = getFocusedRouteNameFromRoute(tab);
   return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);
@@ -79,7 +79,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
         tabBarLabelStyle: [textLook('smaller', 'medium'), held, { marginHorizontal: -5, maxWidth: '120%' }],
         tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false,
-        // Grows with the letters. A phone gives a bar without a height only what its own buttons take.
+        // Grows with the text size. Without a height, phones size the bar after their own buttons.
         tabBarStyle: { height: 'auto', minHeight: 32 + roomFor(18, HELD_BACK) + bottom },
       }}
     >

@@ -13,7 +13,7 @@ import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { RootNavigator } from './RootNavigator';
 
-/** Every page shows what it was opened with, and what has been typed into it. */
+/** Shows its parameters, and the text typed into it. */
 const Page = ({ name }: { name: string }) => {
   const [text, setText] = useState('');
   const params = JSON.stringify(useParams());
@@ -35,7 +35,7 @@ const signOut = () => act(() => AuthGateway.signOut());
 const orderId = 'order of the first shopper';
 const pages = {
   orderDetails: 'OrderDetailsScreen',
-  productDetails: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  productDetails: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   productSearch: 'ProductSearchScreen',
   orderConfirmation: 'OrderConfirmationScreen',
   myCredit: 'MyCreditScreen',

@@ -28,8 +28,8 @@ function without(names: Set<string>, state: NavigationState): NavigationState | 
 }
 
 /**
- * Closes what was opened for the shopper who leaves. The other tabs begin anew: what somebody has searched for and
- * looked at there is not for the next one's eyes.
+ * Closes pages with data of the shopper who leaves, and resets the other tabs: the next shopper must not see earlier
+ * searches and products.
  */
 export function closeOwnPages(): void {
   const { navigation } = NavigationService;

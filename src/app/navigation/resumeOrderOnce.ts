@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 
 let wasLooked = false;
 
-/** Once in each run: tells a shopper who left in the middle of an order what became of it. */
+/** Tells a shopper who left during an order about its result, once in each run. */
 export async function resumeOrderOnce(): Promise<void> {
   if (wasLooked) return;
   wasLooked = true;

@@ -8,7 +8,7 @@ export const rootScreens = {
   forEverybody: {
     AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
     BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
-    BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
+    CatalogueProductScreen: () => import('@/features/productDetails/broadleaf/CatalogueProductScreen'),
     DeveloperScreen: () => import('../developer/DeveloperScreen'),
     ProductSpecificationScreen: () =>
       import('@/features/productDetails/broadleaf/screens/ProductSpecificationScreen'),

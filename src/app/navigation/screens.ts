@@ -1,7 +1,7 @@
 import type { ScreenKey } from '@/navigation/ScreenKey';
 import { rootScreens } from './rootScreens';
 
-/** Pages about what a shopper's account holds. Guests are invited to sign in there. */
+/** Pages about the data of an account. Guests are invited to sign in there. */
 const forMembers = {
   CancelReturnOrderScreen: () => import('@/features/purchases/returns/screens/CancelReturnOrderScreen'),
   ChangePasswordScreen: () => import('@/features/myAccount/screens/ChangePasswordScreen'),
@@ -30,7 +30,7 @@ const forMembers = {
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
 };
 
-/** Pages that guests use too, but that were opened with somebody's order, address, number or search. */
+/** Pages that guests use too, but that show somebody's order, address, number or search. */
 const openedForSomebody = {
   ...rootScreens.openedForSomebody,
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
@@ -64,7 +64,7 @@ const openedForSomebody = {
   SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
 };
 
-/** Pages on which a session begins: what is typed there belongs to whoever comes next. */
+/** Pages on which a session begins. Text typed there belongs to the next shopper. */
 const beforeSession = {
   ...rootScreens.beforeSession,
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
@@ -135,7 +135,7 @@ export const screens = {
 };
 
 export const isForMembers = (screen: ScreenKey): boolean => screen in forMembers;
-/** Whether the page closes when the shopper leaves. Any other one is opened anew for whoever comes next. */
+/** Tells whether the page closes when the shopper leaves. All others open again for the next one. */
 export const closesWithVisit = (screen: ScreenKey): boolean =>
   isForMembers(screen) || screen in openedForSomebody;
 export const outlivesVisit = (screen: ScreenKey): boolean => screen in beforeSession;

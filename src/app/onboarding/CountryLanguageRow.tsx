@@ -10,7 +10,7 @@ interface Props {
   logo: Picture;
   textLeft: string;
   textRight: string;
-  /** Which half is the chosen one. */
+  /** True for the half that is chosen. */
   borderLeft: boolean;
   borderRight: boolean;
   onPress: (selection: Selection) => void;

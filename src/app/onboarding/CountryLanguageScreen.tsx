@@ -18,7 +18,7 @@ import { CountryLanguageSelector } from './CountryLanguageSelector';
 import type { Selection } from './Selection';
 import { useStepView } from './useStepView';
 
-// The language is not chosen yet, so the texts of this screen stand in both.
+// The language is not chosen yet, so the texts appear in both.
 const titleLanguage = { en: 'English', ar: 'العربية' };
 const submitTitle = { en: 'Continue', ar: 'متابعة' };
 

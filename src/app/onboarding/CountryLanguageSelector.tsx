@@ -20,9 +20,9 @@ interface Bilingual {
 
 interface Props {
   message: Bilingual;
-  /** Stands above the names in each language. */
+  /** Title above the names, in each language. */
   titleLanguage: Bilingual;
-  /** On the button, in the language that is chosen. */
+  /** Title of the button, in the chosen language. */
   submitTitle: Bilingual;
   countries: OfferedCountry[];
   logoEnglish: Picture;

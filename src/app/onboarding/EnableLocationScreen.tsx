@@ -23,7 +23,7 @@ import { useFinish } from './useFinish';
 
 const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
 
-/** What the shopper answers here is told before the phone's own question. */
+/** Reports the shopper's answer before the phone asks its own question. */
 function tellAnswer(isShared: boolean): void {
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.enableLocation,

@@ -10,7 +10,7 @@ interface Props {
   text: string;
 }
 
-/** What the shopper has of it, in one line. */
+/** An advantage in one line. */
 export const FactRow = ({ icon, text }: Props) => (
   <View style={styles.row}>
     <View style={styles.circle}>

@@ -23,7 +23,7 @@ interface Props {
   onSkip?: () => void;
 }
 
-/** A step of the first launch: what it is about, and the two ways on from it. */
+/** A step of the first launch with its two buttons. */
 export function OnBoardingPage({
   hero,
   picture,

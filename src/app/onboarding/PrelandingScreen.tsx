@@ -24,7 +24,7 @@ import { usePrelandingPage } from './usePrelandingPage';
 
 const ALL_SLOTS: readonly string[] = [];
 
-/** The app opens on this department from now on; what is no department opens inside the app. */
+/** Makes this the app's first department. Links to anything else open inside the app. */
 const choose = singleFlight(async (url: string): Promise<void> => {
   const isDepartment = isDepartmentUrl(url);
   await saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());

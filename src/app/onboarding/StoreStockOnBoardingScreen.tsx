@@ -7,7 +7,7 @@ import { FactRow } from './FactRow';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
-/** Tells that the app knows what the stores have. */
+/** Tells shoppers that the app shows the stores' stock. */
 export function StoreStockOnBoardingScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('storeStockOnBoardingScreen');

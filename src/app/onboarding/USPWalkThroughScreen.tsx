@@ -18,10 +18,10 @@ const reasons = (): USPData[] => [
   new USPData(I18nService.t('onBoarding:uspHelp'), 'needHelpNewIcon'),
 ];
 
-/** On lines of their own, the two need nothing between them. */
+/** No hyphen is needed when the two parts have their own lines. */
 const withoutHyphen = (text: string): string => text.replace(/^[\s-]+/, '');
 
-/** Why to shop here, once. */
+/** Reasons to shop here, shown once. */
 export function USPWalkThroughScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('uspWalkThrough');

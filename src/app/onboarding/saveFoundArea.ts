@@ -8,7 +8,7 @@ import { findArea } from './findArea';
 const chosenArea = (): string =>
   AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
 
-/** The phone may answer late: the shopper has gone on by then, and what was chosen by hand stands. */
+/** The phone may answer late. The shopper's own choice counts then. */
 export async function saveFoundArea(): Promise<void> {
   const before = chosenArea();
   const area = await findArea();

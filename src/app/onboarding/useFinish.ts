@@ -14,8 +14,8 @@ type Work = () => Promise<unknown>;
 const PATIENCE = 10_000;
 
 /**
- * Reports a step of the first launch, ends it and goes on to the next one. What is to be done before that cannot hold the
- * shopper up, neither by failing nor by taking too long.
+ * Reports a step of the first launch and opens the next one. Preparations can't delay the shopper, neither by failing
+ * nor by taking too long.
  */
 export function useFinish(step: Step) {
   useStepView(step);

@@ -1,14 +1,11 @@
 import type { RootState } from './createStore';
 
-/**
- * Slices that outlive a session, since most of them is the same for everybody. What isn't they give up themselves when
- * it ends.
- */
+/** Slices that outlive a session, because most of their data is public. They remove the rest themselves. */
 const STAYING: (keyof RootState)[] = [
   ...(['areaSelection', 'concept', 'home', 'network', 'notification', 'recommendations'] as const),
   ...(['search', 'storeLocator', 'visit'] as const),
 ];
 
-/** What the store keeps when a shopper has left; every other slice begins anew. */
+/** Slices that stay when a shopper leaves. All others start again. */
 export const afterVisit = (state: RootState): Partial<RootState> =>
   Object.fromEntries(STAYING.map((slice) => [slice, state[slice]]));

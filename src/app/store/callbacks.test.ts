@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { NetworkActions } from '@/api/networkState';
 import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -20,7 +20,7 @@ type Callback = (...answer: unknown[]) => void;
 type Ask = (callback: Callback) => { type: string; payload?: unknown };
 
 const { AUTH, USER, SEGMENT_AMPLIANCE_VOCHER } = User;
-/** Those that change the session under the others' feet, and those that carry no callback. */
+/** Actions that change the session under the others, and actions without a callback. */
 const OTHERS: string[] = [
   ...Object.values(AUTH),
   USER.FETCH_USER_SEGMENTATION,
@@ -32,7 +32,7 @@ const sessionAsk =
   (type: string): Ask =>
   (callback) => {
     const answered = { callback, onCallback: callback, meta: { resolve: callback } };
-    // One of them carries its callback beside the new address.
+    // One action carries its callback beside the new address.
     const data = { onCallback: callback };
     return { type, payload: { ...answered, data, id: '1', customerId: shoppers.layla.id, params: {} } };
   };
@@ -62,7 +62,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
   'whoever asks is answered exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
-    HybrisClient.initialize();
+    CommerceClient.initialize();
     await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
     const isConnected = failure !== 'offline';
     store.dispatch(NetworkActions.networkChange({ isConnected, type: 'wifi' }));

@@ -1,7 +1,7 @@
 import { AREA_REQUESTS } from '@/features/address/state/AreaSelectionActions';
 import { onDemand } from '@/store/onDemand';
 
-/** Watchers of what most visits do not touch: the prefix of their actions, and where their code is. */
+/** Watchers of rarely used features: the prefix of their actions, and their code. */
 export const watchSubscriptions = onDemand('CUSTOMER/', () =>
   import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
 );

@@ -1,5 +1,5 @@
 import { cspProductDetailReducer } from '@/features/product/state/cspProductDetailReducer';
 import { ffsReducer } from '@/features/product/state/ffsReducer';
 
-/** What only this root keeps in the store. */
+/** Slices of this root only. */
 export const ownReducers = { ffs: ffsReducer, productCSP: cspProductDetailReducer };

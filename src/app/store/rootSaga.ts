@@ -18,7 +18,7 @@ import {
 } from './laterWatchers';
 import { ownWatchers } from './ownWatchers';
 
-/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
+/** Watchers for everything that a shopper does in the shop, in the order in which they start. */
 export const rootSaga = () =>
   supervise({
     watchCart,

@@ -18,9 +18,9 @@ import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { closeOwnPages } from '../navigation/closeOwnPages';
 
 /**
- * What leaves the phone when a session ends, besides the tokens and the shopper's cart. All else stays: language,
- * country and delivery area, a guest's basket, what the app has explained before, and what lies under its shopper's own
- * name: orders that were sent and not yet heard of, and lines that wait for the next basket.
+ * Stored data that is deleted when a session ends, besides the tokens and the shopper's cart. Everything else stays:
+ * language, country, delivery area, a guest's basket, explanations already shown, and data stored under the shopper's
+ * own name, namely sent orders without an answer and lines waiting for the next basket.
  */
 const LEAVES = {
   search: [Keys.RECENT_SEARCHES],
@@ -47,7 +47,7 @@ const LEAVES = {
   ],
 };
 
-/** What each feature does when a session begins or ends, by what the log calls it. */
+/** Steps of each feature when a session begins or ends, by their names in the log. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Open pages': { atSignOut: closeOwnPages },
   'What the phone keeps': {

@@ -17,7 +17,7 @@ const OPTIONS: UpdateOptions = {
 const isSwitchedOff = (): boolean =>
   isDeveloperOptionEnabled && DeveloperConfig.devSettings.codepushEnabled === false;
 
-/** The app goes on with the scripts that it has, whatever becomes of this. */
+/** The app continues with its present scripts, whatever happens here. */
 const attempt = (step: Promise<void>): Promise<void> =>
   step.catch((error) => Logger.info('The update service did not answer', error));
 

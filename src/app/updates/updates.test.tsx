@@ -42,10 +42,10 @@ describe('an update', () => {
   };
   const reports = () => sandbox.shared.events.map(({ payload }) => (payload as { label: string }).label);
 
-  /** What every call to a back end and every report names. */
+  /** The version in every call to a back end and every report. */
   const runningScripts = async () => (await import('@/utils/DeviceUtils')).DeviceUtils.codeBundleId;
 
-  /** The scripts begin anew, as after a restart. */
+  /** Restarts the scripts. */
   async function start(): Promise<void> {
     vi.resetModules();
     vi.doMock('@/platform/AppProcess', () => ({ AppProcess: { restart } }));
@@ -90,7 +90,7 @@ describe('an update', () => {
     let tries = 0;
     for (let hour = 0; hour < 14; hour += 1) {
       restart.mockClear();
-      // It starts and fails, and the scripts from before run again.
+      // The new version starts and fails, so the previous one runs again.
       await start();
       await start();
       tries += restart.mock.calls.length > 0 ? 1 : 0;

@@ -3,5 +3,5 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 
 const none: EdgeInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** What the phone's own bars and round corners cover of the screen. */
+/** Edges of the screen that the phone's bars and round corners cover. */
 export const useInsets = (): EdgeInsets => useContext(SafeAreaInsetsContext) ?? none;

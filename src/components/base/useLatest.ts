@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
-/** What the latest drawing was given, for handlers and timers that outlive it. */
+/** The value of the latest drawing, for handlers and timers that outlive theirs. */
 export function useLatest<Value>(value: Value): RefObject<Value> {
   const latest = useRef(value);
   useLayoutEffect(() => {

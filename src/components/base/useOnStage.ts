@@ -3,7 +3,7 @@ import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
 
-/** Whether the screen around is the one in front; always so where there is none. */
+/** True when the surrounding screen is in front, or when there is none. */
 export function useInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
@@ -22,8 +22,8 @@ export function useInFront(): boolean {
 }
 
 /**
- * Whether the shopper can see it: what moves by itself rests while nobody looks. Where the place on the page does not
- * matter, only the screen counts.
+ * True while the shopper can see the view, so that animations can rest otherwise. With `isPlaceWatched` off only the
+ * screen counts.
  */
 export function useOnStage(view: RefObject<View | null>, isPlaceWatched = true): boolean {
   const [isInView, setInView] = useState(!isPlaceWatched);

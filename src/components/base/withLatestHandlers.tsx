@@ -6,7 +6,7 @@ type Props = Record<string, unknown>;
 const isHandler = (name: string, value: unknown): value is Handler =>
   typeof value === 'function' && /^on[A-Z]/.test(name);
 
-/** Moving values and elements are what they are, whatever they hold. */
+/** False for elements and animated values. */
 function isPlain(value: unknown): value is Props {
   if (typeof value !== 'object' || value === null || isValidElement(value)) return false;
   return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;

@@ -8,12 +8,12 @@ import { Touchable } from './Touchable';
 
 interface Props {
   title: string;
-  /** What it does, where the title does not say. */
+  /** Text for screen readers, where the title doesn't explain the button. */
   label?: string;
   onPress: () => void;
   /** A choice is in force behind it. */
   isActive?: boolean;
-  /** On a ground of its own, without a line around it. */
+  /** Draws a coloured ground in place of an outline. */
   isSoft?: boolean;
   /** Opens a list. */
   hasMenu?: boolean;

@@ -7,7 +7,7 @@ interface Props {
   value: string;
   onChange: (value: string) => void;
   testID: string;
-  /** Stands before the value in the test id of a pill. */
+  /** Prefix of each pill's test id. The value follows. */
   pillTestID: string;
 }
 

@@ -35,7 +35,7 @@ export function PillRow({ children, selected, testID }: Props) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  // A press that lands beside a pill counts too, and what lies outside of the row is cut off.
+  // Presses beside a pill count too, but anything outside the row would be cut off.
   whole: { flexGrow: 0, marginVertical: -5 },
   row: { gap: 8, paddingVertical: 5, paddingHorizontal: layout.screenPadding, alignItems: 'center' },
 }));

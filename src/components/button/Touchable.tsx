@@ -14,13 +14,13 @@ import { Drawing } from '@/platform/Drawing';
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** How much of it stays visible while it is pressed. */
+  /** Opacity while pressed. */
   activeOpacity?: number;
 }
 
 const around = (by: number): Insets => ({ top: by, bottom: by, left: by, right: by });
 
-/** Whatever is pressed: dims softly, tells that it is a button, and may reach beyond what is drawn. */
+/** Any pressable area: dims when pressed, is announced as a button, and can react beyond its edges. */
 export function Touchable({
   activeOpacity = 0.6,
   hitSlop,
@@ -34,7 +34,7 @@ export function Touchable({
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
   const { onPress, onLongPress, accessible = true, accessibilityRole, role } = others;
-  // What has no handler is no button, not a disabled one.
+  // An area without a handler is no button, rather than a disabled one.
   if (!onPress && !onLongPress && !disabled) {
     return (
       <View {...(others as ViewProps)} style={style}>

@@ -75,7 +75,7 @@ export const buttonStyles = createStyles(() => ({
   small: { minHeight: 36, paddingHorizontal: 12, paddingVertical: 6 },
   regular: { minHeight: 48, paddingHorizontal: 16, paddingVertical: 10 },
   large: { minHeight: 52, paddingHorizontal: 20, paddingVertical: 12 },
-  // No horizontal padding: the words line up with what is above and below.
+  // No horizontal padding, so that the text is aligned with its surroundings.
   link: { paddingVertical: 4 },
   iconOnly: { padding: 4 },
   title: { textAlign: 'center', flexShrink: 1 },

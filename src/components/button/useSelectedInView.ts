@@ -4,8 +4,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 
 /**
- * Scrolls a row of tabs to the selected one, when it changes and whenever the row has been measured anew. The tab
- * before it stays in view, to show that there is a way back.
+ * Scrolls a row of tabs to the selected one when it changes, and whenever the row has new measurements. The tab
+ * before it stays visible, as a hint that there are more.
  */
 export function useSelectedInView(selected: number) {
   const row = useRef<ScrollView>(null);
@@ -18,7 +18,7 @@ export function useSelectedInView(selected: number) {
     const drawn = tabs.current.slice(0, Math.max(1, selected)).filter(Boolean);
     if (selected < 0 || drawn.length === 0 || width === 0 || content <= width) return;
     const placeOf = ({ x, width: own }: LayoutRectangle) => (I18nService.isRTL ? content - x - own : x);
-    // The room before the first tab stands before every other one too.
+    // Keeps the same distance at the start as before the first tab.
     const fromStart = placeOf(drawn[drawn.length - 1]) - placeOf(drawn[0]);
     const furthest = content - width;
     row.current?.scrollTo({ x: Drawing.scrollTo(Math.min(fromStart, furthest), furthest), animated: true });

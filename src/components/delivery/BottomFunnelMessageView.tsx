@@ -4,7 +4,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
-/** A word to the shopper across the foot of a checkout step. */
+/** A message at the bottom of a checkout step. */
 export function BottomFunnelMessageView({ message = '' }: { message?: string }) {
   const isTokenLook = useTokenLook();
   if (!message) return null;

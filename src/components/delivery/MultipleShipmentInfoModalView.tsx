@@ -10,7 +10,7 @@ interface Props {
   onCloseModal: () => void;
 }
 
-/** Why one order arrives in several parcels. */
+/** Explains why an order arrives in several parcels. */
 export function MultipleShipmentInfoModalView({ shouldShowInfoModal, onCloseModal }: Props) {
   const { t } = useTranslation();
   return (

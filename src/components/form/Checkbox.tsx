@@ -15,7 +15,7 @@ interface Props {
   labelView?: ReactNode;
   /** Without a handler the box only shows its state, for rows that are pressed as a whole. */
   onPress?: () => void;
-  /** Marks the box as missing: the form cannot go on without it. */
+  /** Marks a required box that isn't ticked. */
   error?: boolean;
   checkboxColor?: string;
   testID?: string;

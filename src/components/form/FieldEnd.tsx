@@ -17,7 +17,7 @@ export interface FieldEndProps {
   onTooltipPress?: () => void;
 }
 
-/** What stands at the end of a text field. */
+/** The button or sign at the end of a text field. */
 export function FieldEnd({
   isReadable,
   onRevealPress,

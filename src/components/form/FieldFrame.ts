@@ -2,11 +2,11 @@ import { createContext, type RefObject } from 'react';
 
 interface FieldFrame {
   label?: string;
-  /** The label stands above the control, which then need not draw it. */
+  /** True when the label is above the control, which then need not draw it. */
   isLabelled: boolean;
-  /** What a press on that label leads to. */
+  /** Focuses the control when its label is pressed. */
   focus: RefObject<(() => void) | null>;
 }
 
-/** What `FormField` tells the control inside it. */
+/** Facts from `FormField` for the control inside it. */
 export const FieldFrameContext = createContext<FieldFrame | undefined>(undefined);

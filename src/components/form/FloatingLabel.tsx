@@ -12,7 +12,7 @@ interface Props {
   color?: string;
 }
 
-/** The label rests inside an empty field and makes room for what is typed. */
+/** A label that rests inside an empty field and moves up for the typed text. */
 export function FloatingLabel({ text, isUp, color }: Props) {
   const place = useRef(new Animated.Value(isUp ? 1 : 0)).current;
   useEffect(() => {

@@ -9,7 +9,7 @@ interface Props<Values extends FieldValues> extends ButtonProps {
   formProps: FormProps<Values>;
 }
 
-/** Sends a form. While that lasts it shows so and takes no presses; above it stands why it failed. */
+/** Sends a form. Meanwhile it shows its progress and ignores presses. An error appears above it. */
 export function FormButton<Values extends FieldValues>({ formProps, ...button }: Props<Values>) {
   const { errors, isSubmitting } = useFormState({
     control: formProps.control,

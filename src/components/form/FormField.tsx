@@ -18,18 +18,18 @@ interface Props {
   helpText?: string;
   helpTextPosition?: 'label' | 'bottom';
   helpTextStyle?: StyleProp<TextStyle>;
-  /** Stands at the end of the label's row. */
+  /** Text at the end of the label's row. */
   rightText?: string;
   showToolTip?: boolean;
   onTooltipPress?: () => void;
-  /** On Android the label floats inside the field unless this is set. */
+  /** Shows the label above the field on Android too, instead of inside. */
   showLabelForAndroid?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Marks the label for tests. */
   testID?: string;
 }
 
-/** A control of a form with its label and what explains it. */
+/** A control of a form with its label and help. */
 export function FormField({
   children,
   label,
@@ -48,7 +48,7 @@ export function FormField({
   const isTokenLook = useTokenLook();
   const focus = useRef<(() => void) | null>(null);
   const helpBesideLabel = helpTextPosition === 'label' ? helpText : undefined;
-  // Whatever stands beside the label needs it too.
+  // A label's neighbours need its row too.
   const isNeeded = showLabelForAndroid || showToolTip || Boolean(helpBesideLabel || rightText);
   const isLabelled = Boolean(label) && !hideLabel && (PlatformUtils.isIOS() || isNeeded);
   const frame = useMemo(

@@ -1,6 +1,6 @@
 import type { Control, FieldPath, FieldValues } from 'react-hook-form';
 
-/** Texts by field name; "root" stands for the form as a whole. */
+/** Messages by field name; "root" is for the whole form. */
 export type FieldMessages = Record<string, string>;
 
 /**
@@ -12,7 +12,7 @@ export type FieldMessages = Record<string, string>;
 export interface FormProps<Values extends FieldValues = FieldValues> {
   readonly control: Control<Values>;
   readonly values: Values;
-  /** What is wrong now, with fields that the shopper has not touched too. Hidden fields are never wrong. */
+  /** Current errors, also of fields that the shopper hasn't touched. Hidden fields have none. */
   readonly errors: FieldMessages;
   readonly touched: Partial<Record<string, boolean>>;
   readonly isValid: boolean;
@@ -22,8 +22,8 @@ export interface FormProps<Values extends FieldValues = FieldValues> {
   setFieldError(name: FieldPath<Values> | 'root', message: string): void;
   /** Checks again when the rules have changed without any value. */
   validateForm(): void;
-  /** Sends the form once, or shows what is wrong and goes to the first such field. */
+  /** Sends the form once, or shows the errors and moves to the first one. */
   handleSubmit(): Promise<void>;
-  /** Starts over with these values, else with the ones that the form began with. */
+  /** Starts over with these values, or with the first ones. */
   resetForm(values?: Values): void;
 }

@@ -20,7 +20,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   /** A text from outside: each new one is written into the form. */
   value?: string;
   hideError?: boolean;
-  /** Shows what is wrong before the shopper has left the field. */
+  /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
   phoneRightButtonClicked?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   children?: ReactNode;
 }
 
-/** A text field of a form, with its label, its keyboard and what is wrong with it. */
+/** A text field of a form, with its label, keyboard and error. */
 export function FormTextInput<Values extends FieldValues>({
   formProps,
   name,
@@ -77,7 +77,7 @@ export function FormTextInput<Values extends FieldValues>({
           <View style={styles.field}>
             <TextField
               {...look}
-              // What is wrong may say the same.
+              // Hides the placeholder when the error repeats it.
               placeholder={look.label && error === look.placeholder ? undefined : look.placeholder}
               input={attach}
               value={value === undefined || value === null ? '' : String(value)}

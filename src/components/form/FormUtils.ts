@@ -10,7 +10,7 @@ import type { FieldMessages, FormProps } from './FormProps';
 
 const { t } = I18nService;
 
-/** What the back end says of single fields, by the names that it gives them. */
+/** The back end's errors for single fields, by its own field names. */
 function formatHybrisErrorsToFormErrors({ details, message }: ApiClientError): FieldMessages {
   const entries = details.errors ?? errorEntries(details.original);
   return Object.fromEntries(
@@ -27,8 +27,8 @@ function textFor(error: unknown): string {
 
 export const FormUtils = {
   /**
-   * Makes a form's `validate` of a schema. The schema is built anew each time and sees the values, so that a
-   * rule may depend on another field: zod runs rules over several fields only when all else is right.
+   * Makes a form's `validate` from a schema. The schema is built for each check and gets the values, because zod runs
+   * rules over several fields only when all others pass.
    */
   validate:
     <Values extends FieldValues>(
@@ -56,7 +56,7 @@ export const FormUtils = {
 
   formatHybrisErrorsToFormErrors,
 
-  /** Whether the chosen day exists in that month. */
+  /** Tells whether the chosen day exists in that month. */
   validateDateForMonth<Values extends FieldValues>(
     month: string,
     { values }: Pick<FormProps<Values>, 'values'>,
@@ -65,7 +65,7 @@ export const FormUtils = {
     return !day || DateUtil.getDatesInMonthOptions(month).some(({ value }) => value === day);
   },
 
-  /** What a country calls its larger division (`city`) and the one within it (`state`). */
+  /** A country's words for its larger division (`city`) and the smaller one (`state`). */
   formLabel(countryCode = ''): { city: string; state: string } {
     const country = countryCode.toLowerCase();
     if (country === 'in') return { city: t('common:state'), state: t('myAccount:city') };

@@ -71,7 +71,7 @@ function PickerDropdownView({
     onDonePress?.(next);
   };
 
-  // A wheel that was not turned stands at its first option, and so does one whose option has gone meanwhile.
+  // An untouched wheel shows its first option, and so does one whose option has disappeared.
   const standing = data.find((option) => sameValue(option.value, held)) ?? data[0];
 
   return (

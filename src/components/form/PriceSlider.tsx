@@ -12,7 +12,7 @@ import { moveThumb, type Range, stepWithin, wholeBounds } from './range';
 import { SliderThumb, THUMB } from './SliderThumb';
 
 interface Props {
-  /** Amounts of the price facet: "min", "max" and what is chosen, "selectedMin" and "selectedMax". */
+  /** Amounts of the price facet: "min", "max", "selectedMin" and "selectedMax". */
   options: Record<string, number>;
   title?: string;
   /** Called for every move. */

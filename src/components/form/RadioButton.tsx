@@ -8,7 +8,7 @@ import { Text } from '../text/Text';
 interface Props {
   title?: string;
   selected?: boolean;
-  /** Stands in a payment tile, whose own edge shows the choice. */
+  /** Fits a payment tile, whose own edge shows the choice. */
   isPaymentTile?: boolean;
 }
 

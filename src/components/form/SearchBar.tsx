@@ -175,7 +175,7 @@ function SearchBarView(props: SearchBarProps) {
   );
 }
 
-/** What the empty bar says; nothing where a suggestion says it. */
+/** Placeholder of the empty bar; nothing while a suggestion replaces it. */
 function placeholderFor(searchHint: string | undefined, suggestion: string | undefined): string {
   if (isHybris) {
     return searchHint || ConfigHelper.getSearchPlaceholder() || t('discovery:searchPlaceHolder');

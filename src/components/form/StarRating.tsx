@@ -6,11 +6,11 @@ import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 
 interface Props {
-  /** How many are full. */
+  /** Number of full stars. */
   rating: number;
   onPress: (rating: number) => void;
   size?: number;
-  /** What is judged, for who cannot see it. */
+  /** The rated thing, for screen readers. */
   'aria-label': string;
 }
 

@@ -19,7 +19,7 @@ export interface TextFieldProps
     Omit<FieldEndProps, 'isReadable' | 'onRevealPress'>,
     WritingRules {
   value?: string;
-  /** Gets what the field then holds; `onChangeText` gets what was typed or pasted, before any limit. */
+  /** Called with the field's new value. `onChangeText` gets the typed or pasted text before any limit. */
   onValueChange?: (value: string) => void;
   input?: (node: TextInput | null) => void;
   label?: string;
@@ -27,7 +27,7 @@ export interface TextFieldProps
   hidePasswordRevealer?: boolean;
   isDisabled?: boolean;
   isWrong?: boolean;
-  /** Names the text that tells what is wrong. */
+  /** Id of the text with the error. */
   describedBy?: string;
   /** Draws the field as if it had the focus. */
   highlight?: boolean;
@@ -172,7 +172,7 @@ export const TextField = withLatestHandlers(TextFieldView);
 const styles = createStyles(({ colors, form }) => ({
   rounded: { borderRadius: 8 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
-  // The code stands before its number in both directions.
+  // The code precedes its number in both directions.
   number: { direction: 'ltr' },
   prefix: { minHeight: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
   prefixUnderLabel: { marginTop: roomFor(16), minHeight: 20 },

@@ -15,8 +15,7 @@ interface Props extends Pick<TouchableProps, 'aria-label' | 'testID'> {
 }
 
 /**
- * A switch. It stands where `value` says; while its owner does not take a press over, each further press
- * reports the opposite of the last.
+ * A switch that shows `value`. While its owner ignores a press, each further press reports the opposite of the last.
  */
 export function ToggleSwitch({ value = false, onToggle, disabled = false, ...others }: Props) {
   const [isOn, setOn] = useState(value);

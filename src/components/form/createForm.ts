@@ -19,7 +19,7 @@ export interface FormOptions<Values extends FieldValues> {
   initialValues: Values;
   /** `FormUtils.validate` of the form's schema. */
   validate?: (values: Values) => FieldMessages;
-  /** Whatever still fills fields by itself. What is sent is checked after it. */
+  /** Waits for whatever still fills fields automatically, before the values are checked and sent. */
   untilFilled?: () => Promise<unknown>;
   onSubmit: (values: Values, form: FormProps<Values>) => unknown;
   /** Called for every change of values and messages. */
@@ -33,8 +33,8 @@ const toFieldErrors = <Values extends FieldValues>(messages: FieldMessages): Fie
 };
 
 /**
- * The form-state library holds values, touched fields and the focus. Messages are worked out here, since a
- * change of one field may put another right, and only the fields concerned are to be drawn again.
+ * The form library holds values, touched fields and the focus. Messages are calculated here: a change of one field
+ * can fix another, and only the fields concerned should be drawn again.
  */
 export function createForm<Values extends FieldValues>(latest: { current: FormOptions<Values> }) {
   type Name = FieldPath<Values>;
@@ -42,7 +42,10 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
   let fromElsewhere: FieldMessages = {};
   let isCheckDue = false;
   let isOpen = false;
-  /** A form may be closed while it waits to be filled: then it is judged by what the press found on the screen. */
+  /**
+   * A form may be closed while it waits for automatic values. Its check then uses the fields that were visible at the
+   * press.
+   */
   let drawnAtPress: string[] = [];
 
   const resolver: Resolver<Values> = (values) => {
@@ -56,7 +59,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     resolver,
   });
 
-  /** A field that is not on the screen cannot be mended there, so it holds up nothing. */
+  /** Hidden fields can't be corrected, so their errors are ignored. */
   const isDrawn = (name: string): boolean =>
     name === 'root' || Boolean((get(core.control._fields, name) as Field | undefined)?._f.mount);
   const isJudged = (name: string): boolean => (isOpen ? isDrawn(name) : drawnAtPress.includes(name));

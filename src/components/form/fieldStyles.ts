@@ -41,11 +41,14 @@ const fieldStyles = createStyles(({ colors, form, font }) => {
   };
 });
 
-/** A browser reads the direction off what is typed; a placeholder follows the layout. */
+/** Browsers derive the direction from the typed text. Empty fields follow the layout. */
 export const emptyDirection = (text: string): object =>
   text === '' && I18nService.isRTL ? { dir: 'rtl' } : {};
 
-/** For what shows its focus itself. Written in place, it wins over a browser page's own rule. */
+/**
+ * Removes the browser's focus ring from elements with their own. Must stand in the element's own style to win over
+ * the page's rule.
+ */
 export const noRing = { outlineWidth: 0 };
 
 interface FieldState {

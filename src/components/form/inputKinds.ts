@@ -6,14 +6,14 @@ export type InputKind = 'default' | 'email' | 'password' | 'phone' | 'number' | 
 
 interface Limits {
   maxLength?: number;
-  /** The dialling code that stands before a phone field. */
+  /** The dialling code before a phone field. */
   inputPrefixText?: string;
 }
 
 interface Kind {
-  /** Keyboard and what the phone offers to fill in. */
+  /** Keyboard, and the phone's suggestions for filling in. */
   settings: TextInputProps;
-  /** What the field makes of a typed, pasted or filled-in text. */
+  /** Converts text that was typed, pasted or filled in. */
   write?: (text: string, limits: Limits) => string;
   /** Reads from left to right in Arabic too. */
   isLtr?: boolean;
@@ -57,11 +57,11 @@ export interface WritingRules extends Limits {
   inputType?: InputKind;
   /** Characters that the field drops. */
   disallowedCharacters?: RegExp;
-  /** A way of writing of the caller's own, such as the stroke in an expiry date. */
+  /** A special format, such as the slash in an expiry date. */
   format?: (text: string) => string;
 }
 
-/** What a field holds once this text was entered. */
+/** Value of a field after this text was entered. */
 export function writeInput(text: string, rules: WritingRules): string {
   const { inputType = 'default', disallowedCharacters: refused, format, maxLength } = rules;
   const own = refused ? text.replace(new RegExp(refused, `${refused.flags.replace('g', '')}g`), '') : text;

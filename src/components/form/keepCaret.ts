@@ -1,6 +1,6 @@
 const isOwn = (letter: string | undefined): boolean => letter !== undefined && /[\p{L}\p{N}]/u.test(letter);
 
-/** The caret's place in the rewritten text: as many letters and digits lie behind it as in the typed one. */
+/** Position of the caret in the formatted text: the same number of letters and digits follow it as in the typed one. */
 export function caretIn(written: string, typed: string, caret: number): number {
   let behind = [...typed.slice(caret)].filter(isOwn).length;
   let place = written.length;

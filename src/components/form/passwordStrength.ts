@@ -11,7 +11,7 @@ const LABELS: TextKey[] = [
   'common:strong',
 ];
 
-/** From 0 (too short) to 5. */
+/** Returns 0 (too short) to 5. */
 export function getPasswordStrength(password: string): number {
   const { length } = password;
   const hasDigit = StringUtils.hasNumber(password);

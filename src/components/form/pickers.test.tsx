@@ -41,7 +41,7 @@ it('takes an option on iOS when the shopper is done, and none when they cancel',
   expect(onDonePress).not.toHaveBeenCalled();
 
   await press('picker');
-  // What stands in the middle counts, also when the wheel was not turned.
+  // The value in the middle counts even if the wheel was never turned.
   await press('btnDoneButton');
   expect(onDonePress.mock.calls).toEqual([['S']]);
   expect(face()).toContain('Size S');

@@ -7,7 +7,7 @@ const OF_PLACE =
 const pick = (style: object, isWanted: (name: string) => boolean) =>
   Object.fromEntries(Object.entries(style).filter(([name]) => isWanted(name)));
 
-/** Callers style a field as one thing: its place on the screen, its frame and its text take what is theirs. */
+/** Divides a caller's style among the field's position, its frame and its text. */
 export function splitStyle(style: StyleProp<TextStyle | ViewStyle>) {
   const whole = StyleSheet.flatten(style) ?? {};
   return {

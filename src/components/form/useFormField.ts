@@ -14,7 +14,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
   const { field, fieldState } = useController({ control: formProps.control, name });
   const message = fieldState.error?.message ?? '';
 
-  // Rules count for what is on the screen.
+  // Rules apply to visible fields only.
   useEffect(() => {
     formProps.validateForm();
     return () => formProps.validateForm();
@@ -31,7 +31,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
     error: fieldState.isTouched ? message : '',
     setValue: (value: unknown) => formProps.setFieldValue(name, value),
     onBlur: field.onBlur,
-    /** For the control's view, or for a text input itself: where the form goes when this is the first wrong field. */
+    /** Ref for the control's view or text input, where the form scrolls to when this is the first wrong field. */
     place,
     input: ref,
   };

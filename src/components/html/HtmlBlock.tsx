@@ -27,7 +27,7 @@ const BLOCKS = new Set(
 );
 const isBlock = ({ name, children }: HtmlNode): boolean => BLOCKS.has(name) || children.some(isBlock);
 
-/** Lines part the rows; the columns stand apart by themselves. */
+/** Rows have lines between them, columns only distance. */
 const cell: ViewStyle = {
   flex: 1,
   justifyContent: 'center',
@@ -107,7 +107,7 @@ function InlineRow({ nodes, parent, kit }: { nodes: HtmlNode[]; parent?: HtmlNod
   ));
 }
 
-/** Neighbouring inline nodes flow in one text; every block stands alone. */
+/** Groups neighbouring inline nodes into one text. Every block has its own. */
 function runsOf(nodes: HtmlNode[]): HtmlNode[][] {
   const runs: HtmlNode[][] = [];
   for (const node of nodes) {

@@ -54,7 +54,7 @@ function letterOf(entity: string): string | undefined {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }
 
-/** "Tom &amp; Jerry" reads "Tom & Jerry"; what is no known entity stays as it is written. */
+/** Decodes "Tom &amp; Jerry" to "Tom & Jerry". Unknown entities stay as they are. */
 export const decodeEntities = (text: string): string =>
   text.includes('&')
     ? text.replace(

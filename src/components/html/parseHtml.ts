@@ -11,7 +11,7 @@ export interface HtmlNode {
   parent?: HtmlNode;
 }
 
-/** What these hold is never shown, let alone run. */
+/** Elements whose content is never shown or run. */
 const SILENT = new Set([
   'script',
   'style',
@@ -28,7 +28,7 @@ const SILENT = new Set([
 ]);
 const EMPTY = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'wbr', 'col', 'source', 'embed', 'base']);
 
-/** Tags that end an open one of the same group: nobody closes list items and paragraphs. */
+/** Tags that close an open one of the same group, because list items and paragraphs often lack their end. */
 const GROUPS = [['li'], ['p'], ['td', 'th'], ['tr'], ['option'], ['dt', 'dd']];
 const SCOPES = new Set(['ul', 'ol', 'table', 'div', 'td', 'th', 'dl']);
 
@@ -87,7 +87,7 @@ function endedBy(name: string, open: HtmlNode): HtmlNode | undefined {
   return undefined;
 }
 
-/** Reads markup into a tree that is drawn, never executed. Broken markup gives what can be made of it. */
+/** Reads markup into a tree that is drawn, never executed. Broken markup is read as far as possible. */
 export function parseHtml(html: string): HtmlNode {
   const root = newNode({ name: 'root' });
   let open = root;

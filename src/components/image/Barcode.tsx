@@ -9,7 +9,7 @@ import { barcodeBars } from './barcodeBars';
 
 interface Props {
   code: string;
-  /** Stands behind the code in the bars, not in the printed text: readers of membership cards look for it. */
+  /** Follows the code in the bars but not in the printed text. Readers of membership cards look for it. */
   suffix?: string;
   /** Small and without its number: a card has little room. */
   isOnCard?: boolean;

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Image } from './Image';
 
 const picture = () => screen.getByTestId('picture') as HTMLImageElement;
-/** The frame holds the picture alone once nothing is awaited any more. */
+/** Only the picture remains in the frame once everything has loaded. */
 const isWaiting = () => screen.getByTestId('img').children.length > 1;
 
 test('a picture that failed is forgotten as soon as there is a new address', () => {

@@ -51,7 +51,7 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
   },
   cross: { width: 12, height: 12 },
-  // For eyes that the pulse would disturb.
+  // The still version, for shoppers who want less motion.
   halo: { padding: 8, borderRadius: 14, backgroundColor: colors.blackShadeWithOpacity },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.white },
 }));

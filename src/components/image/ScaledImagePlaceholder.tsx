@@ -4,7 +4,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 
-/** Stands in for a picture that is loading or missing. */
+/** Replaces a picture that is loading or missing. */
 export function ScaledImagePlaceholder({ groundColor = theme.colors.snow }: { groundColor?: string }) {
   const isTokenLook = useTokenLook();
   return (

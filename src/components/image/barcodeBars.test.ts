@@ -11,7 +11,7 @@ import { barcodeBars } from './barcodeBars';
 
 const HEIGHT = 40;
 
-/** What a reader at a till makes of the bars. */
+/** Reads the bars like a scanner in a store. */
 function read(text: string, scale: number): string {
   const { width, dark } = barcodeBars(text)!;
   const size = Math.round(width * scale);

@@ -10,7 +10,7 @@ interface Bars {
   dark: { from: number; width: number }[];
 }
 
-/** The bars of a text; none for one that has letters which the code cannot say. */
+/** Bars of a barcode; none for texts with characters that the code lacks. */
 export function barcodeBars(text: string): Bars | undefined {
   const code = text ? new CODE128(text, {}) : undefined;
   if (!code?.valid()) return undefined;

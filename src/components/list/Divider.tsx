@@ -7,7 +7,7 @@ export interface DividerProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** A line between what belongs apart. */
+/** A line between two parts. */
 export function Divider({ containerStyles }: DividerProps) {
   const isTokenLook = useTokenLook();
   return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;

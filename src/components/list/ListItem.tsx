@@ -56,7 +56,7 @@ function Row({
   );
 }
 
-/** A row of a list: a title with what stands before and behind it. */
+/** A row of a list: a title with something before and after it. */
 export const ListItem = withLatestHandlers(Row);
 
 const styles = createStyles(({ colors, layout }) => ({

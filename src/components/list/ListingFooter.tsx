@@ -29,7 +29,7 @@ export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props)
 }
 
 const styles = createStyles(({ layout }) => ({
-  // What floats over the end of a list covers nothing.
+  // Leaves room for buttons that float over the end of a list.
   footer: { alignItems: 'center', paddingBottom: 72 },
   error: { padding: layout.screenPadding },
   text: { textAlign: 'center' },

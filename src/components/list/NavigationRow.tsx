@@ -26,7 +26,7 @@ interface Props {
   isNewFlag?: boolean;
   /** A quiet line below the title. */
   description?: string;
-  /** Stands before the chevron. */
+  /** Text before the chevron. */
   rightText?: string;
   isShowDivider?: boolean;
   textType?: TextWeight;

@@ -7,7 +7,7 @@ interface Props {
   color?: string;
 }
 
-/** At the end of what leads to another page. */
+/** The arrow at the end of rows that open another page. */
 export const OnwardSign = ({ size = 18, color = theme.colors.silverDark }: Props) => (
   <FontIcon
     name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}

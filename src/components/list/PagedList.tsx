@@ -7,7 +7,7 @@ import { ListingFooter } from './ListingFooter';
 
 interface Props<Item> {
   ref?: Ref<FlashListRef<Item>>;
-  /** What `useListing` gives. */
+  /** The result of `useListing`. */
   list: readonly [ListingState<Item>, ListingLoader<Item>];
   idOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement | null;
@@ -19,9 +19,9 @@ interface Props<Item> {
   header?: ReactElement;
   /** Content after the last item, once all pages are loaded. */
   footer?: ReactElement;
-  /** How far the items have gone up. */
+  /** Called with the distance that the list has scrolled. */
   onScroll?: (top: number) => void;
-  /** Draws the items anew when it changes. */
+  /** Redraws the items when it changes. */
   extraData?: unknown;
   testID?: string;
 }
@@ -58,7 +58,7 @@ export function PagedList<Item>({
           keyExtractor={idOf}
           renderItem={({ item }) => renderItem(item)}
           extraData={extraData}
-          // What is new comes on top, and is to be seen there.
+          // New items appear at the top and must be visible.
           maintainVisibleContentPosition={{ disabled: true }}
           onEndReached={loader.loadMore}
           onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}

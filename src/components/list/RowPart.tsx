@@ -6,7 +6,7 @@ import { Image } from '../image/Image';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
-/** What stands before or behind the title of a row. */
+/** Icon, picture or text at either end of a row. */
 export type RowPartProps =
   | { type: 'icon'; iconName: string; iconSize?: number }
   | { type: 'image'; source?: PictureSource; style?: StyleProp<ImageStyle> }

@@ -15,8 +15,8 @@ interface Props<Item> {
 }
 
 /**
- * Short rows of items that scroll sideways. A page holds many of them and a shopper moves few: what is out of sight
- * is drawn when somebody comes to the row. Its room is there from the start.
+ * Short rows that scroll sideways. Pages have many of them and shoppers move few, so hidden items are drawn once
+ * somebody scrolls the row. The space for them is there from the start.
  */
 export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, testID }: Props<Item>) {
   const [isWhole, setWhole] = useState(false);

@@ -13,7 +13,7 @@ interface Settings<Item, Answer extends ListingPage<Item>> {
   onAnswer?: (answer: Answer, page: number) => void;
 }
 
-/** A screen's own loader, which always uses the latest settings, and what it has loaded. */
+/** A screen's own loader with its items. It always uses the latest settings. */
 export function useListing<Item, Answer extends ListingPage<Item>>(
   settings: Settings<Item, Answer>,
 ): [ListingState<Item>, ListingLoader<Item>] {

@@ -11,7 +11,7 @@ export interface CarouselOptions<Item = unknown> {
   autoScroll?: boolean;
   /** Milliseconds between two steps of its own. */
   delayTime?: number;
-  /** From the last item to the first. */
+  /** Continues from the last item to the first. */
   loop?: boolean;
   /** Gets the index at which the carousel has stopped. */
   onSnapToItem?: (index: number) => void;

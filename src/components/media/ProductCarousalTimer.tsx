@@ -19,13 +19,13 @@ interface Props {
   timerPillColor?: string;
 }
 
-/** Whether white text can be read on this colour. */
+/** Tells whether white text can be read on this colour. */
 const isDark = (ground = ''): boolean => contrast(ground, theme.colors.white) > 3;
 
 const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
-/** How long a sale still lasts. */
+/** Remaining time of a sale. */
 export function ProductCarousalTimer({
   timer,
   triggerHideRailCallback,

@@ -23,7 +23,7 @@ interface Props {
   'aria-label'?: string;
 }
 
-/** A silent film as a banner. It rests while it is out of sight; its list stands in a `ViewportTracker`. */
+/** A silent film as a banner. It pauses while it is out of sight, which needs a `ViewportTracker` around its list. */
 export function VideoBanner({
   videoSource,
   isVideoPaused = false,

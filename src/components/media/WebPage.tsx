@@ -25,7 +25,7 @@ function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** A page of others inside the app. One that does not come can be asked for again. */
+/** A foreign page inside the app, with a button to try again after a failure. */
 export const WebPage = (props: WebFrameProps) => (
   <WebFrame {...props} renderFailure={(retry) => <PageFailed onRetryPress={retry} />} />
 );

@@ -20,7 +20,7 @@ interface Props {
   isClosed: () => void;
 }
 
-/** Pages of others over the screen, such as what instalment providers say about their offers. */
+/** Foreign pages over the screen, such as the providers' explanations of instalments. */
 export function WebPagesModal({ pages, isVisible, isClosed }: Props) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();

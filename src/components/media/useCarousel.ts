@@ -18,7 +18,7 @@ type Settings = Pick<CarouselOptions, 'childWidth' | 'autoScroll' | 'delayTime' 
   isStarted: boolean;
 };
 
-/** The place of a carousel, and its steps when nobody touches it. */
+/** Position of a carousel, with its automatic steps. */
 export function useCarousel({
   count,
   childWidth,
@@ -80,7 +80,7 @@ export function useCarousel({
     index,
     onScroll,
     scrollToIndex,
-    /** While somebody is at it, it waits. */
+    /** Pauses the carousel while somebody uses it. */
     hold: (by: Hold) => setHolds((others) => [...others.filter((other) => other !== by), by]),
     release: (by: Hold) => setHolds((others) => others.filter((other) => other !== by)),
     measure: (contentWidth: number, width: number) => {

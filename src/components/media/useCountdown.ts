@@ -42,9 +42,9 @@ function timeLeft(end: number, now = Date.now()): TimeLeft {
 const NOWHERE = { current: null };
 
 /**
- * The time that is left, once a second; nothing before the start and after the end, which is told once. It rests
- * behind other screens, and an end that came meanwhile is told on return. Out of sight on its page it only waits for
- * the end: each number drawn anew holds up a page that moves.
+ * The remaining time, updated each second; nothing before the start and after the end. The end is reported once. The
+ * countdown pauses behind other screens and catches up on return. Out of sight on its page it only waits for the end,
+ * because every redraw makes scrolling stutter.
  */
 export function useCountdown(
   timer: CountdownTimer,

@@ -12,7 +12,7 @@ interface Props {
   renderContent: () => ReactNode;
   /** Heights at which it comes to rest, lowest first. */
   snapPoints: readonly number[];
-  /** Which of them it starts with. */
+  /** Index of the first snap point. */
   initialSnap?: number;
   onSnap?: (index: number) => void;
 }
@@ -41,7 +41,7 @@ export function GestureHandler({ renderContent, snapPoints, initialSnap = 0, onS
       hidden.setValue(Math.max(0, Math.min(highest - height + dy, highest - snapPoints[0]))),
     end: (dy: number, speed: number) => settle(nearestPoint(snapPoints, height - dy, -speed)),
   });
-  // A pull goes on while the sheet is drawn anew.
+  // A pull continues while the sheet is redrawn.
   const [responder] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponderCapture: () => Drawing.losesPointer,

@@ -15,7 +15,7 @@ export interface PopUpProps {
   /** The phone's back button and the Escape key. */
   onClose?: () => void;
   children: ReactNode;
-  /** Something is under way inside that would begin anew: it stays, also over a page that a link opens. */
+  /** Keeps the content while a link opens another page, because it would start again. */
   isUnderWay?: boolean;
   testID?: string;
   /** The modal's name; its heading, if left out. */
@@ -23,8 +23,8 @@ export interface PopUpProps {
 }
 
 /**
- * What every modal stands on: the layout's direction, which a modal does not take over from its screen, and
- * the toasts that would else lie behind it. One that was never opened costs nothing.
+ * The base of every modal. Passes on the layout's direction, which modals don't inherit, and shows the toasts that
+ * would lie behind. Costs nothing until first opened.
  */
 export function PopUp(props: PopUpProps) {
   const [wasOpened, setOpened] = useState(props.visible);

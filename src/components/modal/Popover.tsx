@@ -9,7 +9,7 @@ import { ARROW, placePopover, type Rect } from './placePopover';
 
 interface Props {
   isVisible: boolean;
-  /** What it points at: a place on the screen, a view, or an element that is drawn here. */
+  /** Target of the bubble: a place on the screen, a view, or an element that is drawn here. */
   from: Rect | RefObject<View | null> | ReactNode;
   placement?: 'top' | 'bottom' | 'auto';
   /** A tooltip leaves the screen behind it usable. */
@@ -25,7 +25,7 @@ const isRect = (from: Props['from']): from is Rect =>
 const isRef = (from: Props['from']): from is RefObject<View | null> =>
   typeof from === 'object' && from !== null && 'current' in from;
 
-/** A bubble beside what it explains. */
+/** A bubble that explains something on the page. */
 export function Popover({
   isVisible,
   from,
@@ -62,7 +62,7 @@ export function Popover({
       testID={testID}
       onLayout={({ nativeEvent }) => {
         setSize(nativeEvent.layout);
-        // What changes the bubble, say a font that arrives, has moved the page too.
+        // Whatever resizes the bubble, such as a font that arrives, may have moved the page too.
         measure();
       }}
       style={[

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Comes up from below while what lies behind it fades. */
+/** Rises from below while the background fades. */
 export function Rising({ isRisen, style, children }: Props) {
   const [presence] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** How far a flung sheet runs on, in milliseconds of its speed. */
+/** Distance that a flung sheet runs on, in milliseconds of its speed. */
 const RUN = 160;
 
 /** The stop that a sheet let go at this height and speed (points a millisecond, upwards) comes to rest at. */

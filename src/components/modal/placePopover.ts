@@ -12,7 +12,7 @@ interface Places {
   size: { width: number; height: number };
   /** The window. */
   area: { width: number; height: number };
-  /** What the phone covers of the screen. */
+  /** Edges of the screen that the phone covers. */
   insets: EdgeInsets;
   placement: 'top' | 'bottom' | 'auto';
 }
@@ -22,7 +22,10 @@ const MARGIN = 8;
 
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));
 
-/** Beside its anchor and inside the screen; the arrow stays under the anchor as long as the corners allow. */
+/**
+ * Places the bubble beside its anchor and inside the screen. The arrow points at the anchor as far as the corners
+ * allow.
+ */
 export function placePopover({ anchor, size, area, insets, placement }: Places) {
   const top = MARGIN + insets.top;
   const bottom = MARGIN + insets.bottom;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DrawingBackProps } from './DrawingBackProps';
 
-/** Words beside a sign that go and come again, at once: each step between the two would hold up a page that moves. */
+/** Text beside an icon that hides and shows at once: an animation would make scrolling stutter. */
 export const DrawingBack = ({ isAway, children }: DrawingBackProps) => (
   <View style={isAway && styles.away}>{children}</View>
 );

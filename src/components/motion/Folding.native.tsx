@@ -5,7 +5,7 @@ import { glide } from './motion';
 
 type Phase = 'open' | 'moving' | 'folded';
 
-/** Makes room for its content and takes it back, so that what lies below glides instead of jumping. */
+/** Opens and closes its content, and the content below glides along. */
 export function Folding({ isOpen, height: expected = 0, children }: FoldingProps) {
   const [part] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [height, setHeight] = useState(expected);
@@ -21,7 +21,7 @@ export function Folding({ isOpen, height: expected = 0, children }: FoldingProps
     return () => move.stop();
   }, [isOpen, part]);
 
-  // At rest its content has the room that it takes, whatever becomes of it.
+  // The content sets its own height while it doesn't move.
   const room = phase !== 'open' && {
     height: part.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
     opacity: part,
@@ -37,6 +37,6 @@ export function Folding({ isOpen, height: expected = 0, children }: FoldingProps
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // Neither the keyboard nor a screen reader comes to what cannot be seen.
+  // Keyboard and screen readers skip hidden content.
   folded: { display: 'none' },
 });

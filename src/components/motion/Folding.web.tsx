@@ -9,7 +9,10 @@ const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both
 
 const isStill = (): boolean => !Element.prototype.animate || wantsCalm();
 
-/** What moves with the place of an element: what fills the rest of the screen keeps its lower edge, and what stands there. */
+/**
+ * Elements that move together with this one. Those that fill the rest of the screen keep their lower edge, with
+ * everything there.
+ */
 function movedWith(element: Element): Element[] {
   const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);
   if (position === 'absolute') return [];
@@ -17,7 +20,7 @@ function movedWith(element: Element): Element[] {
   return isWhole ? [element] : [...element.children].flatMap(movedWith);
 }
 
-/** What lies below on the screen moves by the height of the content, which comes or goes beneath it. */
+/** Moves everything below by the height of the content, which appears or disappears beneath. */
 function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
   const content = frame.firstElementChild!;
   const { top, height } = content.getBoundingClientRect();
@@ -37,8 +40,8 @@ function glide(frame: HTMLElement, isOpen: boolean): Animation[] {
 }
 
 /**
- * Makes room for its content and takes it back, so that what lies below glides instead of jumping. The page is laid out
- * once and not for every frame, which would hold up a shopper who scrolls.
+ * Opens and closes its content, and the content below glides along. The page is laid out once instead of for every
+ * frame, which would make scrolling stutter.
  */
 export function Folding({ isOpen, children }: FoldingProps) {
   const frame = useRef<View>(null);
@@ -81,6 +84,6 @@ export function Folding({ isOpen, children }: FoldingProps) {
 const styles: Record<Phase, StyleProp<ViewStyle>> = StyleSheet.create({
   open: {},
   moving: { height: 0 },
-  // Neither the keyboard nor a screen reader comes to what cannot be seen.
+  // Keyboard and screen readers skip hidden content.
   folded: { display: 'none' },
 });

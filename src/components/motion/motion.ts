@@ -13,7 +13,7 @@ function watch(): void {
   AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 }
 
-/** Whether the shopper asked the phone for less motion. */
+/** Tells whether the phone is set to less motion. */
 export function prefersLessMotion(): boolean {
   if (!isWatching) watch();
   return isReduced;
@@ -28,7 +28,7 @@ interface Move {
   isTransform?: boolean;
 }
 
-/** Moves a value, or sets it at once for a shopper who wants less motion. */
+/** Animates a value, or sets it at once for shoppers who want less motion. */
 export const glide = (
   value: Animated.Value,
   { toValue, duration = 200, easing = Easing.out(Easing.cubic), isTransform = true }: Move,

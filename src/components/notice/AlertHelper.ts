@@ -56,7 +56,7 @@ export const AlertHelper = {
     });
   },
 
-  /** For what ends a step: one button, and no way past it. */
+  /** An alert that ends a step: it has one button and can't be dismissed. */
   showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
     SystemAlert.show({ title, message: shownError(message), buttons: [{ ...button, kind: 'destructive' }] });
   },

@@ -6,20 +6,30 @@ import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
 interface Props {
+  title?: string;
+  /** Puts the message below the title instead of behind it. */
+  isBelow?: boolean;
   message: string;
-  /** Shows what the note is about. */
+  /** Picture of the note's subject. */
   picture?: Source;
+  /** Draws a yellow box, for notes about the delivery day. */
+  isAboutDay?: boolean;
 }
 
 /** A note in a box of its own. */
-export const NoteCard = ({ message, picture }: Props) => (
-  <View style={styles.box}>
+export const NoteCard = ({ title, isBelow = false, message, picture, isAboutDay = false }: Props) => (
+  <View style={[styles.box, isAboutDay && styles.day]}>
     {picture ? (
-      <Picture source={picture} style={styles.picture} testID="assemblyImage" />
+      <Picture
+        source={picture}
+        style={styles.picture}
+        testID={isAboutDay ? 'rescheduleTruckImage' : 'assemblyImage'}
+      />
     ) : (
       <FontIcon name="Info-circle" size={24} />
     )}
     <Text type="small" style={styles.text}>
+      {title && <Text textType="bold">{title + (isBelow ? '\n' : ' ')}</Text>}
       {message}
     </Text>
   </View>
@@ -34,6 +44,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 8,
     backgroundColor: colors.snow,
   },
+  day: { backgroundColor: colors.yellowLight },
   picture: { width: 24, height: 24 },
   text: { flex: 1 },
 }));

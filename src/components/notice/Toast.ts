@@ -8,7 +8,7 @@ export interface ToastOptions {
   duration?: number;
   /** Default: where least is covered, at the foot of a screen or the head of a sheet. */
   position?: 'top' | 'center' | 'bottom';
-  /** Whether it slides in. */
+  /** Slides in unless false. */
   animation?: boolean;
   hideOnPress?: boolean;
   onHidden?: () => void;
@@ -29,7 +29,7 @@ type ToastHandle = number;
 
 const durations = { SHORT: 2000, LONG: 3500 };
 
-/** How long a toast takes to fade away. */
+/** Milliseconds that a toast takes to fade away. */
 export const LEAVING = 180;
 const WITH_THE_CHANGE = 700;
 
@@ -80,7 +80,7 @@ export const Toast = {
     return id;
   },
   hide,
-  /** What was said of a screen ends with it. What is said while it changes belongs to the next one. */
+  /** Closes the last screen's toasts. Those shown during the change belong to the new screen. */
   screenChanged(): void {
     for (const { id, shownAt, duration } of toasts) {
       if (duration > 0 && Date.now() - shownAt > WITH_THE_CHANGE) hide(id);
@@ -89,7 +89,7 @@ export const Toast = {
 };
 
 export const toastHosts = {
-  /** The latest host lies above the others and is the one that draws. */
+  /** The latest host is on top, and the only one that draws. */
   add(host: symbol): () => void {
     hosts = [...hosts, host];
     change([...toasts]);

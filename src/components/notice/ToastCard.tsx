@@ -68,7 +68,7 @@ export function ToastCard({
 
 const styles = createStyles(({ colors }) => ({
   frame: { maxWidth: 480, pointerEvents: 'box-none' },
-  // Beside a long text, the action would leave it a narrow column.
+  // The action wraps below long texts, which would have too little room beside it.
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', borderRadius: 12 },
   plain: { backgroundColor: colors.jaguar },
   notice: {

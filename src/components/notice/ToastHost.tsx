@@ -9,7 +9,7 @@ const POSITIONS = ['top', 'center', 'bottom'] as const;
 /** Distance from the bottom that keeps the tabs, or a screen's own button, free. */
 const FOOT = 136;
 
-/** Draws the toasts over its parent. One lies over all screens, and each modal brings its own. */
+/** Draws the toasts over its parent. One host covers all screens, and each modal has its own. */
 export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[number] }) {
   const [host] = useState(() => Symbol('host'));
   const toasts = useToasts();

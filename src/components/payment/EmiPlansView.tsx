@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -6,15 +7,19 @@ import { Touchable } from '../button/Touchable';
 import { RadioButton } from '../form/RadioButton';
 import { Text } from '../text/Text';
 
-/** How a card's bank splits a price. */
+/** A bank's plan for paying a price in monthly parts. */
 export interface EmiPlan {
   code: string;
   months: number;
   monthly: number;
-  /** In percent, each month. */
+  /** Monthly rate in per cent. */
   rate: number;
   fee: number;
 }
+
+/** "6 payments of AED 50" */
+export const planText = ({ months, monthly }: EmiPlan): string =>
+  I18nService.t('checkOut:planMonths', { count: months, amount: priceText(monthly) });
 
 interface Props {
   plans: readonly EmiPlan[];
@@ -37,7 +42,7 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
     { code: '', title: t('checkOut:payInFull'), line: '' },
     ...plans.map((plan) => ({
       code: plan.code,
-      title: t('checkOut:planMonths', { count: plan.months, amount: priceText(plan.monthly) }),
+      title: planText(plan),
       line: lineOf(plan),
     })),
   ];

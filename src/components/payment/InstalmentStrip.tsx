@@ -14,7 +14,7 @@ interface Props {
   providers: readonly (keyof typeof LOGOS)[];
   /** Amount of a single payment. */
   splitUpAmount?: number;
-  /** How many there are. */
+  /** Number of payments. */
   tenure: number;
   onInfoPress: () => void;
   /** Draws a short line without a frame, for lists of several offers. */

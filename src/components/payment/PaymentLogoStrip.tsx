@@ -9,11 +9,11 @@ import {
 } from './logoStrip';
 
 interface Props {
-  /** For goods that their vendors send: they take no cash. */
+  /** Leaves out cash, for goods that their vendors send. */
   paymentModeImageWithoutCOD?: boolean;
 }
 
-/** What one can pay with here, as a row of marks. */
+/** Logos of the accepted ways to pay. */
 export function PaymentLogoStrip({ paymentModeImageWithoutCOD = false }: Props) {
   const { t } = useTranslation();
   const remote = ConfigHelper.getPaymentLogo(paymentModeImageWithoutCOD ? 'stripWithoutCash' : 'strip');

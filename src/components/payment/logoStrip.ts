@@ -8,7 +8,7 @@ import { theme } from '@/theme/theme';
 
 const onPhone = (android: string, ios: string): string => (PlatformUtils.isIOS() ? ios : android);
 
-/** Names of the pictures that show, in one row, what a country's shoppers may pay with. */
+/** Pictures with a country's ways to pay in one row. */
 const STRIPS: Partial<Record<string, () => string>> = isHybris
   ? {
       in: () => 'paymentIN',

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A tile of a rail with the way into the basket below it; the buttons of a rail stand in one line. */
+/** A tile of a rail with a button for adding below. The buttons of a rail are aligned. */
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
   const add = useLastingPress(() => onAddPress?.(product));

@@ -9,7 +9,7 @@ import { Stars } from './Stars';
 const FEW = 3;
 const POOR = 2;
 
-/** What buyers think of a listed product, as soon as that tells something. */
+/** Average rating of a listed product. Hidden while there are too few ratings. */
 export function AverageRating({ rating }: { rating: SearchProduct['reviewAvgRating'] }) {
   const { avgProductRating: average = 0, numberOfReview: count = 0 } = rating ?? {};
   if (average <= 0 || (average <= POOR && count < FEW)) return null;

@@ -15,7 +15,7 @@ const sized = ({ width, height }: { width: number; height: number }) => {
 };
 
 interface Props {
-  /** Address of the concept's sign; without it the app's own one stands there. */
+  /** Address of the concept's logo; the app's own one when missing. */
   source: string;
   title: string;
   code: string;

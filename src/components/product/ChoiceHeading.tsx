@@ -6,9 +6,9 @@ import { Text } from '../text/Text';
 
 interface Props {
   title: string;
-  /** What is chosen. */
+  /** The chosen value. */
   value?: string;
-  /** What keeps the shopper from going on. */
+  /** The error that stops the shopper. */
   error?: string;
   children?: ReactNode;
 }

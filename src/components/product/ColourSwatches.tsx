@@ -32,7 +32,7 @@ interface Props {
 
 const SIZE = 44;
 
-/** The colours that a product comes in, as pictures of it. One that is sold out can still be looked at. */
+/** The product's colours as pictures. Sold-out ones can still be viewed. */
 export function ColourSwatches({ title, colours, selected, onSelect, isRinged = false }: Props) {
   const { t } = useTranslation();
   const chosen = colours.find(({ code }) => code === selected);

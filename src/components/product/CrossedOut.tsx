@@ -7,7 +7,7 @@ interface Props {
   inset?: number;
 }
 
-/** A line from corner to corner, over what is not to be had. */
+/** A diagonal line over something unavailable. */
 export function CrossedOut({ width, height, inset = 0 }: Props) {
   const length = Math.hypot(width, height);
   const angle = Math.atan2(height, width);

@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** On the picture of a product that a store nearby sends at once. */
+/** Marks a product that a nearby store sends at once. */
 export function FastDeliveryBadge({ badges }: { badges: SearchBadge[] }) {
   const isCornerTaken = badges.some(({ position, visibility }) => visibility && String(position) === '4');
   const { t } = useTranslation();

@@ -4,7 +4,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
 
-/** In the corner of a colour or size that a store nearby sends at once. */
+/** Marks a colour or size that a nearby store sends at once. */
 export function FastMark() {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Names the seller, if it is not the store, and explains what that means. */
+/** Names the seller, if it isn't the store, with an explanation. */
 export function LineSeller({ vendor, conceptName, children }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -15,7 +15,7 @@ import { Text } from '../text/Text';
 
 const GAP = 12;
 
-/** Stands behind the last product, and like them is drawn when somebody comes: the keyboard skips nothing. */
+/** A last item behind the products. Drawn on demand like them, so that the keyboard skips nothing. */
 const END = {};
 
 interface ProductRailProps<Product> {
@@ -33,7 +33,7 @@ interface ProductRailProps<Product> {
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds among which the shopper can choose; the first one stands for all. */
+  /** Kinds of products to choose from. The first one means all. */
   kinds?: readonly string[];
   isOfKind?: (product: Product, kind: string) => boolean;
   /** Replaces the tiles. */

@@ -27,13 +27,13 @@ interface ProductTileProps<Product = SearchProduct> {
   onPress: (product: Product, index: number) => void;
   nameLines?: number;
   testID?: string;
-  /** Lets the shopper leaf through all pictures of the product, and is told of each step with its place from 0 on. */
+  /** Lets the shopper browse all pictures of the product. Called with each new position, from 0. */
   onPictureTurned?: (page: number, count: number) => void;
   /** Content over the picture. */
   overPicture?: ReactNode;
-  /** A button of its own in the picture's corner, such as a heart. */
+  /** A button in the picture's corner, such as a heart. */
   corner?: ReactNode;
-  /** Below the price: colours, social proof, the way into the basket. */
+  /** Content below the price: colours, demand, button for adding. */
   children?: ReactNode;
 }
 

@@ -14,7 +14,7 @@ export interface BoughtProduct {
   code: string;
   name: string;
   picture: string;
-  /** What the shopper has given it before. */
+  /** The shopper's earlier rating. */
   rating?: number;
 }
 
@@ -82,7 +82,7 @@ function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
   );
 }
 
-/** Stars, and words if one likes, for what was bought together. What was given stays when the sheet closes. */
+/** Stars, and an optional text, for articles that were bought together. The input stays when the sheet closes. */
 export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: Props) {
   const { t } = useTranslation();
   const [given, setGiven] = useState<Partial<Record<string, Judgement>>>({});

@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What it means for the shopper that somebody else sells an article. */
+/** Explains purchases from another seller. */
 export function SellerSheet({ vendor, conceptName, isOpen, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -26,12 +26,12 @@ interface Props {
   selected: string;
   onSelect: (code: string) => void;
   onSizeGuidePress?: () => void;
-  /** What is wrong with the choice. */
+  /** The error of the choice. */
   error?: string;
-  /** How much is left of the choice. */
+  /** Remaining stock of the choice. */
   note?: string;
   isNoteUrgent?: boolean;
-  /** The shopper is told when it is back: so it can be chosen too. */
+  /** Sold-out sizes can be chosen where the shop offers a message when they are back. */
   canChooseSoldOut?: boolean;
 }
 

@@ -2,12 +2,12 @@ import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 
 interface Props {
-  /** An empty one keeps the place of what is told later. */
+  /** An empty text keeps the space for a later one. */
   note?: string;
   isNoteUrgent?: boolean;
 }
 
-/** How much is left of what is chosen. */
+/** Remaining stock of the choice. */
 export const StockLine = ({ note, isNoteUrgent = false }: Props) =>
   note === undefined ? null : (
     <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">

@@ -15,9 +15,9 @@ const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', '
 
 interface Props {
   badges: SearchBadge[];
-  /** The per cent that stand beside the price already. */
+  /** The reduction in per cent, if it already appears beside the price. */
   discount?: number;
-  /** A button stands in the upper corner: labels leave it room. */
+  /** Leaves the upper corner free for a button. */
   isCornerTaken?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { usePeek } from './usePeek';
 
 interface Props {
-  /** The first is the one that stands for the product. */
+  /** Pictures of the product, the main one first. */
   pictures: readonly string[];
   width: number;
   height: number;

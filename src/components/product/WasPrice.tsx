@@ -10,7 +10,7 @@ interface Props extends Pick<ComponentProps<typeof Text>, 'type' | 'testID'> {
   children?: string;
 }
 
-/** What it cost before. Struck through it would be read aloud as one more price. */
+/** The earlier price. It has its own text for screen readers, which ignore that it is struck through. */
 export function WasPrice({ price, children, type = 'small', testID }: Props) {
   const { t } = useTranslation();
   const amount = displayAmount(price);

@@ -22,7 +22,7 @@ export const shapeOf = (format: string): TileShape =>
 export const shapeIn = (format: string, { concept, allCategories }: SearchProduct): TileShape =>
   !isHybris && ImageUtils.isSquareProduct(concept, allCategories) ? SHAPES.SQUARE : shapeOf(format);
 
-/** In rails, furniture and appliances are square, fashion stands upright. Each root has a setting of its own. */
+/** Shape of tiles in rails: square for furniture and appliances, upright for fashion. Each root has its own setting. */
 export const railShape = (): TileShape =>
   (isHybris ? ConfigHelper.isPortraitRailEnabled() : !ConfigHelper.getSquareImage())
     ? SHAPES.PORTRAIT

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { glide, prefersLessMotion } from '../motion/motion';
 
-/** The tile that shows how: the first one may lie under a finger. */
+/** The tile that demonstrates the gesture. The first one may be under a finger. */
 const GUIDE = 1;
 
 /** Milliseconds until it moves, and until it moves back. */

@@ -16,10 +16,10 @@ interface Props {
   innerbarStyle?: StyleProp<ViewStyle>;
 }
 
-/** How far the fill begins beyond the start. */
+/** Width of the fill beyond the bar's start. */
 const BEYOND = 1000;
 
-/** How much of the way is done. */
+/** A bar that shows progress. */
 export function ProgressBar({ steps, step, isAr = false, containerBar, innerbarStyle }: Props) {
   const isTokenLook = useTokenLook();
   const color = isTokenLook ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;

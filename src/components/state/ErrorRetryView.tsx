@@ -15,7 +15,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** Why there is nothing to show. What can be tried again is tried by itself when the connection is back. */
+/** Explains why a page is empty. Tries again by itself when the connection is back. */
 export function ErrorRetryView({ text, onPress }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();

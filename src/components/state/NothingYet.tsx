@@ -10,7 +10,7 @@ import { FontIcon, type GlyphName } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
 interface Props {
-  /** Stands in the shop's colour where there is no picture. */
+  /** Icon in the shop's colour, where there is no picture. */
   icon?: GlyphName;
   picture?: PictureSource;
   title: string;
@@ -21,7 +21,7 @@ interface Props {
   testID?: string;
 }
 
-/** Why there is nothing on a page, and what can be done about it. */
+/** Explains why a page is empty, and suggests what to do. */
 export function NothingYet({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
   const colour = legible(theme.colors.brandColor);
   return (
@@ -61,7 +61,7 @@ const styles = createStyles(({ colors }) => ({
     paddingHorizontal: 32,
     paddingVertical: 48,
   },
-  // Beside its sparkles and its shadow, a picture's circle is as large as an icon's.
+  // Large enough that the picture's circle has an icon's size beside sparkles and shadow.
   picture: { width: 144, height: 144, marginVertical: -8 },
   circle: { width: 112, height: 112, borderRadius: 56, alignItems: 'center', justifyContent: 'center' },
   words: { gap: 6 },

@@ -7,7 +7,7 @@ import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
 
 export interface SkeletonBlock {
-  /** From the start of the layout, in points. */
+  /** Distance from the start of the layout, in points. */
   x: number;
   y: number;
   width: number;
@@ -19,7 +19,7 @@ interface Props {
   blocks: readonly SkeletonBlock[];
   width?: number;
   height?: number;
-  /** Lies over its parent and takes all touches. */
+  /** Covers its parent and takes all touches. */
   isOverlay?: boolean;
   testID?: string;
 }
@@ -43,7 +43,7 @@ function useLight(): Animated.Value {
   return light;
 }
 
-/** The outline of what is on its way. */
+/** Outlines of the content that is loading. */
 export function Skeleton({
   blocks,
   width = theme.viewport.width,

@@ -9,7 +9,7 @@ import { LoadingSpinner } from './LoadingSpinner';
 import { NothingYet } from './NothingYet';
 
 interface Props {
-  /** A failure as soon as it holds anything; it hides all else, so clear it when trying again. */
+  /** Any value counts as a failure and hides everything else, so clear it when trying again. */
   error?: string | readonly string[] | null;
   loading?: boolean;
   empty?: boolean;
@@ -21,7 +21,7 @@ interface Props {
   onErrorPress?: () => void;
 }
 
-/** What does not exist, or no longer. Nobody is to blame, and trying again changes nothing. */
+/** Errors for things that don't exist any more. They offer no second try. */
 const GONE: Record<string, TextKey> = {
   [MyListErrorCodes.WishListNoExists]: 'discovery:listGone',
   [UNKNOWN_ORDER]: 'myAccount:orderUnknown',

@@ -14,13 +14,13 @@ interface Props {
   onActiveString?: () => void;
   activeStyle?: StyleProp<TextStyle>;
   testId?: string;
-  /** May hold values that the caller moves. */
+  /** May hold animated values of the caller. */
   animatedContainerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   shadowContainerStyle?: StyleProp<ViewStyle>;
   undoContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Says what has just been done, with the word that takes it back. */
+/** Confirms a change, with a word to undo it. */
 export const AnimatedTextWithAttributedLabel = ({
   headingTextString,
   attributedString,

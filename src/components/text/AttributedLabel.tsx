@@ -5,14 +5,14 @@ import { Text, type TextProps } from './Text';
 interface Props extends TextProps {
   /** The whole sentence. */
   attributedString: string;
-  /** The part of it that stands out. */
+  /** The highlighted part. */
   activeString: string;
   activeStyle?: StyleProp<TextStyle>;
   /** Makes the part a link. */
   onPressActiveString?: () => void;
 }
 
-/** A sentence with one part that stands out and may be pressed. */
+/** A sentence with a highlighted part that may be pressed. */
 export function AttributedLabel({
   attributedString,
   activeString,

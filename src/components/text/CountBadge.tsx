@@ -3,7 +3,7 @@ import { createStyles } from '@/theme/createStyles';
 import { testProps } from '../AutomationUtils';
 import { Text } from './Text';
 
-/** How many there are, at the corner of an icon; nothing for none. */
+/** Number at the corner of an icon; nothing for 0. */
 export const CountBadge = ({ count, testID }: { count: number; testID: string }) =>
   count > 0 && (
     <View {...testProps(testID)} style={styles.badge}>

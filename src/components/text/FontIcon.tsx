@@ -6,7 +6,7 @@ export type GlyphName = keyof typeof glyphs;
 type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
 
 interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
-  /** A glyph of the app's own font; one that does not exist draws nothing. */
+  /** A glyph of the app's own font. Unknown names draw nothing. */
   name: GlyphName | FontAwesomeName | (string & {});
   /** FontAwesome draws the stars of ratings and the arrows of accordions. */
   font?: 'varnel' | 'FontAwesome';
@@ -15,7 +15,7 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' 
   style?: StyleProp<TextStyle>;
 }
 
-/** What a finger hits for sure, in points. */
+/** Smallest size that a finger hits reliably, in points. */
 const FINGER = 44;
 
 /** An icon of the icon fonts. With a handler it is a button, which wants a label. */

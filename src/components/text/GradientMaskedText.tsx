@@ -13,7 +13,10 @@ interface Props extends Omit<TextProps, 'children'> {
   children?: string;
 }
 
-/** A text in the programme's gold, which grows lighter word by word: no phone needs a mask for it. */
+/**
+ * A text in the loyalty programme's gold. The colour grows lighter word by word, because a real gradient would need a
+ * mask.
+ */
 export function GradientMaskedText({ children = '', ...text }: Props) {
   const { accordianTextYellow, lightYellow } = theme.colors;
   const words = children.split(/(?<=\s)/);

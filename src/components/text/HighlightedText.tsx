@@ -15,7 +15,7 @@ interface Props extends TextProps {
   secondChunkStyle?: StyleProp<TextStyle>;
 }
 
-/** A text that shows where it holds the searched words. */
+/** A text with the searched words highlighted. */
 export function HighlightedText({
   textToHighlight,
   searchWords,

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from './Text';
 
-/** Marks what the shopper has not seen before. */
+/** Marks something new. */
 export function NewFlag() {
   const { t } = useTranslation();
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from './Text';
 
-/** What happens, or is to be done, one after the other. */
+/** Steps in their order. */
 export const NumberedSteps = ({ steps }: { steps: readonly string[] }) =>
   steps.map((step, at) => (
     <View key={step} style={styles.step}>

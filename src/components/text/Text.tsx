@@ -9,14 +9,14 @@ export interface TextProps extends NativeTextProps {
   textType?: TextWeight;
 }
 
-/** Whether a text stands inside another one, whose look it goes on with. */
+/** True inside another text, whose look continues. */
 export const InsideText = createContext(false);
 
-/** The title of a screen says that it is one; every other heading stands below it. */
+/** Only the title of a screen is a first-level heading; all others are below it. */
 export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
   role === 'heading' ? { 'aria-level': 2 } : undefined;
 
-/** Every text of the classic look. A text inside a text changes only what it names. */
+/** The text element of the classic design. A text inside another one changes only the given styles. */
 export function Text({ type, textType, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;

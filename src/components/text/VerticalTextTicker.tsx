@@ -14,7 +14,7 @@ interface Props {
   secondaryContent?: ReactNode;
 }
 
-/** Shows two lines in turn in the room of one. A single line stands still. */
+/** Shows two lines in turn in the space of one. A single line doesn't move. */
 export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const hasBoth = Boolean(primaryContent && secondaryContent);

@@ -41,11 +41,11 @@ const textScale = Math.min(Drawing.textScale, LARGEST);
 /** A text of that size, as large as the shopper wants it. */
 export const scaled = (size: number): number => size * textScale;
 
-/** The room that such a text takes in the end: phones enlarge by themselves. */
+/** Height that such a text needs, because phones enlarge text by themselves. */
 export const roomFor = (size: number, most = LARGEST): number =>
   size * Math.min(Drawing.textScale * PixelRatio.getFontScale(), most);
 
-/** Takes a text back to what its frame allows. Phones do so by themselves. */
+/** Reduces a text's enlargement to what its frame allows. Phones do so by themselves. */
 export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
   if (textScale <= most) return undefined;
   const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(style);
@@ -74,10 +74,7 @@ const shades = perSetting(
   () => new Map<unknown, string>(Object.values(conceptColours()).map((colour) => [colour, legible(colour)])),
 );
 
-/**
- * What a caller's own style asks of the rest: a line that fits larger letters, the side of the layout, and a
- * shade that can be read.
- */
+/** Completes a caller's style: a line height for larger letters, the layout's side, and a colour that can be read. */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
   if (!style) return undefined;
   const { fontSize, lineHeight, textAlign, color } = style;

@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { SizeStep } from '@/theme/tokens/typography';
 
-/** Letters of buttons and headings. An Arabic semibold is hardly told from its regular cut, so bold stands in. */
+/** Font of buttons and headings. Arabic uses bold, because its semibold looks nearly regular. */
 export function tokenTitle(step: SizeStep): TextStyle {
   const { getFontFamily, getFontSize, getLineHeight } = designTokenUtils;
   return {

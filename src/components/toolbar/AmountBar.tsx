@@ -10,9 +10,9 @@ import { priceText } from '@/utils/priceText';
 
 interface Props extends ButtonProps {
   amount: number;
-  /** What the amount is. */
+  /** Name of the amount. */
   label: string;
-  /** What may still come to it. */
+  /** A note on charges that may still be added. */
   note?: string;
   /** A new amount is being loaded. */
   isChanging: boolean;
@@ -25,7 +25,7 @@ interface Props extends ButtonProps {
 const hasVat = (): boolean =>
   isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
-/** Stays at the foot of a page: what is to be paid, and the button that leads there. */
+/** A bar at the bottom of a page with the amount to pay and a button. */
 export function AmountBar({
   amount,
   label,
@@ -85,6 +85,6 @@ const styles = createStyles(({ colors, layout }) => ({
   amount: { maxWidth: '55%' },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  // Without room for its longest word it takes a line of its own.
+  // Wraps to its own line when its longest word doesn't fit.
   button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90) },
 }));

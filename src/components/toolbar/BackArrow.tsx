@@ -15,7 +15,7 @@ import { barLook } from './barLook';
 export interface BackArrowProps {
   onBackPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** A way out in place of a way back: a cross on Android, the word on iOS. */
+  /** Closes instead of going back: a cross on Android, the word on iOS. */
   displayCross?: boolean;
   /** Shows a cross on Android and iOS. */
   displayCrossForAll?: boolean;

@@ -3,7 +3,7 @@ import { BackButton } from '@/platform/BackButton';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { useLatest } from '../base/useLatest';
 
-/** What it needs of a screen's navigation object. */
+/** Part of a navigation object that this needs. */
 interface Focusable {
   isFocused?: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;

@@ -5,10 +5,7 @@ import { useInsets } from '../base/useInsets';
 /** True around pages that have the tab bar below them. */
 export const AboveTabs = createContext(false);
 
-/**
- * The room of the phone's own buttons. It ends each screen, unless the tab bar does so, and each sheet; what stands above
- * need not think of it.
- */
+/** The space for the phone's own buttons at the end of a screen or sheet. Content above need not consider it. */
 export function LowerEdge() {
   const { bottom } = useInsets();
   return useContext(AboveTabs) ? null : <View style={{ height: bottom }} />;

@@ -6,7 +6,7 @@ interface Props extends Omit<NavToolbarProps, 'displayCross' | 'displayCrossForA
   onClosePress?: () => void;
 }
 
-/** The bar of a screen that lies over another one: it is closed at the end. */
+/** The bar of a screen that covers another one, with a button to close it. */
 export const ModalNavToolbar = ({ onClosePress, displayCrossColor, ...others }: Props) => (
   <NavToolbar
     isTitleCentered

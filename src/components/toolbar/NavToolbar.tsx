@@ -23,14 +23,14 @@ export interface NavToolbarProps
   /** The shop's sign, or another picture, in place of the title. */
   logo?: boolean | PictureSource;
   displayBackArrow?: boolean;
-  /** A word that leads back, as iOS has it. */
+  /** Text of the back button, as on iOS. */
   leftButtonText?: string;
   /** Handles the cross; left out, it goes back. */
   onClosePress?: () => void;
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
 
-  /** In the middle on iOS and at the start on Android, unless it is said. */
+  /** Centred on iOS and at the start on Android, unless set. */
   isTitleCentered?: boolean;
   /** Gives the title two lines and more width. */
   hasLongTitle?: boolean;
@@ -38,7 +38,7 @@ export interface NavToolbarProps
   type?: TextSize;
   /** Size of the back button's text. */
   size?: ButtonSize;
-  /** How many products a listing found, beside its title. */
+  /** Number of products in a listing, shown beside its title. */
   totalHits?: number;
   isFromPLP?: boolean;
 
@@ -58,7 +58,7 @@ export interface NavToolbarProps
   testIdButton?: string;
 }
 
-/** The bar at the head of a screen: the way back, its title or the shop's sign, and what can be done here. */
+/** The bar at the top of a screen: back button, title or logo, and further buttons. */
 export function NavToolbar({
   title = '',
   logo = false,
@@ -172,7 +172,7 @@ export function NavToolbar({
 
 const styles = createStyles(({ colors, layout }) => {
   const { getBorderColor, getCoreToken } = designTokenUtils;
-  // The room around a word that is pressed makes no bar higher than the next screen's.
+  // Keeps the bar's height equal on all screens, in spite of the pressed word's padding.
   const inBar = { marginVertical: -4 };
   return {
     bar: {

@@ -18,7 +18,7 @@ function usualColor(): string {
   return isHybris && !ConfigHelper.isThemeSupport ? snow : statusBarColor;
 }
 
-/** Razzel's new home page on Android has a white bar whatever its screens ask for. */
+/** Razzel's new home page on Android always has a white bar. */
 function useIsAlwaysWhite(): boolean {
   const isRolledOut = useSelector(({ recommendations }: Slices) =>
     Boolean(recommendations?.isRazzelDynamicHomePageEnabled),

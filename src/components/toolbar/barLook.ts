@@ -1,7 +1,7 @@
 import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 
-/** The ground of a screen's head, and what is written on it: one shop's head is as dark as its status bar. */
+/** Colours of a screen's header. One shop's header is as dark as its status bar. */
 export function barLook(): Record<'ground' | 'ink' | 'quiet' | 'pressed', string> {
   const { gray, navBarTextColor: ink, primaryColor, statusBarColor: ground, white } = theme.colors;
   const isDark = contrast(ground, white) > 4.5;

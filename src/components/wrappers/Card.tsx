@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title?: string;
-  /** At the end of the title. */
+  /** Button at the end of the title. */
   action?: ReactNode;
   children: ReactNode;
   testID?: string;

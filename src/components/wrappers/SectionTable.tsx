@@ -23,7 +23,7 @@ interface Props<Facts extends object> {
   facts: Facts;
 }
 
-/** The parts of a page that belong there, in their order. One that fails takes no other down. */
+/** The sections of a page that apply, in their order. A failing section doesn't affect the others. */
 export const SectionTable = <Facts extends object>({ sections, facts }: Props<Facts>) =>
   sections
     .filter((row) => isDue(row, facts))

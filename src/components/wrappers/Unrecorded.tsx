@@ -1,4 +1,4 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Around what is secret: recordings of the screen leave it out. */
+/** Keeps secrets out of recordings of the screen. */
 export const Unrecorded = (props: ViewProps) => <View {...props} accessibilityLabel="ph-no-capture" />;

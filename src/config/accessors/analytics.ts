@@ -2,7 +2,7 @@ import type { FailureFacts } from '@/api/callFacts';
 import { isHybris } from '@/root';
 import { flag, list, optional, reads, record, text } from '../accessor';
 
-/** An analytics action; one for a failed call tells what may be known of it. */
+/** An analytics action. Those for failed calls carry the facts that may be reported. */
 export interface TrackedEvent {
   type?: string;
   payload?: { apiError?: Partial<FailureFacts> };
@@ -10,7 +10,7 @@ export interface TrackedEvent {
 
 const PLACE_ORDER = 'checkout/parseSubcriptionResponse';
 
-/** Whether a failure is withheld from product analytics. */
+/** Tells whether a failure is withheld from product analytics. */
 export function isPHEventDisallowed(
   types: string[],
   { type = '', payload }: TrackedEvent,
@@ -105,7 +105,7 @@ export const analyticsAccessors = {
   enableShareEventTrackOnlyForPW: flag('enableShareEventTrackOnlyForPW'),
   shouldSentDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
   isMoengageEnabled: flag('isMoengageEnabled'),
-  /** Its presence switches the platform on. */
+  /** A present value switches the service on. */
   getMoengageConfig: optional<{ appId: string }>('moengageConfig'),
   getNovatiqUrl: text('novatiqUrl'),
   isNovatiqEnabled: flag('isNovatiqEnabled'),

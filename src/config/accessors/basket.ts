@@ -41,7 +41,7 @@ export const basketAccessors = join(
     getCharityEnableStatus: flag('isCharityDonationEnabled'),
   },
   values({
-    /** The host app goes on with the same basket. */
+    /** True when the host app uses the same basket. */
     isSupportUniversalBasket: flag('isSupportUniversalBasket'),
     isEnableRemoveUndo: flag('isEnableRemoveUndo'),
     isEnableSaveUndo: flag('isEnableSaveUndo'),

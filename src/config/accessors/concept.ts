@@ -38,11 +38,11 @@ export const conceptAccessors = join(
     isConceptDovrin: isConcept('dovrin'),
     isConceptZento: isConcept('zento'),
     isConceptRazzel: isConcept('razzel'),
-    /** Its products are shown inside Pellan's app. */
+    /** True for concepts whose products appear in Pellan's app. */
     isPellanSisterConcept: holds('pellanSisterConcepts'),
-    /** It has an app of its own in the Gulf. */
+    /** True for concepts with their own app in the Gulf. */
     isGCCQRTConcept: holds('gccQrtConcepts'),
-    /** Its product links lead to Pellan's app. */
+    /** True for concepts whose product links lead to Pellan's app. */
     isRedirectToPW: holds('conceptsRedirectedToPellan'),
     getDvProductsOnConcept: flag('dvProductsOnConcept'),
     shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),

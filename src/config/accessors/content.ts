@@ -7,9 +7,9 @@ const getPageSlotOrder = slotOrder('pageSlotOrder');
 /** Content pages, their slots and banners, and the look around them. */
 export const contentAccessors = {
   getAmplienceURL: text('amplienceConfig.amplienceURL'),
-  /** A content path is put behind it as it stands. */
+  /** Content paths are appended to it unchanged. */
   getAmplienceHost: text('amplienceConfig.amplienceHost'),
-  // Whether such a page comes from the content service rather than from the commerce back end.
+  // Tells whether the page comes from the content service, not from the commerce back end.
   isAmplienceBrandEnabled: holds('amplienceBrands'),
   isAmplienceCategoryEnabled: holds('amplienceCategories'),
   isAmplienceDepartmentEnabled: holds('amplienceDepartments'),
@@ -17,7 +17,7 @@ export const contentAccessors = {
 
   getPageSlotOrder,
   getDepartmentPageSlotOrder: slotOrder('departmentPageSlotOrder'),
-  /** Nothing when category pages have no content of their own. */
+  /** Returns nothing when category pages have no content. */
   getCategoryAmplienceDataSlots: reads('categoryAmplienceDataSlots', (): string[] | undefined => {
     const slots = setting('categoryAmplienceDataSlots');
     return Array.isArray(slots) ? slots : undefined;
@@ -48,7 +48,7 @@ export const contentAccessors = {
   isBottomBannerAutoScrollEnabled: flag('isBottomBannerAutoScrollEnabled'),
   isDynamicHeroBannerEnabled: flag('isDynamicHeroBannerEnabled'),
   getDynamicHeroBannerFeature: entry('dynamicHeroBannerFeature', 0) as (name: 'autoScrollInterval') => number,
-  /** The menu whose entries follow the app's own rows in My account; empty where editors keep none. */
+  /** The menu that follows the app's own rows in My account; empty where editors have none. */
   getAccountMenuId: text('accountMenuId'),
   getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
   getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),

@@ -7,7 +7,7 @@ export interface VoucherTerms {
 
 /** Delivery, click and collect, addresses and stores. */
 export const deliveryAccessors = {
-  /** "home", or any other word for click and collect. */
+  /** "home"; any other value means click and collect. */
   getDeliveryMode: text('deliveryMode'),
   getDelievryModeViaConfig: flag('isDeliveryModeViaConfig'),
   /** Delivery lines name the hour until which to order. */
@@ -16,7 +16,7 @@ export const deliveryAccessors = {
   getNextDayDeliveryEstimate: text('nextDayDeliveryEstimate'),
   getTwoDaysDeliveryEstimate: text('twoDaysDeliveryEstimate'),
   getDefaultDeliveryEstimateAreaCode: text('defaultDeliveryEstimateAreaCode'),
-  /** By screen: "orderConfirmation" or "shippingScreen". */
+  /** Messages by screen: "orderConfirmation" or "shippingScreen". */
   getDVShippingMDAMessage: entry('dvShippingMDAMessage', ''),
   isEnabledExpressDeliveryCost: flag('isEnabledExpressDeliveryCost'),
   isMultipleDelievryAttemptsGDMS: flag('isMultipleDelievryAttemptsGDMS'),

@@ -2,7 +2,7 @@ import { flag, list, number, record, text } from '../accessor';
 
 export const giftCardAccessors = {
   getGiftCardDelayedIssuanceConfig: record('giftCardDelayedIssuance', { enabled: false, hoursDelayed: 0 }),
-  /** Where the menu's gift-card entry leads. */
+  /** Target of the menu's gift-card entry. */
   getGiftCardNavigationData: text('giftCardNavigationData'),
   getGiftCardNumberLength: number('giftCardNumberLength'),
   getGiftCardRevampUrl: text('giftCardRevampUrl'),

@@ -2,7 +2,7 @@ import { join, values } from '../accessor';
 import { installedApp, versionFile } from '../versionFile';
 import { isForceUpgrade, isMarked } from '../versionRules';
 
-/** What the version file says of the app as a whole. This root's callers ask two of the three by a call. */
+/** The version file's settings for the whole app. Broadleaf's callers read two of the three by a call. */
 export const launchAccessors = join(
   values({
     isMaintenance: () => isMarked(versionFile.current(), 'isMaintenance', installedApp()),

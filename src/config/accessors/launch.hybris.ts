@@ -2,7 +2,7 @@ import { values } from '../accessor';
 import { installedApp, versionFile } from '../versionFile';
 import { isForceUpgrade, isMarked } from '../versionRules';
 
-/** What the version file says of the app as a whole. */
+/** The version file's settings for the whole app. */
 export const launchAccessors = values({
   isMaintenance: () => isMarked(versionFile.current(), 'isMaintenance', installedApp()),
   isForceUpgrade: () => isForceUpgrade(versionFile.current(), installedApp()),

@@ -20,7 +20,7 @@ export const orderAccessors = {
   getHelpReturnLink: text('helpReturnLink'),
   getHelpReturnRevampLink: text('helpReturnRevampLink'),
   isReviewEnabledInOrderDetailsPage: flag('isReviewEnabledInOrderDetailsPage'),
-  /** Lies over the order list's own table of statuses. */
+  /** Overrides the order list's own table of statuses. */
   getNPSOrderStatus: record('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
   getStoreNpsStatus: flag('isStoreNpsEnabled'),
   isNewNPSRatingChanges: flag('isNewNPSRatingChanges'),

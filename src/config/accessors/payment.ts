@@ -6,7 +6,7 @@ export const paymentAccessors = {
   getDisabledPaymentModes: list('disabledPaymentModes'),
   /** Texts of the option to pay with another card. */
   getPaymentOptionNames: record('paymentOptionNames', { title: '', desc: '' }),
-  /** By card scheme, in lower case. */
+  /** Logos by card scheme, in lower case. */
   getPaymentLogo: entry('paymentLogos', ''),
   weAcceptCardsLogo: text('weAcceptCardsLogo'),
   getDynamicCODEligibilityFeature: flag('isDynamicCODEligibilityEnabled'),

@@ -1,6 +1,6 @@
 import { entry, flag, join, list, made, number, read, record, text, values } from '../accessor';
 
-/** How the details page looks and moves. The configuration may add fields of its own. */
+/** Design and behaviour of the details page. The configuration may add fields. */
 export interface PDPBehaviour {
   colorVariantMode: string;
   productScrollBehaviourMode: string;

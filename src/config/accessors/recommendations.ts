@@ -56,7 +56,7 @@ const getMonetateConfig = made(['monetate', 'strands'], () => ({
 
 type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
 
-/** Where a page's rails and the list of their slots stand. */
+/** Keys of each page's rails and of its list of slots. */
 const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {
   pdp: { rails: 'pdp_RecoRails', slots: 'pdp_vue_rails' },
   cart: { rails: 'cart_RecoRails', slots: 'cart_vue_rails' },
@@ -128,7 +128,7 @@ export const recommendationAccessors = {
   isVueEnabled: flag('isVueEnabled'),
   isVueRecoEnabledInPLP: flag('isVueRecoEnabledInPLP'),
   shouldApplyFiltersToCLPVue: flag('shouldApplyFiltersToCLPVue'),
-  /** Whether that page reports only rails that are in view. */
+  /** Tells whether that page reports only visible rails. */
   shouldSendRecoImpressionLazy: holds('vueConfig.lazyImpressionPages'),
   shouldShowVueWhenOtherFiltersApplied: flag('shouldShowVueWhenOtherFiltersApplied'),
   vueExactOperatorFilters: list('vueConfig.exactOperatorFilters'),

@@ -25,8 +25,8 @@ interface BloomreachSettings {
   appUrl?: string;
   mapperUrl?: string;
   /**
-   * What the shop's feed calls the warehouses where a large item lies. The engine refuses a search with a name that it
-   * doesn't know: without one, no list is narrowed to the shopper's area.
+   * Name of the field with the warehouses of large items in the shop's feed. The engine refuses searches with an
+   * unknown field. Without it, lists are not limited to the shopper's area.
    */
   warehouseField?: string;
   isPixelDebug?: boolean;

@@ -6,7 +6,7 @@ import { discovery } from './common/discovery';
 import { product } from './common/product';
 import { shop } from './common/shop';
 
-/** What all concepts and countries share: the lowest layer of every configuration. */
+/** Settings of all concepts and countries: the lowest layer of every configuration. */
 export const commonConfig: Configuration = JSONUtils.mergeDeep({
   ...shop,
   ...discovery,

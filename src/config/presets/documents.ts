@@ -7,7 +7,7 @@ import { conceptSettings, type Environment } from './conceptSettings';
 import { countrySettings } from './countrySettings';
 import { onBoth, service, shopPage } from './services';
 
-/** As the search indexes write them. */
+/** Countries as the search indexes write them. */
 const INDEX_COUNTRY: Partial<Record<CountryCode, string>> = { ae: 'uae', kw: 'kwt' };
 
 function searchIndexes(concept: string, country: CountryCode, environment: Environment) {

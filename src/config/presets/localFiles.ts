@@ -7,7 +7,7 @@ import { frozen } from '../frozen';
 import { commonConfig } from './commonConfig';
 import { prodConfig, uatConfig } from './presetTables';
 
-/** The built-in configuration of a country, as a new record: what is merged into it changes no preset. */
+/** The built-in configuration of a country, as a new record, so that merging changes no preset. */
 export function getFallbackData(country: string, isUat: boolean): Configuration {
   const concept = getConceptName();
   const served = sellsIn(concept, country) ? (country as CountryCode) : homeCountryOf(concept);
@@ -17,7 +17,7 @@ export function getFallbackData(country: string, isUat: boolean): Configuration 
 
 let known: { place: string; document: Configuration } | undefined;
 
-/** What the app reads until a configuration has been merged; made once for a country. */
+/** The configuration until a remote one has been merged. Built once for each country. */
 export function getConfigFromLocalFiles(): Configuration {
   const { country } = LocaleService.current();
   const place = getConceptName() + country;

@@ -21,7 +21,7 @@ const paths = new Set(
   ),
 );
 
-/** Follows a path through whichever entry of a split value there is. */
+/** Follows a path through any entry of a split value. */
 function has(value: unknown, steps: string[]): boolean {
   if (steps.length === 0) return value !== undefined;
   if (!isRecord(value)) return false;

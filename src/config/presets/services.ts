@@ -6,12 +6,12 @@ export const origin = originOf(BuildConfig.API_BASE_URL);
 
 export const pagesOrigin = originOf(BuildConfig.PAGES_BASE_URL);
 
-/** Until a remote configuration names the real ones, every outside service stands beside the gateway. */
+/** Addresses of the outside services beside the gateway, until a remote configuration names the real ones. */
 export const service = (name: string): string => `${origin}/svc/${name}`;
 
 export const shopHost = service('commerce');
 
-/** Its pages are no part of the app: they stand at another origin. */
+/** The web shop's pages have another origin than the app. */
 export const webShop = `${BuildConfig.PAGES_BASE_URL}/shop`;
 
 /** Asks how a visit to a store was. */

@@ -4,7 +4,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Who has just installed the app cannot judge it yet; who was asked is left alone for a while. */
+/** New shoppers can't judge the app yet. After a question, the app waits before it asks again. */
 const FIRST_AFTER = 7 * DAY;
 const AGAIN_AFTER = 90 * DAY;
 

@@ -17,8 +17,8 @@ const settings = (): NavigationNode =>
   });
 
 /**
- * What editors have put into the account's menu: groups of pages, the last one first and each with the settings at
- * its head, and then what stands under "more". The menu of the shop itself is left out.
+ * The account's menu as editors wrote it: groups of pages, the last group first and each with its settings at the
+ * head, then the pages under "more". The shop's own menu is left out.
  */
 export function navigationDrawer(tree: Json | null): NavigationNode[] {
   const groups: NavigationNode[] = [];

@@ -7,7 +7,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 /** Back ends write the slash of "12/4" as an entity. */
 export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').trim();
 
-/** Stands between street and block of Kuwait where a back end keeps both in one line. Nobody can type it. */
+/** Separates street and block of Kuwait where a back end keeps both in one line. Shoppers can't type it. */
 export const BETWEEN_BLOCKS = '|';
 
 const joined = (parts: (string | undefined)[], separator: string): string =>
@@ -17,7 +17,7 @@ export const areaNameOf = ({ regionAreaName, city }: Address): string => regionA
 export const regionNameOf = ({ regionName, stateProvinceRegion }: Address): string =>
   regionName || stateProvinceRegion;
 
-/** With its dialling code. Arabic lines would turn the groups of digits around. */
+/** The number with its dialling code. Isolated, because Arabic lines would reorder its groups of digits. */
 export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
   const whole = phoneNumber.trim();
   const isdCode = PhoneNumberUtils.foreignIsdCodeOf(whole) || LocaleService.current().isdCode;
@@ -25,7 +25,7 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 
-/** Shoppers write the street in whichever script they like. */
+/** Tells the language by the street's script. */
 export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
 /** Street and house, then the place: how tiles show an address. */
@@ -41,7 +41,7 @@ export function addressLines(address: Address): [street: string, place: string] 
 export const addressInShort = (address: Address): string =>
   joined([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)], ', ');
 
-/** In one line with its country, for reports. */
+/** The address and its country on one line, for reports. */
 export function addressInFull(address: Address): string {
   const { addressLine1, blockNumber, addressLine2, addressLine3, landmark, country } = address;
   const street = joined([addressLine1, blockNumber, addressLine2].map(readable), ',');

@@ -120,7 +120,7 @@ test('the answer of an account that was asked before the choice does not undo it
   const signing = signIn();
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   await areaChoice.choose(chosen);
-  // The sandbox reads the account after its pause, a slow line brings what was read before.
+  // The sandbox reads the account after its delay, so a slow connection brings the older area.
   account.area = 'AUH02';
   await signing;
   await pause(800);

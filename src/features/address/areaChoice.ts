@@ -13,12 +13,12 @@ import { AreaSelectionActions } from './state/AreaSelectionActions';
 import { AreaSelectionSelector } from './state/AreaSelectionSelector';
 
 const enqueue = changeQueue();
-/** When the shopper last chose, as `Date.now()` tells it. */
+/** Time of the shopper's last choice, from `Date.now()`. */
 let chosenAt = 0;
 const store = () => StoreProviderService.getStore();
 const shownCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
 
-/** In the Hybris root an area from the list stands for its own address. */
+/** Hybris stores an area from the list as its own address. */
 const idOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
 
 const isShown = (choice: StoredChoice): boolean =>
@@ -42,22 +42,22 @@ async function adopt(code: string, regionCode?: string): Promise<void> {
   });
 }
 
-/** Where the shopper wants things brought: on this phone, in the store and in the account. */
+/** The area that the shopper wants deliveries in, kept on the phone, in the store and in the account. */
 export const areaChoice = {
-  /** All three, or none: then it rejects and the former area stands. */
+  /** Saves all three, or none: after a failure it rejects and restores the former area. */
   choose: (area: Area, address?: Pick<Address, 'id'>): Promise<void> =>
     enqueue(async () => {
       const choice = { area, addressId: address?.id ?? '' };
       const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
       await areaStorage.replace(choice, async () => {
         if (!isTold) await saveAreaOfShopper(area.code);
-        // Large items go there too, whatever city was named for an earlier one.
+        // Large items go to the new area too, whichever city was chosen before.
         if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });
       show(choice);
       chosenAt = Date.now();
     }),
-  /** At the start of the app. */
+  /** Called when the app starts. */
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
     if (choice.area.code) show(choice);
@@ -69,7 +69,7 @@ export const areaChoice = {
     store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
     await areaStorage.keepDateOfPrompt(date);
   },
-  /** What the shop says of the area today, in the language of today. */
+  /** Reads the area's current data from the shop, in the current language. */
   async renew(): Promise<void> {
     const { area } = await areaStorage.read();
     if (area.code) await adopt(area.code, area.regionCode);

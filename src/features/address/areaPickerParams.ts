@@ -26,7 +26,7 @@ export interface AreaPickerParams {
   onCancelCallBack?: () => void;
   /** False for a billing address: countries, then their states. */
   isAddingShippingAddress?: boolean;
-  /** Where to begin when the region is known. */
+  /** The first step; "city" when the region is known. */
   value?: 'region' | 'city';
   isForAddress?: boolean;
   /** A page asks where to deliver. */

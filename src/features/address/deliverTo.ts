@@ -9,7 +9,7 @@ import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from './areaPick
 import type { Area } from './models/Area';
 import { findArea } from './services/regionPlaces';
 
-/** Tells the shopper when the choice did not hold. */
+/** Tells the shopper when saving the choice failed. */
 async function deliverTo(area: Area, address?: Address): Promise<boolean> {
   try {
     await areaChoice.choose(area, address);

@@ -3,14 +3,13 @@ import { I18nService } from '@/i18n/I18nService';
 export interface LetterSection<Item> {
   title: string;
   data: Item[];
-  /** Its place among the sections. */
   index: number;
 }
 
 const ALPHABETS = { en: 'abcdefghijklmnopqrstuvwxyz', ar: 'ابتثجحخدذرزسشصضطظعغفقكلمنهوي' };
 const OTHERS = '#';
 
-/** By character codes, as the letters of the index stand. */
+/** Sorts by character codes, like the letters of the index. */
 const inOrder = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
 
 function letterOf(value: string, alphabet: string): string {
@@ -18,7 +17,7 @@ function letterOf(value: string, alphabet: string): string {
   return first && alphabet.includes(first.toLowerCase()) ? first.toUpperCase() : OTHERS;
 }
 
-/** A list in sections by first letter. Whatever begins otherwise comes last. */
+/** Groups a list by first letter. Other beginnings come last. */
 export function groupIntoAlphabetSections<Item extends { value: string }>(
   items: readonly Item[],
 ): LetterSection<Item>[] {

@@ -9,11 +9,11 @@ export interface ChangeLine {
   label: string;
   oldFieldInfo: string;
   updatedFieldInfo: string;
-  /** Nothing changes in this line. */
+  /** True where this line stays the same. */
   isShow: boolean;
 }
 
-/** Under the names that the country's form has for them. */
+/** Lines under the labels of the country's form. */
 function lines(): [label: string, read: (address: Address) => string][] {
   const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
   return [
@@ -25,7 +25,7 @@ function lines(): [label: string, read: (address: Address) => string][] {
   ];
 }
 
-/** A saved address beside what the shop would rather write, line by line. */
+/** Compares a saved address with the shop's suggestion, line by line. */
 export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
   lines().map(([label, read]) => {
     const [before, after] = [read(saved), read(suggested).trim()];
@@ -43,7 +43,7 @@ const PLACE = [
   'rmsStoreCode',
 ] as const;
 
-/** The saved address once the shopper has answered: what the suggestion leaves out stays. */
+/** The address after the shopper's answer. Fields that the suggestion lacks stay. */
 export function answeredAddress(saved: Address, suggested: Address | undefined): Address {
   const json = ObjectMapper.serialize(saved) as Record<string, unknown>;
   const better = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};

@@ -6,7 +6,7 @@ import { shopperKinds } from './kinds/shopperKinds';
 import { shoppingKinds } from './kinds/shoppingKinds';
 import type { Identity } from './trackers/identity';
 
-/** Everything that trackers are told of, each with the list of facts that may leave the phone with it. */
+/** All events, each with the facts that may leave the phone. */
 export const eventKinds = {
   ...pageKinds,
   ...shoppingKinds,
@@ -17,19 +17,19 @@ export const eventKinds = {
 type Kinds = typeof eventKinds;
 export type EventKind = keyof Kinds;
 
-/** What a feature may hand over for an event of this kind. */
+/** Facts that a feature may hand over for an event of this kind. */
 export type GivenFor<Kind extends EventKind> = Given<Kinds[Kind]>;
 
-/** Whoever asks for its `type` knows the facts of its `payload`. */
+/** Checking `type` narrows `payload`. */
 export type AnalyticsEvent<Kind extends EventKind = EventKind> = {
   [One in Kind]: {
     type: One;
     payload: Facts<Kinds[One]>;
     category?: string;
     page?: string;
-    /** Who was signed in when it happened; only the engagement services read it. */
+    /** The member at the time of the event; only the engagement services read it. */
     shopper?: Identity;
-    /** Who receives the order that it is about; for the same services. */
+    /** The recipient of the order; only the engagement services read it. */
     buyer?: Buyer;
   };
 }[Kind];

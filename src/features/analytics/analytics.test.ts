@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { configuration } from '@/config/configuration';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
@@ -127,9 +127,9 @@ test.runIf(isHybris)('a product view tells the first picture, when there is one'
 
 test('calls are timed for the performance log, failed ones told without their contents', async () => {
   const times = () => payloads('performance');
-  await HybrisClient.instance.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
+  await CommerceClient.instance.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await CommerceClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
   await vi.waitFor(() => expect(times().at(-1)).toMatchObject({ httpCode: 500 }));
   expect(times().at(-1)).toMatchObject({
     reportingType: 'TIME_REPORT',
@@ -146,7 +146,7 @@ test('calls are timed for the performance log, failed ones told without their co
 
   const before = times().length;
   configuration.use({ isApiResponseTrackingEnabled: false });
-  await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await CommerceClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
   await arrival();
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { doubtBasket } from '@/app/appState/doubtBasket';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
@@ -36,7 +36,7 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   await AuthGateway.restore();
 });
 
@@ -90,7 +90,7 @@ const rowOf = ({ name }: typeof standard) =>
 const press = (testId: string, inside: HTMLElement = document.body) =>
   act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
 
-/** What the back end holds, whatever the screen shows. */
+/** Codes in the back end's cart, whatever the screen shows. */
 const held = async () =>
   (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,
@@ -265,7 +265,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await screen.findByText('outline');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
-  // Waits behind the question that nobody has use for any more.
+  // Waits behind the outdated question.
   await CartGateway.read({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
@@ -273,7 +273,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await screen.findByText('shipping');
 });
 
-/** Milliseconds: what is not a timer takes its own time. */
+/** Milliseconds for work that isn't a timer. */
 const PATIENCE = 8000;
 
 /** Lets time pass until the screen is so. */

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -36,7 +36,7 @@ const soldOutEvent = (event: string, facts: object) =>
     eventData: { ...memberFacts(StoreProviderService.getStore().getState()), ...facts },
   });
 
-const itemsOf = (lines: readonly Entries[]) =>
+const itemsOf = (lines: readonly CartLine[]) =>
   lines.map(({ sku, productCode, productName, quantity, price }) => ({
     item_id: sku || productCode,
     item_name: productName,
@@ -44,7 +44,7 @@ const itemsOf = (lines: readonly Entries[]) =>
     quantity,
   }));
 
-/** What analytics hears of the basket. */
+/** Analytics events of the basket. */
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
@@ -64,7 +64,7 @@ export const basketEvents = {
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
   },
-  checkoutPressed(lines: readonly Entries[]): void {
+  checkoutPressed(lines: readonly CartLine[]): void {
     cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
@@ -87,7 +87,7 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel: clicked });
   },
 
-  soldOutViewed(lines: readonly Entries[]): void {
+  soldOutViewed(lines: readonly CartLine[]): void {
     soldOutEvent('oos_modal_viewed', { trigger_source: 'view_all', items: itemsOf(lines) });
     soldOutEvent('button_clicked', {
       button_name: 'view_all',
@@ -95,10 +95,10 @@ export const basketEvents = {
       button_type: 'outlined',
     });
   },
-  soldOutKept: (lines: readonly Entries[]) =>
+  soldOutKept: (lines: readonly CartLine[]) =>
     soldOutEvent('add_to_wishlist', { oos_product: true, moved_from_cart: true, items: itemsOf(lines) }),
 
-  removed(line: Entries): void {
+  removed(line: CartLine): void {
     const { basePrice, product, productCode, quantity, sku, size } = line;
     AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
     if (isHybris) {
@@ -121,7 +121,7 @@ export const basketEvents = {
     );
   },
 
-  quantityChosen({ product, productName, quantity, firstProductVariant }: Entries, chosen: number): void {
+  quantityChosen({ product, productName, quantity, firstProductVariant }: CartLine, chosen: number): void {
     if (!isHybris) return;
     const { cart } = IVueEventPageTypes;
     cartEvent(GAActions.quantityChange, productName);
@@ -138,7 +138,7 @@ export const basketEvents = {
     );
   },
 
-  quantityStepped: ({ productId: productCode }: Entries, isMore: boolean) =>
+  quantityStepped: ({ productId: productCode }: CartLine, isMore: boolean) =>
     AnalyticsServiceHelper.trackGa4Event({
       event: IGA4EventCustomEvents.Basket_QtyAdjusted,
       eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
@@ -155,7 +155,7 @@ export const basketEvents = {
     });
   },
 
-  productPressed(line: Entries): void {
+  productPressed(line: CartLine): void {
     if (!isHybris) return;
     AnalyticsServiceHelper.trackProductClicked({
       product: line,

@@ -1,20 +1,20 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { changed } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
 import { isShort } from './lineFacts';
 
-const codeOf = ({ product }: Entries): string => product?.code ?? '';
+const codeOf = ({ product }: CartLine): string => product?.code ?? '';
 
 /** A refused line has sold out, unless only its quantity was too high. */
-const isGone = (line: Entries, named: readonly string[]): boolean =>
+const isGone = (line: CartLine, named: readonly string[]): boolean =>
   named.includes(codeOf(line)) && !(line.totalStockWithQuantity > 0 && isShort(line));
 
-function marked(line: Entries, named: readonly string[]): Entries {
+function marked(line: CartLine, named: readonly string[]): CartLine {
   const { product, entries } = line;
   if (line.hasEntries) return changed(line, { entries: entries.map((part) => marked(part, named)) });
   if (!product || !isGone(line, named)) return line;

@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { paymentModes } from '@/features/orders/waysToPay';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { charity } from '@/features/payment/charity';
 import { paymentRows } from '@/features/payment/paymentRows';
-import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -18,15 +18,15 @@ const { dropShipSecondVendor, largeItem, promotion, standard } = special;
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const { country } = shopper;
 
-const now = () => till.read(phone.store.getState())!;
+const now = () => CheckoutGateway.read(phone.store.getState())!;
 /** Too dear with furniture in it. */
 async function payInCash() {
   await CartGateway.remove([phone.lineOf(largeItem)]);
-  await till.load();
-  await till.choose({ mode: paymentModes.COD }, () => true);
+  await CheckoutGateway.load();
+  await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
   expect(now().mode).toBe(paymentModes.COD);
 }
-/** Nothing is left that the shop itself would send. */
+/** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {
   await phone.settled(phone.add(phone.skuOf(dropShipSecondVendor)));
   const { entries } = phone.basket();
@@ -40,7 +40,7 @@ const papers: [string, ...(() => Promise<unknown>)[]] = [
 ];
 const addGiftCard = () => {
   const { number, pin } = giftCardsOf(country)[0];
-  return till.addGiftCard(number, pin);
+  return CheckoutGateway.addGiftCard(number, pin);
 };
 
 beforeEach(async () => {
@@ -49,24 +49,24 @@ beforeEach(async () => {
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
-/** What has been done to a basket by the time that its shopper looks at it, also on the way back from the payment. */
+/** Steps taken before the shopper looks at the basket, also on the way back from the payment. */
 test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['as it was'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
   ['with furniture that comes free', () => cartCodes.addCode('FREEFURNITURE')],
-  ['with credit', () => till.payWithCredit(true)],
-  ['with points', () => till.payWithPoints(100)],
+  ['with credit', () => CheckoutGateway.payWithCredit(true)],
+  ['with points', () => CheckoutGateway.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
     'with all of them',
     () => cartCodes.addCode('ZENTO5'),
-    () => till.payWithPoints(13),
+    () => CheckoutGateway.payWithPoints(13),
     addGiftCard,
-    () => till.payWithCredit(true),
+    () => CheckoutGateway.payWithCredit(true),
   ],
   ['to be paid in cash', payInCash],
-  ['priced for a card', () => till.priceForCard('555555')],
-  // One back end takes paper that is worth money like any other code.
+  ['priced for a card', () => CheckoutGateway.priceForCard('555555')],
+  // Only Broadleaf has vouchers from stores.
   ...(isHybris ? [] : [papers]),
   ['of vendors’ goods alone', keepOnlyVendors],
   ['with a donation', async () => charity?.donate(await charity.get(), 5)],
@@ -75,7 +75,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
   await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));
   await sendCartHome(shopper.email);
-  await till.load();
+  await CheckoutGateway.load();
   for (const step of steps) await step();
   await phone.read();
   const { totalPrice } = phone.basket();

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { OwnMoney } from '@/features/payment/components/OwnMoney';
 import { usePayment } from '@/features/payment/hooks/usePayment';
-import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -24,7 +24,7 @@ test.each([
     await phone.begin();
     await AuthGateway.enter(await AuthGateway.password(email, password));
     await sendCartHome(email);
-    await till.load();
+    await CheckoutGateway.load();
     const { unmount } = await renderScreen(Screen, { store: phone.store });
     await screen.findByTestId(email === shoppers.regular.email ? 'crossBorderPoints' : 'tglPoints');
     isOffered.push(screen.queryByTestId('tglPoints') !== null);

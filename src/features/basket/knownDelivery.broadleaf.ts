@@ -6,7 +6,6 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { memberFacts } from '@/features/loyalty/memberFacts';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import type { RequestResult } from '@/store/request';
@@ -32,9 +31,7 @@ export async function knownDelivery(): Promise<object | undefined> {
   const group = getNonVirtualFulfillmentGroup(data);
   if (isPlaceholder(group?.address)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
-    ...memberFacts(state),
     cart: CartSelector.getCart(state),
-    hasPaymentInfo: false,
     skipShipping: true,
   });
   const mode = modeOf(group?.fulfillmentOption?.name);

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchAddress } from '@/navigation/links/searchCriteria';
 import { offerOf } from './lineFacts';
 
 const search = (name: string) => searchAddress('allPromotions.en', name);
 
-test.each<[string, line: object, message: Entries['marketingMessage'], offer: object | undefined]>([
+test.each<[string, line: object, message: CartLine['marketingMessage'], offer: object | undefined]>([
   ['none', { productPromoMsg: 'Buy 2' }, undefined, undefined],
   [
     'reached',
@@ -39,5 +39,5 @@ test.each<[string, line: object, message: Entries['marketingMessage'], offer: ob
     { text: 'One more is free', isApplied: false, link: '/c/shirts' },
   ],
 ])('the offer of a line: %s', (_, line, message, offer) => {
-  expect(offerOf(ObjectMapper.deserialize(Entries, line), message)).toEqual(offer);
+  expect(offerOf(ObjectMapper.deserialize(CartLine, line), message)).toEqual(offer);
 });

@@ -1,42 +1,42 @@
 import type { Option } from '@/components/form/Option';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { mostPieces } from '@/features/cart/models/mostPieces';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { ProductType } from '@/utils/constants/catalogue';
 
 /** Tells the lines of a basket apart. A gift may be of the same article as a line that the shopper pays for. */
-export const keyOf = ({ productCode, updateable }: Entries): string =>
+export const keyOf = ({ productCode, updateable }: CartLine): string =>
   updateable ? productCode : `${productCode}/gift`;
 
-export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOutOfStock === true;
+export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isOutOfStock === true;
 
 /** Sold-out lines stop the checkout. Gifts don't: the back end removes them itself. */
-export const mustBeRemoved = (line: Entries): boolean => isSoldOut(line) && line.updateable;
+export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && line.updateable;
 
 /** The stock is lower than the line's quantity. */
-export const isShort = (line: Entries): boolean =>
+export const isShort = (line: CartLine): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
 /** Memberships have no quantity. */
-export const isMembership = ({ attributes }: Entries): boolean => attributes.isCrestleProduct === true;
+export const isMembership = ({ attributes }: CartLine): boolean => attributes.isCrestleProduct === true;
 
 /** A bundle of several articles. */
-export const isPacked = ({ internalAttributes }: Entries): boolean =>
+export const isPacked = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 
 /** A nearby store sends the line, which is faster than the warehouse. */
-export const isFromNearby = ({ isFulfillFromStore, product }: Entries): boolean =>
+export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean =>
   isFulfillFromStore && !product?.conceptDelivery;
 
 /** Gift cards can't be saved: they are written for one receiver. */
-export const canSaveForLater = (line: Entries): boolean => !isVirtual(line);
+export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
 
-export const mostOf = ({ totalStockWithQuantity, product }: Entries): number =>
+export const mostOf = ({ totalStockWithQuantity, product }: CartLine): number =>
   mostPieces(totalStockWithQuantity, product?.threshold);
 
 /** The choices of the quantity list. The present quantity is always among them. */
-export function quantityChoices(line: Entries): Option[] {
+export function quantityChoices(line: CartLine): Option[] {
   const quantities = Array.from({ length: mostOf(line) }, (_, at) => at + 1);
   if (!quantities.includes(line.quantity)) quantities.push(line.quantity);
   return quantities.map((value) => ({ label: String(value), value }));
@@ -54,9 +54,9 @@ const inShort = (text: string): string =>
   (text.toLowerCase().includes('you have saved') ? text.split('-')[0] : text).replace('.00', '').trim();
 
 /** An offer that the line has, or could have with a few more pieces. */
-export function offerOf(line: Entries, message?: Entries['marketingMessage']): LineOffer | undefined {
+export function offerOf(line: CartLine, message?: CartLine['marketingMessage']): LineOffer | undefined {
   const { productPromoMsg, offerRefName, browseUrl } = line;
-  // A joined line's offer stands with its first product.
+  // The first product of a joined line carries the offer.
   const [first] = line.entries;
   const promotionApplied = line.promotionApplied || first?.promotionApplied === true;
   const potentialPromotion = line.potentialPromotion || first?.potentialPromotion;

@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
@@ -9,7 +9,7 @@ import { isMembership, isSoldOut } from './lineFacts';
 const list = { listId: '', listName: 'cart', listType: GACustomDimensionKey.cartPage };
 
 /** Opens the product page of a line, unless the line has sold out. */
-export function openLine(line: Entries): void {
+export function openLine(line: CartLine): void {
   basketEvents.productPressed(line);
   if (isSoldOut(line)) return;
   if (isMembership(line)) {

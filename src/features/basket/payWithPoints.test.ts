@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { till } from '@/features/payment/till';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -21,13 +21,13 @@ test('the payment step finds used what has paid in the basket, and can take it b
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
   const [paid] = tendersOf(CartSelector.getBasketData(state())!);
-  await till.load();
-  const { points, total } = till.read(state())!;
+  await CheckoutGateway.load();
+  const { points, total } = CheckoutGateway.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });
   expect(points?.used).toBeCloseTo(20 * points!.worth, 3);
 
-  await till.payWithPoints(0);
-  expect(till.read(state())).toMatchObject({
+  await CheckoutGateway.payWithPoints(0);
+  expect(CheckoutGateway.read(state())).toMatchObject({
     points: { used: 0 },
     total: expect.closeTo(total + paid.amount, 3),
   });

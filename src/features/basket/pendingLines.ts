@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { waitingRemovals } from '@/features/cart/services/waitingRemovals';
 import { I18nService } from '@/i18n/I18nService';
@@ -16,7 +16,7 @@ export const UNDO_TIME = 5000;
 
 export interface PendingLine {
   key: string;
-  line: Entries;
+  line: CartLine;
   /** Saves the article elsewhere first. When that fails, the line stays in the basket. */
   save?: () => Promise<unknown>;
   /** The removal is being sent and can't be undone any more. */
@@ -38,7 +38,7 @@ function stopTimer(key: string): void {
   timers.delete(key);
 }
 
-async function leave({ line, save }: PendingLine): Promise<Entries> {
+async function leave({ line, save }: PendingLine): Promise<CartLine> {
   await save?.();
   return line;
 }
@@ -81,7 +81,7 @@ const isWaiting = ({ isLeaving }: PendingLine): boolean => !isLeaving;
 /** Removed lines whose removal can still be undone. They are sent to the back end when that time ends. */
 export const pendingLines = {
   /** Removes a line, or moves it elsewhere. */
-  start(line: Entries, save?: PendingLine['save']): void {
+  start(line: CartLine, save?: PendingLine['save']): void {
     const key = keyOf(line);
     if (pending.some((other) => other.key === key)) return;
     waitingRemovals.provide(pendingLines.flush);

@@ -22,7 +22,7 @@ const tellEngine = (eventName: string) => {
     StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
 };
 
-/** What analytics hears of the basket's own rails. */
+/** Analytics events of the basket's rails. */
 export const railEvents = {
   added: (rail: BasketRail, code: string) => tell(GAActions.addToBasket, RAILS[rail], code),
   pressed(rail: BasketRail, code: string): void {

@@ -10,7 +10,7 @@ export const youMayAlsoLikeEvents = {
   listType: GACustomDimensionKey.cartReco,
 };
 
-/** What analytics hears of products that are added from the basket's own rails. */
+/** List facts of products that are added from the basket's rails. */
 export const basketList = {
   listId: '',
   listName: 'cart',

@@ -1,7 +1,7 @@
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -15,10 +15,10 @@ import { shopperNow } from '@/store/visit';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import { pendingLines } from './pendingLines';
 
-const articleOf = ({ sku, productCode }: Entries): string => sku || productCode;
+const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode;
 
 /** Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers. */
-async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Entries[]> {
+async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[]> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return [];
   await CartGateway.open({ basketLogin: true });
@@ -27,10 +27,10 @@ async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Ent
   return articlesOf(basket?.entries).filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
 }
 
-const asListed = ({ product, productId, sku, productCode, productName: name }: Entries) =>
+const asListed = ({ product, productId, sku, productCode, productName: name }: CartLine) =>
   listedOf({ id: product?.colorVariantCode || product?.code || productCode, productId, sku, name });
 
-async function keep(lines: readonly Entries[]): Promise<void> {
+async function keep(lines: readonly CartLine[]): Promise<void> {
   const listed = lines.map(asListed);
   const { cart } = IVueEventPageTypes;
   const { success, message } =
@@ -41,7 +41,7 @@ async function keep(lines: readonly Entries[]): Promise<void> {
 }
 
 /** Moves lines to the favourites. They leave the basket once the favourites have all of them. */
-export async function saveForLater(...lines: Entries[]): Promise<void> {
+export async function saveForLater(...lines: CartLine[]): Promise<void> {
   try {
     const own = shopperNow() ? lines : await linesAfterSignIn(lines);
     if (own.length === 0) return;

@@ -45,7 +45,7 @@ interface Step {
   paths: [hybris: string, broadleaf: string];
   before?: () => Promise<unknown>;
   take: () => Promise<unknown>;
-  /** What the basket shows once the step is taken. */
+  /** Content of the basket after the step. */
   shown: () => unknown;
   result: unknown;
 }

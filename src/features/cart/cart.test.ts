@@ -14,7 +14,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
-import { Entries } from './models/Entries';
+import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
@@ -58,7 +58,7 @@ test('the same steps come to the same basket at both back ends', async () => {
 
 test('three pieces at their usual price are not reduced', () => {
   const line = { quantity: 3, basePrice: { value: 4.9 }, totalPrice: { value: 14.7 } };
-  expect(ObjectMapper.deserialize(Entries, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
+  expect(ObjectMapper.deserialize(CartLine, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
 });
 
 test.each<[string, before: () => unknown, lines: [string, number][]]>([
@@ -163,7 +163,7 @@ test('a basket that can never be opened ends the add, and the reads', async () =
   await settled(callback);
   expect(callback.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
   expect(await read()).toMatchObject({ status: false });
-  // From here on every new basket is forgotten at once: one root has read it, the other has yet to.
+  // The sandbox forgets every new basket from here on. One root has read its basket already, the other has yet to.
   switchTo('cartCreation', 'opens');
   expect(await read()).toMatchObject({ status: !isHybris });
 });
@@ -187,7 +187,7 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
     add(skuOf(soldOut)),
     add(skuOf(threeStocks, 0, 1), { quantity: 4 }),
     add(skuOf(threeStocks, 0, 2), { quantity: 2 }),
-    // A product with sizes is no article: one never gets what was not chosen.
+    // Codes of products with sizes can't be added, because the shopper has to choose.
     add(coloursAndSizes.id),
   ];
   await settled(...refused);

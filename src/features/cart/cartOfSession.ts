@@ -15,7 +15,7 @@ export async function cartAtStart(): Promise<UnknownAction[]> {
 /** Opens the shopper's basket, into which the guest's goes. */
 export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
 
-/** The basket that stays with the account is the one that the shopper has seen. */
+/** Leaves the account with the basket that the shopper has seen. */
 export async function cartBeforeSignOut(): Promise<void> {
   const [{ waitingRemovals }, { setAside }] = await Promise.all([
     import('./services/waitingRemovals'),
@@ -30,6 +30,6 @@ export async function cartAtSignOut(): Promise<void> {
   await setAside.forgetGuest();
 }
 
-/** Whether there is a basket to read, or one to be opened. */
+/** Tells whether there is a basket to read, or one has to be opened. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await getGuestCartId());

@@ -26,7 +26,7 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
 
-/** The back end does its work, but what becomes of its answer is another matter. */
+/** The back end does its work, and its answer is changed or lost. */
 const answerBy = (fate: (request: Request) => unknown) =>
   sendThrough(async (input, init) => {
     const request = new Request(input, init);

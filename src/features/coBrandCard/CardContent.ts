@@ -1,4 +1,4 @@
-/** What the editors say of the card. Each part may be missing, and is left out then. */
+/** The editors' texts about the card. Missing parts are left out. */
 export interface Words {
   title?: string;
   description?: string;

@@ -16,7 +16,7 @@ function facts(isHolder: boolean, entry: string) {
   };
 }
 
-/** What analytics hears of the card's page. Who comes from nowhere has followed a message. */
+/** Analytics events of the card's page. Without a previous page, the shopper has followed a message. */
 export const cardReports = {
   viewed: (isHolder: boolean, isFrom = 'crm_push_notification') =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.landingpage_viewed, facts(isHolder, isFrom)),

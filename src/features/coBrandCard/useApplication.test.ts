@@ -23,7 +23,7 @@ test('the bank’s page goes with its last step, and only then the shopper hears
   await act(() => Promise.all([result.current.check(), result.current.check()]));
   expect(checks()).toBe(1);
   const first = result.current.page!;
-  /** As a press on the page does: the bank answers, and the app hears of the new address. */
+  /** Simulates a press on the page: the bank answers, and the app hears of the new address. */
   const move = async (step: string) => {
     const url = first.replace(/1$/, step);
     await sandbox.fetch(new Request(url));

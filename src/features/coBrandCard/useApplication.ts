@@ -10,7 +10,7 @@ import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 
-/** How an application stands that has been sent before. */
+/** Texts for applications that were sent before. */
 const KNOWN: Partial<Record<string, TextKey>> = {
   UNDER_REVIEW: 'myAccount:cbccUnderReview',
   APPROVED: 'myAccount:cbccApproved',

@@ -1,7 +1,7 @@
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 
-/** What opens the page. The order itself lies in the store, as the back end told it. */
+/** Parameters of the page. The order itself lies in the store. */
 export interface ConfirmationParams {
   isFromBasket: boolean;
   fromGiftCard: boolean;
@@ -10,13 +10,13 @@ export interface ConfirmationParams {
   isPendingPayment: boolean;
 }
 
-/** What every section of the page is given. */
+/** Props of every section. */
 export interface Confirmation {
   order: Order;
   shipments: readonly OrderShipment[];
   isPending: boolean;
   isSignedIn: boolean;
-  /** Opens a guest's order, as long as nobody has signed in. */
+  /** Opens a guest's order until somebody signs in. */
   guestToken?: string;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;

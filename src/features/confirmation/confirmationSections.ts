@@ -24,7 +24,7 @@ import { WalletPassButton } from './sections/WalletPassButton';
 
 const isDone = ({ isPending }: Confirmation): boolean => !isPending;
 
-/** The page from top to bottom. While a payment is being checked, it says only what is known. */
+/** Sections of the page from top to bottom. While a payment is being checked, only certain facts are shown. */
 export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'thanks', Section: ThankYouHeader },
   { name: 'code', isDue: ({ order }) => order.isOtpRequiredForOrder, Section: CashCode },

@@ -9,7 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { fetchCrestleBenefits } from './crestleBenefits';
 
-/** Why one buys the membership; nothing as long as nobody has said why. */
+/** Advantages of the membership; draws nothing until they are known. */
 export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
   const { t } = useTranslation();
   const [benefits, setBenefits] = useState<string[]>();

@@ -4,7 +4,7 @@ interface Content {
   slots?: { contentTypes?: { messages?: { title?: string }[] }[] }[];
 }
 
-/** What speaks for the paid membership, as far as the editors have written it; nothing where there is no such text. */
+/** Advantages of the paid membership as editors wrote them; nothing where they wrote none. */
 export async function fetchCrestleBenefits(): Promise<string[] | undefined> {
   const content = (await CmsPageService.getCrestleBenefits()) as Content | undefined;
   const messages = content?.slots?.[0]?.contentTypes?.[0]?.messages ?? [];

@@ -1,4 +1,4 @@
-/** A product as features hold it, whatever model they read it into. */
+/** A product from any model. */
 export interface AskedProduct {
   code?: string;
   baseProductPK?: string;

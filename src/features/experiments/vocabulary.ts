@@ -110,7 +110,6 @@ export const experiencesByPage = {
     'FrequentlyBoughtTogether_VariantA',
     'FrequentlyBoughtTogether_VariantB',
     'FrequentlyBoughtTogether_VariantC',
-    'BundleDiscountPDP',
     'OvantiPayStripPDP',
     'PDP_Early_Delivery_MSG_DSV',
     'PDP_Show_USP',
@@ -190,7 +189,7 @@ export const ABTestSlotNode = {
 /** Listing headers that an experience chooses between. */
 export const PlpRevampVariants = { plp_Variant_B: 'plp_Header_Revamp_Variant_B' } as const;
 
-/** What a page reports of itself: that it was seen, or that a part of it was pressed. */
+/** Events that a page reports about itself: seen, or a part pressed. */
 export const PageTypeEvents = names(
   'YOU_MAY_LIKE_EVENT',
   'YOU_MAY_LIKE_EVENT_HOME',

@@ -22,7 +22,7 @@ const products: Listed[] = [
 );
 const [vase, shirt] = products;
 
-/** What a list holds at the back end, in the codes of the root. */
+/** Codes in the back end's list, in the form of the root. */
 const held = (list: string, shopper = shoppers.layla): string[] =>
   (listsHeldBy(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
     isHybris ? colour : sku,

@@ -3,7 +3,7 @@ import type { Address } from '@/models/Address';
 
 const KINDS: Record<string, TextKey> = { Home: 'discovery:nearHome', Office: 'discovery:nearOffice' };
 
-/** Which of the shopper's addresses lies in the chosen area, for the store nearest to it. */
+/** Name of the shopper's address in the chosen area. The nearest store shows it. */
 export function addressLabel(addresses: readonly Address[], areaCode: string): TextKey | undefined {
   const near = areaCode ? addresses.find((address) => areaCode.includes(address.regionAreaCode)) : undefined;
   if (near?.isDefaultAddress) return 'discovery:defaultAddress';

@@ -1,6 +1,6 @@
 import type { Place } from '@/utils/distance';
 
-/** How much of an article one store has. */
+/** Stock of an article in one store. */
 export interface StoreStock extends Partial<Place> {
   /** Names the store in requests. */
   code: string;
@@ -22,7 +22,7 @@ export interface StoreRegion {
   name: string;
 }
 
-/** Which stores are looked for: those around a place, those of a region, or both. */
+/** Looks for stores around a place, in a region, or both. */
 export interface Search extends Partial<Place> {
   region?: StoreRegion;
   /** The shopper took the region from the list, and may go back there. */
@@ -33,7 +33,7 @@ type View = 'regions' | 'stores' | 'card';
 
 export interface Finding {
   view: View;
-  /** Of the stores that are shown; nothing until it is known where to look. */
+  /** The search behind the shown stores; missing until a place is known. */
   search?: Search;
   stores: StoreStock[];
   indexToken: string;
@@ -51,7 +51,7 @@ const begin = (search?: Search): Finding => ({
   hasFailed: false,
 });
 
-/** What the page shows after each event. An answer to a question that is no longer asked changes nothing. */
+/** State of the page after each event. Answers to outdated questions change nothing. */
 export const findInStoreCore = {
   begin,
   showRegions: (now: Finding): Finding => ({ ...now, view: 'regions', isLoading: false }),
@@ -65,7 +65,7 @@ export const findInStoreCore = {
   fail: (now: Finding, search: Search): Finding =>
     now.search === search ? { ...now, isLoading: false, hasFailed: true } : now,
 
-  /** The card shows what the list knew until the store itself has answered. */
+  /** Shows the list's data until the store has answered. */
   openCard: (now: Finding, store: StoreStock): Finding => ({
     ...now,
     view: 'card',
@@ -76,7 +76,7 @@ export const findInStoreCore = {
       from: now.view === 'card' && now.card ? now.card.from : now.view,
     },
   }),
-  /** Without a store the question has failed. */
+  /** A missing store means that the question failed. */
   answerCard(now: Finding, code: string, store?: StoreStock): Finding {
     const { card } = now;
     if (card?.store.code !== code) return now;

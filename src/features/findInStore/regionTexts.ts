@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 
-/** What a country calls its regions. */
+/** The country's word for its regions. */
 export const regionTexts = (): Record<'title' | 'search', TextKey> =>
   isHybris && ConfigHelper.isCountryUAE()
     ? {

@@ -4,7 +4,7 @@ import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { till } from '@/features/payment/till';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -163,10 +163,10 @@ test('gift cards can be paid while the order of the basket is awaited', async ()
   onTestFinished(() => orderUnderWay.provide(provided));
   orderUnderWay.provide(async (id) => id === code);
   await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
-  await till.load();
-  await till.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
+  await CheckoutGateway.load();
+  await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
   await chosen();
-  expect(till.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
+  expect(CheckoutGateway.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });
 
 test.runIf(isHybris)('no card is offered by a number that may be another card’s by now', async () => {

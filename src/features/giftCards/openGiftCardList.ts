@@ -5,7 +5,7 @@ const PURCHASE = ['giftCardDetails', 'giftCardAdd', 'giftCardListScreen'];
 
 const isOfPurchase = ({ name }: { name: string }): boolean => PURCHASE.includes(name);
 
-/** Shows the chosen cards in the place of the form that has added or changed one: nobody goes back to that. */
+/** Replaces the form by the list of cards, so that nobody goes back to the form. */
 export function openGiftCardList(navigation: AppNavigation): void {
   const name = 'giftCardListScreen';
   const reset = (state: NavigationState) => {

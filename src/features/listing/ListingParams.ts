@@ -1,10 +1,10 @@
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 
-/** With what a listing is opened. */
+/** Parameters for opening a listing. */
 export interface ListingParams {
   searchCriteria?: StoredCriteria;
-  /** Under which the opener left the search; its own key is made from it. */
+  /** Key of the opener's search. The listing's own key is made from it. */
   stackName?: string;
   isResetSearchProducts?: boolean;
   isFromSearch?: boolean;
@@ -19,7 +19,7 @@ export interface ListingParams {
   fromNavigationPath?: string;
   isCategoryPage?: boolean;
   navigationUrl?: string;
-  /** Of the sale that the listing belongs to. */
+  /** End of the sale that the listing belongs to. */
   timer?: CountdownTimer;
   flashSaleTitle?: string;
   /** The menu entry that was pressed. */

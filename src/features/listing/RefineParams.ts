@@ -1,15 +1,15 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { ListFacts } from './listingTracker';
 
-/** With what a listing opens the screens of its filters. */
+/** Parameters for opening the filter screens. */
 export interface RefineParams {
   /** The listing's search. */
   stackName: string;
-  /** Loads the listing anew, with the filters now in force. */
+  /** Reloads the listing with the active filters. */
   onShowAllTapped: () => void;
-  /** Opens the listing of a category, whose search stands under the first of these. */
+  /** Opens the listing of a category. The first argument is the key of its search. */
   onCategorySelectedCallback: (preparedStack: string, facet: ActiveFacet) => void;
-  /** The category that the listing itself stands for: there is no way up from it. */
+  /** The listing's own category, which is the highest level. */
   pageId: string;
   pageInfoGa4: ListFacts;
 }

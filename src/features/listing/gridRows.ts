@@ -1,11 +1,11 @@
 import { isHybris } from '@/root';
 
-/** Something that takes a row of its own between the products. */
+/** A full row between the products. */
 export interface Insert {
   id: string;
   /** Complete rows above it. */
   row?: number;
-  /** Products above it; it stands at the next start of a row. */
+  /** Number of products above it. It takes the next start of a row. */
   after?: number;
 }
 

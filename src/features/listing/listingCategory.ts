@@ -2,10 +2,10 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
-/** Stands for no category at all. */
+/** Code that stands for no category. */
 const EVERYTHING = 'Home';
 
-/** The category whose products a listing shows, as the search takes it; empty for a search through everything. */
+/** The category of a listing, as the search wants it; empty for a search through everything. */
 export function getCategorySelected(
   { categoryCode = '', categoryId = '' }: StoredCriteria,
   active: readonly ActiveFacet[],

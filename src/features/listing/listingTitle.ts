@@ -6,7 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListingParams } from './ListingParams';
 
-/** What stands above a listing. Whoever opened it knows best, unless its engine names categories itself. */
+/** The listing's title. The opener's title wins, unless the listing's engine names categories itself. */
 export function titleOfListing(
   { pageTitle, navigationNode }: ListingParams,
   { engine, query = '' }: StoredCriteria,

@@ -20,7 +20,7 @@ import {
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 
-/** By what analytics knows a listing. */
+/** A listing's facts for analytics. */
 export interface ListFacts {
   listId: string;
   listName: string;
@@ -58,7 +58,7 @@ const parametersOf = ({ listId, listName, listType, listQuery }: ListFacts) => (
 const event = (name: string, action: string, label: string) =>
   AnalyticsServiceHelper.trackEvent({ event: name, eventAction: action, eventLabel: label });
 
-/** What shoppers see of a listing and do in it. */
+/** Analytics events of a listing. */
 export const listingTracker = {
   /** `subject` is the category or the query. */
   listSeen: ({ listType }: ListFacts, subject: string, totalHits: number) =>
@@ -69,7 +69,7 @@ export const listingTracker = {
       subject,
       String(totalHits),
     ),
-  /** Once for each listing that opens; only one root's services ask for it. */
+  /** Sent once for each listing that opens. Only one root's services want it. */
   opened({ listId: listID, listName, listType, listQuery }: ListFacts): void {
     if (isHybris) AnalyticsServiceHelper.trackPLPPageView({ listID, listName, listType, listQuery });
   },
@@ -140,7 +140,7 @@ export const listingTracker = {
     }),
   buttonPressed: (isCategory: boolean, earlierTaps: number) =>
     event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
-  /** `position` is missing where the category stands in no row of them. */
+  /** `position` is missing for categories outside such a row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
     event(GAEvents.visualNavigation, GAActions.navigationCLicked, code);
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {

@@ -17,7 +17,7 @@ interface Tile {
 }
 
 export interface MerchandisedCategory {
-  /** Whether the category leads on at all. */
+  /** False hides the links below the category. */
   display?: boolean;
   'visual-nav'?: Tile[];
 }
@@ -29,7 +29,7 @@ const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile):
     picture: img,
   });
 
-/** Of a category that has none below it. */
+/** The answer for a category without others below it. */
 const noCategories = () =>
   new Filter(
     categoryFacetKey(languageOf()),

@@ -2,7 +2,7 @@ import { ProductDetailRepository } from '@/features/product/services/ProductDeta
 import { askedOnce } from '@/utils/askedOnce';
 import type { MerchandisedCategory } from './merchandise';
 
-/** By the code of the category that leads to them. */
+/** Categories below each category, by its code. */
 export const merchandisedCategories = askedOnce(
   async () =>
     (await ProductDetailRepository.getMerchandisableCategories()) as Partial<

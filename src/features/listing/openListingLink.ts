@@ -13,7 +13,7 @@ interface Settings {
   action: 'push' | 'replace';
 }
 
-/** Opens a link that stands in a listing. */
+/** Opens a link in a listing. */
 export function openListingLink(
   url: string,
   { navigation, stackName = StackNames.search, action }: Settings,

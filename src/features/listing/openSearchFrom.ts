@@ -2,7 +2,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { IPageSource } from '@/utils/AppConstants';
 
-/** Another search, on top of the listing. */
+/** Opens another search on top of the listing. */
 export const openSearchFrom = (navigation: AppNavigation): void =>
   navigation.push('search', {
     shouldFocusKeyboard: true,

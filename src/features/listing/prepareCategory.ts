@@ -3,7 +3,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { searchKeyBelow } from './searchKeys';
 
-/** Fills the search of a category's listing with the filters of the one that leads to it. Gives its key. */
+/** Copies the filters of a listing to the search of the category that it leads to. Returns that one's key. */
 export function prepareCategory(stack: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
   const below = searchKeyBelow(stack, facet.value);

@@ -18,14 +18,14 @@ interface Subject {
 
 const GIFT_CARDS = 'giftcard';
 
-/** What the shopper has chosen, apart from the order and the category. */
+/** Chosen filters, without order and category. */
 export const choicesIn = (active: readonly ActiveFacet[]): ActiveFacet[] =>
   active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
 
 const isInUsualOrder = (active: readonly ActiveFacet[]): boolean =>
   active.every(({ key, value }) => key !== FilterKeys.Sort || value === SortOrder.Relevance);
 
-/** Whether recommendations fit above the products: a category as the shop arranges it. */
+/** True for plain categories, in the shop's own order: only there do recommendations fit above the products. */
 export const takesRail = ({ category, query, active }: Subject): boolean =>
   ConfigHelper.isVueRecoEnabledInPLP() &&
   !query &&
@@ -36,7 +36,7 @@ export const takesRail = ({ category, query, active }: Subject): boolean =>
 
 const isTold = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
-/** What the services that recommend products learn of a listing. Each also hears of the other's pages. */
+/** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {
   seen(dispatch: Dispatch, { category, query, active }: Subject, hasVueRails: boolean): void {
     if (!isTold()) return;

@@ -3,7 +3,7 @@ const REST = 250;
 
 let waiting: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
 
-/** The choice that still moves under the shopper's hand. Whoever needs it sooner settles it. */
+/** A choice that changes while the shopper drags. Callers who need it at once can settle it. */
 export const restingChoice = {
   wait(choose: () => void): void {
     clearTimeout(waiting?.timer);

@@ -3,7 +3,7 @@ import { isLive } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** How far a product of a running sale is sold out, from the moment that it is worth a word. */
+/** The sold share of a product in a sale, once it is worth mentioning. */
 export function saleProgress(
   { flashSaleData: { initialQty = 0, remainingQty = 0 } }: Pick<SearchProduct, 'flashSaleData'>,
   timer?: CountdownTimer,

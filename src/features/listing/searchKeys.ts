@@ -16,5 +16,5 @@ export function ownSearchKey(stackName: string): string {
   return `${stackName.split(OWN)[0]}${OWN}${opened}`;
 }
 
-/** For the listing that opens on top of this one with one filter more. */
+/** Key for the listing that opens on top of this one with one more filter. */
 export const searchKeyBelow = (key: string, value: string): string => `${key}${BELOW}${value}`;

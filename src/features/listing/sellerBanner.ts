@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 
-/** The banner of the one seller whose goods are shown; empty for those of several, and of a seller without one. */
+/** The banner of the only seller in the list; empty for several sellers, or one without a banner. */
 export function sellerBannerOf(info: SellerInfo | undefined, active: readonly ActiveFacet[]): string {
   if (!isHybris) return '';
   const language = I18nService.isRTL ? 'ar' : 'en';

@@ -20,7 +20,7 @@ test('a size stands for its like in the other system, as far as that is on offer
   const mapping = await loadSizeMapping('znwomen-clothing');
   const like = (size: string) => sameSizes(size, mapping, group).map(({ key, value }) => [key, value]);
   expect(like('M')).toEqual([['sizeNumeric.en', '38']]);
-  // In Europe an L is 40 or 42.
+  // L is 40 or 42 in Europe.
   expect(like('L')).toEqual([['sizeNumeric.en', '42']]);
   expect(like('XS')).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 
-/** Which sizes of one system are which of another, as the catalogue has it for a category. */
+/** Matching sizes of two systems, as the catalogue has them for a category. */
 export interface SizeMapping {
   facetMappingDataList?: {
     facetMappingValueList?: { sourceFacetValue: string; targetFacetValueList?: string[] }[];
@@ -31,7 +31,7 @@ function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): st
   return [];
 }
 
-/** The sizes on offer that stand for this one in other systems. */
+/** Sizes of other systems that match this one. */
 export const sameSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
   targetsOf(size, mapping).flatMap((value) => {
     const system = facetsOf(sizes).find(({ options }) => options.some(({ key }) => String(key) === value));

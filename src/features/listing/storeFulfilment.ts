@@ -6,7 +6,7 @@ interface ListedProduct {
   siblings: readonly { code: string }[];
 }
 
-/** Whether a store near the shopper sends a product: by its sizes, else by its colours, else by its own code. */
+/** Tells whether a nearby store sends a product: looks at its sizes, else at its colours, else at its own code. */
 export function shouldShowOvantitag(
   { productCode, size, siblings }: ListedProduct,
   lines: readonly Pick<FfsLine, 'refId' | 'lineId'>[] = [],

@@ -9,7 +9,7 @@ interface Benefit {
   text: TextKey;
 }
 
-/** What membership of the loyalty programme brings in this shop. */
+/** Advantages of the loyalty programme in this shop. */
 export function benefits(): Benefit[] {
   const all: (Benefit | false)[] = [
     {

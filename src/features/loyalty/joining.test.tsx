@@ -82,7 +82,7 @@ test('a record that was asked for before the membership began does not hide it',
   accountOf(people.unlinked).loyalty.state = 'LINKED';
   membershipChanged();
   await waitFor(() => expect(isMember()).toBe(true));
-  // What it was before comes last.
+  // The last value is the state from before.
   accountOf(people.unlinked).loyalty.state = 'UNLINKED';
   letThrough();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));

@@ -7,7 +7,7 @@ const LOWEST_TIER = 'CLASSIC';
 
 type State = Parameters<typeof UserSelector.getUserProfile>[0];
 
-/** Facts about the shopper that most checkout events hold. */
+/** Facts about the shopper in most checkout events. */
 export function memberFacts(state: State) {
   const profile = UserSelector.getUserProfile(state);
   const loyalty = LoyaltySelector.loyalty(state as object) ?? profile?.overview?.loyalty;

@@ -10,7 +10,7 @@ const { unlinked, withoutMembership, linkedElsewhere, gold, noMobile } = shopper
 const FOUND = 'ovantiPopupAccountFoundScreen';
 const JOIN = 'ovantiPopupBecomeMemberScreen';
 
-/** What opens, and as which showing; the shopper closes it at once. */
+/** The invitations that open, each with its state. The shopper closes them at once. */
 async function invited(isNumberNew = false): Promise<string[]> {
   const opened: string[] = [];
   const navigate = (route: string, { state, onClosed }: JoinParams) => {

@@ -26,7 +26,7 @@ const NAMES: Record<Tier, TextKey> = {
   PLATINUM: 'myAccount:platinum_Tier',
 };
 
-/** Where the next evaluation leads, as a sentence that the tier's name ends. */
+/** Sentences about the next evaluation. The tier's name follows. */
 const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
   Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
   Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
@@ -47,7 +47,7 @@ export function tierLine(code?: string): string {
   return (I18nService.isRTL ? words.reverse() : words).join(' ');
 }
 
-/** The colours and words of each tier, whichever way its code is written. */
+/** Colours and texts of each tier, in any spelling of its code. */
 export const OvantiUserTierUtils = {
   getTierGradient(code?: string): readonly string[] {
     const { colors } = theme;

@@ -8,7 +8,7 @@ import { theme } from '@/theme/theme';
 
 const { t } = I18nService;
 
-/** What the names of places in `navigationData` open. Guests sign in first. */
+/** Screens by the names in `navigationData`. Guests sign in first. */
 export const memberPlaces: Record<string, RouteKey> = {
   PurchaseHistory: 'purchaseHistory',
   Reviews: 'myReviews',
@@ -32,10 +32,10 @@ export const openPlaces: Record<string, RouteKey> = {
   StoreLocator: 'storeLocation',
 };
 
-/** One row of a menu. */
+/** A row of a menu. */
 export interface MenuNode {
   title: string;
-  /** What a press opens: the name of a place in the app, or a page's address. */
+  /** Target of a press: the name of a screen in the app, or a page's address. */
   navigationData: string;
   iconLeft?: GlyphName;
   iconLeftColor?: string;
@@ -141,7 +141,7 @@ export const accountMenus = {
         )
       : [],
 
-  /** What stands in for the utilities where they are switched off: the settings are always in one of the two. */
+  /** Replaces the utilities where they are switched off, because one of the two must hold the settings. */
   getStaticMyAccountNavigation: () =>
     ConfigHelper.isMyAccountUtilitiesNodeEnabled()
       ? []

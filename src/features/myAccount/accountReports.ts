@@ -18,7 +18,7 @@ import {
 const { trackEvent, trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } =
   AnalyticsServiceHelper;
 
-/** Places of the settings whose opening is reported, and under which name. */
+/** Settings whose opening is reported, with their names in reports. */
 const LABELS: Partial<Record<string, string>> = {
   AccountSettings: GALabel.profileMyAccount,
   Settings: GALabel.profileMyAccount,
@@ -30,7 +30,7 @@ const LABELS: Partial<Record<string, string>> = {
   Delete: GALabel.deleteAccount,
 };
 
-/** How many members look for what they have bought, in stores too. One root counts them. */
+/** Counts members who look at their purchases, also those in stores. Only one root reports it. */
 function countPurchases(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
   if (!member) return;
@@ -44,7 +44,7 @@ function countPurchases(): void {
 const click = (eventLabel: string, eventAction: string = GAActions.click) =>
   trackEvent({ event: GAEvents.account, eventAction, eventLabel });
 
-/** What analytics hears of the account's pages. */
+/** Analytics events of the account's pages. */
 export const accountReports = {
   viewed(): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());

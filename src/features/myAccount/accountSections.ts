@@ -6,7 +6,7 @@ import { accountMenus, type MenuNode } from './accountMenus';
 
 export type Row = MenuNode | NavigationNode;
 
-/** The app asks for its stars on the pages behind, whatever editors write. */
+/** The rating question appears on the pages behind, whatever editors write. */
 const isRating = ({ navigationData }: Row): boolean => navigationData === 'RateOurApp';
 
 export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';

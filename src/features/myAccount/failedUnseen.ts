@@ -3,10 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/**
- * A failure stands beside the fields that were sent. Whoever has left them meanwhile reads it as a notice, unless
- * somebody else shops by now.
- */
+/** Shows a failure as a notice to a shopper who has left the form meanwhile, unless another shopper has come. */
 export function failedUnseen({ isFocused }: AppNavigation, isOver: () => boolean, text: TextKey): boolean {
   if (isFocused()) return false;
   if (!isOver()) AlertHelper.error({ message: I18nService.t(text) });

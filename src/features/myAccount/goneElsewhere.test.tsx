@@ -15,7 +15,7 @@ import { savedCards } from './services/savedCards';
 const { threeCards: shopper } = shoppers;
 const press = (button: HTMLElement) => act(async () => fireEvent.click(button));
 
-/** What the page shows is not read again by it, as if it came from another phone. */
+/** Deletes as another phone would: the page isn't told to read again. */
 const deleteElsewhere = (ask: (onCallback: RequestCallback) => { type: string }) =>
   act(() => new Promise<void>((resolve) => phone.store.dispatch(ask(() => resolve()))));
 const addresses = () => UserSelector.getUserAddresses(phone.store.getState());

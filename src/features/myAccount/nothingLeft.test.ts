@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { ReferralActions } from '@/features/account/state/ReferralActions';
 import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -22,7 +22,7 @@ beforeEach(async () => {
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 const features = () => sessionSteps.current() ?? {};
@@ -40,7 +40,7 @@ test.each<[string, () => void]>([
 ])('whoever signs in next finds nothing of the first shopper (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);
-  const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
   for (const ask of [
     savedCards.load,
     (onCallback: () => void) => UserActions.fetchUserAddresses({ onCallback }),

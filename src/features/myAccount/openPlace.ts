@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { accountMenus, memberPlaces, openPlaces } from './accountMenus';
 import { isWallet, type Row } from './accountSections';
 
-/** Entries that stand for a list of pages. */
+/** Entries that open a list of pages. */
 const GROUPS: Record<string, () => object> = {
   FAQ: accountMenus.myAccountFAQs,
   Help: accountMenus.myAccountFAQs,
@@ -16,7 +16,7 @@ const GROUPS: Record<string, () => object> = {
   AboutZento: accountMenus.myAccountAboutUs,
 };
 
-/** Opens what a row of the account's menus names. What is none of the app's places is a page of the shop's. */
+/** Opens the target of a row in the account's menus. Unknown names are pages of the web shop. */
 export function openPlace(node: Row, navigation: AppNavigation): void {
   const { navigationData: place } = node;
   if (place === 'RateOurApp') AppStoreUtils.openAppStore(isHybris);

@@ -3,7 +3,7 @@ import { credit } from './services/credit';
 
 const nothing = async () => '';
 
-/** What the shop owes the shopper, as the account page shows it. */
+/** The shopper's store credit as text for the account page. */
 export function useCredit(isWanted: boolean): string {
   const { data = '' } = usePageData(isWanted ? credit.balance : nothing);
   return data;

@@ -11,7 +11,7 @@ import { hasCreditRow, isWallet, type Row } from './accountSections';
 import type { RowDetails } from './components/MenuCard';
 import { useCredit } from './useCredit';
 
-/** What rows of the account page say besides their titles. */
+/** Details beside the titles of the account's rows. */
 export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 
-/** The shopper's messages and what may be offered beside them, read anew whenever the page comes forward. */
+/** The shopper's messages and the suggestions beside them, reloaded whenever the page comes forward. */
 export function useInbox() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export function useInbox() {
   return {
     isSignedIn,
     messages,
-    /** What was loaded before stays readable. Kits give reasons for the log only. */
+    /** Messages that were loaded before stay readable. The kits' reasons are for the log only. */
     error: !messages && error ? t('checkOut:oops') : null,
     isAllowed,
     unlinked: found?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? found : undefined,

@@ -1,7 +1,7 @@
 import type { RouteKey } from '@/navigation/RouteKey';
 import { isHybris } from '@/root';
 
-/** Why a payment did not go through, as the commerce back end writes it. */
+/** Reasons for a failed payment, in the words of the commerce back end. */
 export const PaymentFailureCode = {
   PaymentGeneralError: 'checkout.error.authorization.failed',
   PaymentTryAgainError: 'checkout.card.technical.tryagain.error',

@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 
-/** Ways to pay by the codes that the back end knows them by. They are compared as they stand. */
+/** Ways to pay by the back end's codes. They are compared exactly. */
 export const paymentModes = {
   DEBIT_CARD: 'DEBIT_CARD',
   CREDIT_CARD: 'CREDIT_CARD',
@@ -39,7 +39,7 @@ const M = paymentModes;
 
 export type WayCode = (typeof paymentModes)[keyof typeof paymentModes];
 
-/** One name for both languages, or one for each. */
+/** A single name, or one for each language. */
 type PictureName = string | readonly [en: string, ar: string];
 
 export type Provider = 'tabby' | 'tamara';
@@ -49,15 +49,15 @@ interface WayToPay {
   kind: 'card' | 'bank' | 'provider' | 'phone' | 'cash' | 'own';
   picture?: PictureName;
   name?: TextKey;
-  /** Stands below the name while the way is open. */
+  /** Text below the name while the way to pay is selected. */
   line?: TextKey;
-  /** Where money goes that is given back. */
+  /** Destination of refunds. */
   refundTo?: TextKey;
-  /** Its name in reports, where that is not the code. */
+  /** The name in reports, where it differs from the code. */
   reportedAs?: string;
-  /** Who splits the order into payments, as carts call them. */
+  /** The provider of instalments, as carts call it. */
   provider?: Provider;
-  /** Products and baskets say what one of its payments would be. */
+  /** Products and baskets show the price of one payment. */
   isAdvertised?: true;
 }
 
@@ -201,7 +201,7 @@ export const advertisedWays = (Object.keys(waysToPay) as WayCode[]).flatMap((cod
 
 export const isCardMode = (code: string): boolean => wayOf(code)?.kind === 'card';
 
-/** Where a provider does not say in how many payments. */
+/** Number of payments where the provider names none. */
 const USUAL_PAYMENTS = 4;
 
 /** A way to pay in the shopper's language; empty where it has no name. */
@@ -210,17 +210,17 @@ export function wayName(code: string, payments?: number): string {
   return name ? I18nService.t(name, { emiCount: payments || USUAL_PAYMENTS }) : '';
 }
 
-/** What an open way to pay says of itself. */
+/** Text of a selected way to pay. */
 export function wayLine(code: string, payments?: number): string {
   const isIndianPayPal = code === M.PAYPAL && ConfigHelper.getCountryCode() === 'in';
   const line = isIndianPayPal ? 'checkOut:payNowWithPaypalAccount' : wayOf(code)?.line;
   return line ? I18nService.t(line, { emiCount: payments || USUAL_PAYMENTS }) : '';
 }
 
-/** Where money goes that takes the way it came; empty where that way has no name. */
+/** Name of the way that paid, for refunds that go back there; empty where it has none. */
 export function refundLabel(code = ''): TextKey | '' {
   const isCard = isCardMode(code) || code === M.EMI;
-  // In the Gulf nobody tells credit from debit cards.
+  // In the Gulf credit and debit cards share a name.
   if (isCard && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
   return wayOf(code)?.refundTo ?? '';
 }
@@ -241,7 +241,7 @@ const SIGNS: Partial<Record<string, string>> = {
   rewards: 'varnelRewardsIcon',
 };
 
-/** The picture of a way to pay, of a card's network or of a wallet, in whatever case its code comes. */
+/** Picture of a way to pay, a card's network or a wallet, for a code in any case. */
 export function paymentPicture(code = ''): Picture | { uri: string } | undefined {
   const sign = code.toLowerCase();
   const remote = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');
@@ -250,7 +250,7 @@ export function paymentPicture(code = ''): Picture | { uri: string } | undefined
   return name ? imageNamed(typeof name === 'string' ? name : name[I18nService.isRTL ? 1 : 0]) : undefined;
 }
 
-/** Where a provider of instalments explains its offer for an amount; nothing for all other ways to pay. */
+/** Address of the provider's page about instalments for an amount; nothing for other ways to pay. */
 export function providerPage(code: string, amount: number, payments?: number) {
   const provider = wayOf(code)?.provider;
   if (!provider) return undefined;

@@ -6,7 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
-/** From the account to the wallet; whoever has none yet learns what it is good for. */
+/** Opens the wallet from the account. Shoppers without one see its advantages. */
 export function openWallet(navigation: AppNavigation): void {
   const balance = OvantiPaySelector.getOvantiPayBalance(StoreProviderService.getStore().getState());
   const isOvantiPay = balance?.isOvantiPay === true;

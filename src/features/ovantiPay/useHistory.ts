@@ -6,11 +6,13 @@ import { WalletGateway } from './services/WalletGateway';
 
 const PAGE = 20;
 
-/** One order can take money from two credits in the same moment. */
+/** One order can take money from two credits at the same moment. */
 export const idOfMovement = ({ requestId, transactionDate, type, amount }: IndividualTransaction): string =>
   `${requestId} ${transactionDate} ${type} ${amount.value}`;
 
-/** Movements of so many months, the wallet's if not told otherwise, newest first. A short page is the last one. */
+/**
+ * Movements in the given months, by default the wallet's own period, the newest first. A short page is the last one.
+ */
 export function useHistory(months: number, ask = WalletGateway.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
@@ -21,7 +23,7 @@ export function useHistory(months: number, ask = WalletGateway.history) {
   });
   const [, loader] = list;
   const shown = useRef<number>(undefined);
-  // Another time begins anew. The same one is read again when its page comes back from under a purchase.
+  // Another period starts from the beginning. The same one is read again when the page comes back into view.
   useFocusEffect(
     useCallback(() => {
       if (shown.current === months) loader.refresh();

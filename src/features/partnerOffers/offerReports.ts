@@ -5,7 +5,7 @@ import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 const track = (event: string, more: object = {}) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...tierFacts(), ...more });
 
-/** What analytics hears of the partners' offers. */
+/** Analytics events of the partners' offers. */
 export const offerReports = {
   viewed: () => track(GA4.tier_offers_viewed),
   opened: (tier_vendor_name: string, tier_category: string, tier_search: string) =>

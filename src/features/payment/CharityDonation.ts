@@ -1,10 +1,10 @@
-/** Who is collected for, and how much one may add. */
+/** The charity, and the amounts that can be added. */
 export interface CharityDonation {
   pk: string;
   name: string;
   headLine: string;
   logo?: string;
-  /** What the charity says of itself. */
+  /** The charity's own page. */
   descriptionLink?: string;
   prices: { value: number }[];
 }
@@ -13,6 +13,6 @@ export interface CharityApi {
   get(): Promise<CharityDonation>;
   /** 0 takes the donation back. */
   donate(charity: CharityDonation, amount: number): Promise<void>;
-  /** Takes back whatever has been given once its turn comes, also what is still on its way now. */
+  /** Removes the donation when its turn comes, including one that is still being sent. */
   withdraw(): Promise<void>;
 }

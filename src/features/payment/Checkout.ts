@@ -10,13 +10,13 @@ export interface PayingCard {
   /** "411111******1111" */
   number: string;
   bin: string;
-  /** Its network, as pictures are named. */
+  /** The card's network, as pictures are named. */
   network: string;
   month: string;
   year: string;
   isExpired: boolean;
   isDefault: boolean;
-  /** What the gateway told of it, for the one order that it pays. */
+  /** True for a card that was typed for this one order. */
   isTyped?: boolean;
 }
 
@@ -30,18 +30,18 @@ export interface Purse {
 
 export interface Points {
   available: number;
-  /** What one of them pays. */
+  /** Amount that one of them pays. */
   worth: number;
-  /** As many as this cart can take. */
+  /** Most points that this cart can take. */
   most: number;
-  /** As an amount. */
+  /** Used points as an amount. */
   used: number;
 }
 
-/** Where the articles go. What comes by e-mail goes to a person only. */
+/** Recipient of the articles. Digital ones go to a person without an address. */
 export interface Destination {
   kind: 'home' | 'store' | 'point' | 'contact';
-  /** Of the person, or of the store. */
+  /** Name of the person or store. */
   name: string;
   lines: string[];
 }
@@ -53,40 +53,40 @@ export interface EmiBank {
   plans: EmiPlan[];
 }
 
-/** Everything that the payment step shows, from whichever back end. */
+/** Data of the payment step, from either back end. */
 export interface Checkout {
   cart: Cart;
   ids: { cartId: string; guid: string };
-  /** What is left to pay. */
+  /** Amount left to pay. */
   total: number;
-  /** What the order comes to without a fee for cash, whoever pays it: the limits of ways to pay go by it. */
+  /** The order's cost without the cash fee, whoever pays it. Limits of the ways to pay depend on it. */
   worth: number;
-  /** What is left in US dollars, in which some providers charge; 0 where the back end does not say. */
+  /** The remaining amount in US dollars, for providers that charge in them; 0 where the back end doesn't say. */
   dollars: number;
-  /** What the order lacks of free delivery; 0 where that is no question. */
+  /** Amount missing for free delivery; 0 where it doesn't apply. */
   missingForFree: number;
   modes: PaymentMode[];
-  /** The one that the back end prices the cart for. */
+  /** The way to pay that the back end's prices are for. */
   mode: string;
   cards: PayingCard[];
-  /** Of the card that the cart is priced for, as far as it is told. */
+  /** Id of the card that the prices are for, if known. */
   cardId: string;
   /** First digits of that card; empty without a discount of its own. */
   pricedBin: string;
   cashFee: number;
-  /** Some of its articles are never paid at the door. */
+  /** True when some articles can't be paid at the door. */
   isBarredFromCash: boolean;
   /** Vendors send some of it themselves, and take no cash. */
   isFromVendors?: boolean;
-  /** Nobody pays in cash just now, whatever is in the cart. */
+  /** True when cash is switched off for all carts. */
   isCashBlocked?: boolean;
   isCollected: boolean;
-  /** Of the address in the shopper's book to which it is brought; empty for everything else. */
+  /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
   addressId: string;
-  /** At a collection point, and not in a store. */
-  isAtPoint?: boolean;
+  /** True for collection points that take no cash. */
+  isCashlessPoint?: boolean;
   destination?: Destination;
-  /** When what needs no appointment comes or is ready, where the articles do not say it themselves. */
+  /** Delivery date of goods without an appointment, where the articles don't name it. */
   promise?: string;
   /** The seller sits in another country: banks may charge for that, and points do not pay there. */
   isFromAbroad?: boolean;
@@ -95,9 +95,9 @@ export interface Checkout {
   purse?: Purse;
   points?: Points;
   takesGiftCards: boolean;
-  /** For shoppers who choose to pay in instalments first, and then the card. */
+  /** Banks for shoppers who choose instalments before the card. */
   emiBanks?: EmiBank[];
-  /** What the card's bank takes off. */
+  /** Savings by the card's bank. */
   cardSaving: number;
   rows: OrderSubTotalSummary[];
 }

@@ -15,7 +15,7 @@ import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGateway
 import { isBeingPlaced, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
-/** A saved card is told by what the shopper sees of it, besides its account. */
+/** A saved card is identified by its account and the facts that the shopper sees. */
 const savedCardFields = ({ number, holder, month, year, network }: SavedCard) => ({
   card_number: number,
   card_holder_name: holder,
@@ -45,7 +45,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
       return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
     }
-    // The gateway has signed what it told, the payment's context with it.
+    // The gateway has signed its answer together with the payment's context.
     return typedCard
       ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
       : placeOrderOnSavedCard(

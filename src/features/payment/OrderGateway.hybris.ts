@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
@@ -22,7 +22,7 @@ const PATIENCE = 500;
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
-  // Other cards have told theirs with their billing.
+  // Other cards sent their plan with the billing.
   const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,
@@ -32,14 +32,14 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     subscribeNewsLetter,
     bankName,
     walletName,
-    // Messages about the order come to this phone. Nobody's order waits for that.
+    // Id for messages about the order. An order never waits for it.
     notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
   const apiName = HybrisApiNames.orders.placeOrder;
   const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
-  return HybrisClient.instance.post(
+  return CommerceClient.instance.post(
     `v2/${siteId}/${language}/users/${userId}/orders`,
     body,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
@@ -61,7 +61,7 @@ export const OrderGateway: Gateway = {
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardMode(wish.paymentMode);
     if (isCard) {
-      // The card is told apart from the order, so that a refused one never costs a cart.
+      // The card is sent separately, so that a refused one never costs a cart.
       const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const answer = await BillingRepository.postBillingSavedCard(

@@ -1,6 +1,6 @@
 import type { OrderOutcome } from './orderOutcome';
 
-/** What the shopper sees of a saved card. */
+/** A saved card as shoppers see it. */
 export interface SavedCard {
   /** "411111******1111" */
   number: string;
@@ -10,13 +10,13 @@ export interface SavedCard {
   network: string;
 }
 
-/** What pays an order. It goes from the payment step straight to the back end, and is kept nowhere. */
+/** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
 export interface OrderSecrets {
-  /** Of the card. */
+  /** The card's security code. */
   cvv?: string;
-  /** What the phone's payment sheet has signed. */
+  /** Signed answer of the phone's payment sheet. */
   applePay?: object;
-  /** What the gateway told of a card that was just typed. */
+  /** The gateway's answer about a card that was just typed. */
   typedCard?: Record<string, unknown>;
   savedCard?: SavedCard;
 }
@@ -27,20 +27,23 @@ export interface OrderWish {
   guid: string;
   /** Code of the way to pay. */
   paymentMode: string;
-  /** Of the card that pays, saved or typed just now. */
+  /** Id of the card that pays, saved or just typed. */
   paymentInfoId?: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
-  /** For reports. */
+  /** Codes for reports. */
   appliedVouchers?: string[];
   bankName?: string;
   walletName?: string;
 }
 
-/** Placing an order, whichever back end takes it. */
+/** Places orders at either back end. */
 export interface Gateway {
-  /** Never fails: what the back end refuses and what it leaves open are outcomes too. */
+  /** Never rejects: refusals and open results are outcomes too. */
   place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
-  /** What became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Orders nothing. */
+  /**
+   * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
+   * anything.
+   */
   lookUp(wish: OrderWish): Promise<OrderOutcome>;
 }

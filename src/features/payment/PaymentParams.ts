@@ -1,6 +1,6 @@
 import type { OrderOutcome } from './orderOutcome';
 
-/** What the delivery step hands on. */
+/** Parameters from the delivery step. */
 export interface PaymentParams {
   isFromBasket: boolean;
   fromGiftCard: boolean;
@@ -9,21 +9,21 @@ export interface PaymentParams {
   preSelectedApplePay: boolean;
   skipShipping: boolean;
   modeOfDelivery: string;
-  /** When large items come or are fetched, in words. */
+  /** Appointment for large items, in words. */
   selectedSlotDetails: string;
-  /** Their day is agreed on by phone. */
+  /** True when their day is agreed by phone. */
   isReschedule: boolean;
-  /** Some of them come in parts. */
+  /** True when some of them need assembly. */
   isSelfAssembly: boolean;
 }
 
-/** What another page needs, to take a payment on. */
+/** Parameters for continuing a payment on another page. */
 export interface GatewayParams {
   data: { url?: string; html?: string };
   isNAPS: boolean;
   isTabby: boolean;
   isFromBasket: boolean;
   fromGiftCard: boolean;
-  /** Hears once how it ended; nothing when the shopper left. */
+  /** Called once with the result; without one when the shopper left. */
   onCallBack: (outcome?: OrderOutcome) => void;
 }

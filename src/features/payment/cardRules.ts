@@ -10,19 +10,19 @@ export interface CardValues {
   cardNumber: string;
   expiryDate: string;
   cvv: string;
-  /** Where gateways tell credit from debit cards. */
+  /** Credit or debit, where gateways tell them apart. */
   cardType: string;
-  /** Of instalments that were chosen before the card. */
+  /** Bank of instalments that were chosen before the card. */
   bank: string;
   emiPlan: string;
   saveForLater: boolean;
 }
 
-/** The Gulf's gateways see for themselves what kind a card is. */
+/** The Gulf's gateways find out the kind of card themselves. */
 export const isKindAsked = (): boolean =>
   !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 
-/** Which local debit schemes can be chosen beside the form. */
+/** Local debit schemes that can be chosen beside the form. */
 export interface LocalSchemes {
   isKnet: boolean;
   isOmannet: boolean;
@@ -40,7 +40,7 @@ const BLOCKED: Partial<Record<string, Words>> = {
   kw: ['isKnet', 'checkOut:isKnetBinNumber', 'checkOut:knetDisabledError'],
 };
 
-/** Why a card cannot be used here; empty for all others. */
+/** The reason why a card can't be used here; empty for all others. */
 export function blockedCardText(number: string, schemes: LocalSchemes): string {
   const country = ConfigHelper.getCountryCode();
   const words = BLOCKED[country] ?? (isHybris ? BLOCKED.kw : undefined);

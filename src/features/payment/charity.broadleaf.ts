@@ -1,4 +1,4 @@
 import type { CharityApi } from './CharityDonation';
 
-/** Only the other root's shops collect for somebody. */
+/** Only the other root's shops collect donations. */
 export const charity: CharityApi | undefined = undefined as CharityApi | undefined;

@@ -5,8 +5,8 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { CharityApi, CharityDonation } from './CharityDonation';
+import { CheckoutGateway } from './CheckoutGateway.hybris';
 import { donationIn } from './donationIn';
-import { till } from './till.hybris';
 
 const store = () => StoreProviderService.getStore();
 
@@ -16,7 +16,7 @@ const read = async () =>
   )) as unknown as CharityDonation;
 
 async function give({ pk }: CharityDonation, price: number): Promise<void> {
-  const ids = till.read(store().getState())?.ids ?? (await currentIds()) ?? {};
+  const ids = CheckoutGateway.read(store().getState())?.ids ?? (await currentIds()) ?? {};
   const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.cartId || ids.guid };
   const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
   store().dispatch(CartActions.donationChanged(cart));
@@ -34,6 +34,6 @@ export const charity: CharityApi | undefined = {
   donate: (partner, price) => change(() => give(partner, price)),
   withdraw: () =>
     change(async () => {
-      if (donationIn(till.read(store().getState())) > 0) await give(await read(), 0);
+      if (donationIn(CheckoutGateway.read(store().getState())) > 0) await give(await read(), 0);
     }),
 };

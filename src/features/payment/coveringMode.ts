@@ -13,7 +13,7 @@ const CODES: Record<Tender['kind'], WayCode> = {
   creditVoucher: paymentModes.DCN_VOUCHER,
 };
 
-/** How an order is paid that the shopper's own money covers: by name, where the back end has no word for nothing. */
+/** Way to pay for orders that wallet, points or gift cards cover. Broadleaf wants the name of one of them. */
 export function coveringMode({ cart }: Checkout): string {
   const [tender] = tendersOf(cart);
   return isHybris || !tender ? paymentModes.ZERO_COST : CODES[tender.kind];

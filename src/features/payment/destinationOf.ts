@@ -2,7 +2,7 @@ import { addressLines, phoneText } from '@/features/address/addressText';
 import type { Address } from '@/models/Address';
 import type { Destination } from './Checkout';
 
-/** What comes by e-mail, as gift cards do, has no address but somebody who waits for it. */
+/** Digital goods such as gift cards have a recipient and no address. */
 export function destinationOf(
   address: Address,
   kind: Destination['kind'],

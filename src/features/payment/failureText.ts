@@ -8,7 +8,7 @@ import type { Checkout } from './Checkout';
 
 const { t } = I18nService;
 
-/** What the Broadleaf checkout says, by the code that the texts are kept under. */
+/** Codes of the Broadleaf checkout that share the text of another one. */
 const SAME_AS: Partial<Record<string, string>> = {
   PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
   PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
@@ -22,19 +22,19 @@ export interface Problem {
   description: string;
 }
 
-/** Another phone, or the end of an offer, has changed what is paid. */
+/** Another phone, or the end of an offer, has changed the price. */
 export const changedBasket = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
   description: t('checkOut:lookAtTotal'),
 });
 
-/** The order may still come: nobody has refused it. */
+/** The order may still arrive, because nobody has refused it. */
 export const noOrderYet = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),
 });
 
-/** Why no order came of it, in the shopper's words. */
+/** The reason why the order failed, as shoppers read it. */
 export function failureText(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
   if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();

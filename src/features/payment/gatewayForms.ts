@@ -23,7 +23,7 @@ const selfSending = (action: string, fields: readonly Field[], head = '', form =
     '</form><script>document.redirect.submit();</script></body></html>',
   ].join('');
 
-/** What the commerce back end tells for one card, and what the shopper typed. */
+/** The commerce back end's data for one card, with the shopper's input. */
 export interface RedirectForm {
   redirect: string;
   customerCardType: string;

@@ -8,6 +8,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import type { Checkout } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
+import type { TokenisedCard, TypedCard, Way } from './CheckoutGatewayTypes';
 import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
 import { changedBasket, failureText, type Problem } from './failureText';
@@ -16,10 +18,8 @@ import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
 import { paymentEvents } from './paymentEvents';
-import type { TokenisedCard, TypedCard, Way } from './TillTypes';
-import { till } from './till';
 
-/** What is missing before an order can be sent; the screen shows it at its place. */
+/** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
 
 export interface Step {
@@ -27,17 +27,17 @@ export interface Step {
   form: AddCardFormHandle | null;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
   hasConsent: boolean;
-  /** Of the saved card. */
+  /** Security code of the saved card. */
   cvv: string;
   /** First digits of the card that is being typed. */
   typedBin: string;
-  /** By which the card's bank is paid back. */
+  /** Monthly plan for paying back the card's bank. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
   params: Partial<PaymentParams>;
 }
 
-/** An order that is ready to be sent, or what stands in its way; nothing when the shopper has turned away from it. */
+/** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
 export interface Gathered {
   order?: { wish: OrderWish; secrets: OrderSecrets };
   missing?: Missing;
@@ -56,7 +56,7 @@ interface Means extends Omit<Gathered, 'order'> {
 const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
-/** The card that pays, with its code. One that is typed goes to the gateway first. */
+/** The card that pays, with its code. A new one goes to the gateway first. */
 async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
   if (payment.isTyping) {
     const typed = await form?.submit();
@@ -91,22 +91,23 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
 }
 
 /**
- * Reads what the cart comes to by now, paid in that way: it may be priced for another one, which another phone has
- * chosen. Without that nothing may be paid; what is refused, the order itself will tell.
+ * Reads the cart's present amounts for that way to pay, because another phone may have chosen another one. Nothing
+ * may be paid without them. Refusals show up with the order itself.
  */
 async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   try {
-    await till.lookAgain();
+    await CheckoutGateway.lookAgain();
     const checkout = now().payment.now();
     const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
-    if (isOpen && !till.isChosen(way)) await till.choose(way, () => !now().payment.isChanging);
+    if (isOpen && !CheckoutGateway.isChosen(way))
+      await CheckoutGateway.choose(way, () => !now().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
   }
 }
 
-/** What the shopper has pressed for still holds, now that the basket has been looked at. */
+/** True when the checked basket still costs what the shopper saw when pressing. */
 const isAsSeen = (now: Payment, seen: Payment, checkout: Checkout): boolean =>
   checkout.total === seen.checkout?.total && now.mode === seen.mode && now.card?.id === seen.card?.id;
 
@@ -119,7 +120,7 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
   paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
 }
 
-/** Gathers what an order needs, from the press of the button on. `now` gives the step as it is by then. */
+/** Collects everything for an order after the press of the button. `now` returns the step's present state. */
 export async function gatherOrder(now: () => Step): Promise<Gathered> {
   const step = now();
   const { payment, subscribeNewsLetter } = step;
@@ -129,7 +130,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   await cartSettled();
   if (!(await isReadAgain(now, isTyping ? undefined : { mode, card }))) return notSent();
   const checkout = payment.now();
-  // Who chooses another way meanwhile has not pressed for that one.
+  // Another way to pay was chosen meanwhile, so the press doesn't count.
   if (!checkout || now().payment.isChanging) return {};
   const { ids, total, cart } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
@@ -146,7 +147,7 @@ export async function gatherOrder(now: () => Step): Promise<Gathered> {
   try {
     const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
     if (!secrets) return { missing };
-    // Another phone may have been at the basket while a card went to its gateway, or the payment sheet was open.
+    // Another phone may have changed the basket while the gateway or payment sheet was open.
     if (typed || secrets.applePay) {
       if (!(await isReadAgain(now, { mode, card: typed?.card }))) return { typed, ...notSent() };
       if (payment.now()?.total !== total) return { typed, problem: changedBasket() };

@@ -1,3 +1,4 @@
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
@@ -23,7 +24,7 @@ const TELLING: string[] = ['basket', 'shipping'];
 /** Goes where a refusal can be mended; false when that is the payment step itself. */
 export function mendElsewhere(code: string, { navigation, params, cart, named = [] }: Place): boolean {
   const { isFromBasket = true, fromGiftCard = false } = params;
-  const known = code === 'FAILED_INVENTORY_CHECK' ? errorsForBasket.outOfStock : code;
+  const known = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? errorsForBasket.outOfStock : code;
   const isSoldOut = stockErrorCodes.includes(known);
   const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
   if (!name) return false;
@@ -35,7 +36,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   }
   const { dispatch } = StoreProviderService.getStore();
   dispatch(CartActions.markCartDirty(true));
-  // What only a store nearby lacks can still be sent.
+  // Articles missing in the nearby store can still be sent from elsewhere.
   const isGone = known === errorsForBasket.outOfStock;
   if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
   navigation.navigate(name, {

@@ -24,7 +24,7 @@ test.each([
     { isCollected: true, isBarredFromCash: true },
     isHybris ? 'Not available when you collect in store' : 'Some of these products can’t be paid in cash',
   ],
-  ['is not taken everywhere', false, { isAtPoint: true }, 'Not available at this collection point'],
+  ['is not taken everywhere', false, { isCashlessPoint: true }, 'Not available at this collection point'],
   ['can be closed for all', false, { isCashBlocked: true, isCollected: true }, 'Currently not available'],
   [
     'is not for everything',

@@ -11,10 +11,16 @@ const { COD, EMI, CREDIT_CARD } = paymentModes;
 
 type Facts = Pick<
   Checkout,
-  'worth' | 'cashFee' | 'isBarredFromCash' | 'isFromVendors' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+  | 'worth'
+  | 'cashFee'
+  | 'isBarredFromCash'
+  | 'isFromVendors'
+  | 'isCashBlocked'
+  | 'isCollected'
+  | 'isCashlessPoint'
 >;
 
-/** Why an order cannot be paid in cash, or what that costs. */
+/** The reason why cash isn't possible, or its fee. */
 function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
   if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
   if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
@@ -23,7 +29,7 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
       ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
       : '';
   }
-  if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
+  if (facts.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
   if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
   return threshold > 0 && facts.worth > threshold
@@ -41,7 +47,7 @@ function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): s
     : t('checkOut:currentlyUnavailable');
 }
 
-/** What stands below the name of a way to pay. */
+/** Text below the name of a way to pay. */
 export function modeLine(mode: PaymentMode, facts: Facts): string {
   if (mode.code === COD) return cashLine(mode, facts);
   if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.worth);

@@ -5,10 +5,10 @@ import { wayOf } from '@/features/orders/waysToPay';
 export interface PaymentMode {
   code: string;
   enabled: boolean;
-  /** Between these an instalment provider takes the order; up to the upper one it can be paid in cash. */
+  /** Providers of instalments take amounts between the two. The upper one also limits cash. */
   lowerThreshold: number;
   threshold: number;
-  /** In how many payments an instalment provider is paid back, where it says so. */
+  /** Number of instalments, where the provider names it. */
   payments?: number;
 }
 
@@ -25,13 +25,13 @@ interface Provider {
   eligible?: boolean;
 }
 
-/** What the cart says of the instalment providers. */
+/** The cart's data about providers of instalments. */
 export interface InstalmentInfo {
   tabby?: Provider;
   tamara?: Provider;
 }
 
-/** Whether a provider splits so much. */
+/** Tells whether a provider splits this amount. */
 export const takes = (
   { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,

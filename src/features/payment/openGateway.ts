@@ -9,11 +9,11 @@ interface Way {
   navigation: AppNavigation;
   mode: string;
   params: Partial<PaymentParams>;
-  /** The bank's page has closed, with what it told. */
+  /** Called with the answer of the bank's page, which has closed. */
   comeBack: (told?: Parameters<GatewayParams['onCallBack']>[0]) => void;
 }
 
-/** The bank's or the instalment provider's own page goes on with the payment. */
+/** Continues the payment on the page of the bank or instalment provider. */
 export function openGateway({ url, html }: OrderOutcome, { navigation, mode, params, comeBack }: Way): void {
   if (!url && !html) {
     AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));

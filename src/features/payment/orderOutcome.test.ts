@@ -77,6 +77,12 @@ test.each([
     { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' },
   ],
 
+  [
+    'a sentence about what is sold out',
+    { type: 'VALIDATION', errors: [{ message: 'SKU 7 no longer has available inventory' }] },
+    { kind: 'refused', code: 'FAILED_INVENTORY_CHECK' },
+  ],
+
   ['null in place of its content', { success: null, failureType: null }, { kind: 'unknown' }],
   ['nothing', undefined, { kind: 'unknown' }],
   ['a web page', '<!doctype html>', { kind: 'unknown' }],

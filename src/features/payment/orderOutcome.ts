@@ -4,16 +4,16 @@ import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFa
 type Json = Record<string, unknown>;
 
 /**
- * What became of an order. "Refused" is only what the back end refuses in so many words, or what was never sent.
- * "Open": its cart has not been ordered so far. "Unknown": the order may stand, or still be on its way.
+ * Result of an order. "refused": the back end said so in words, or the order was never sent. "open": the cart has not
+ * been ordered so far. "unknown": the order may exist, or still be on its way.
  */
 export interface OrderOutcome {
   kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
-  /** Why it was refused; empty when the order was never sent. */
+  /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** The back end has ended its work on an order whose outcome is unknown: a look at the cart will tell. */
+  /** True when the back end has finished with an order of unknown outcome, so that the cart will tell. */
   isOver?: boolean;
-  /** Where the payment goes on: a page of its own or an address. */
+  /** Next page of the payment, as HTML or an address. */
   html?: string;
   url?: string;
   /** The order as the back end tells it. */
@@ -29,7 +29,7 @@ interface GlobalError {
 
 interface Validation {
   globalErrors?: GlobalError[];
-  /** Of single lines; each names its article. */
+  /** Errors of single lines, each with its article. */
   cartEntryErrors?: { value?: { addedProductCode?: string } }[];
 }
 
@@ -68,7 +68,7 @@ function soldOutIn({ globalErrors = [], cartEntryErrors = [] }: Validation): str
   return [...new Set(named)].filter((code) => code !== undefined && code !== '') as string[];
 }
 
-/** What the commerce back end refuses inside an answer that is otherwise a success. */
+/** Finds a refusal inside an answer with a success status. */
 export function refusalIn(answer: unknown): OrderOutcome | undefined {
   const { cartValidationResponse = {} } = (answer ?? {}) as { cartValidationResponse?: Validation };
   const [problem] = cartValidationResponse.globalErrors ?? [];
@@ -81,7 +81,7 @@ export function refusalIn(answer: unknown): OrderOutcome | undefined {
   );
 }
 
-/** Some facts of an order stand beside it. */
+/** Some of the order's fields stand beside it in the answer. */
 function orderIn(answer: HybrisAnswer): Json | undefined {
   const { order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn } =
     answer;
@@ -104,7 +104,11 @@ function fromHybris(answer: HybrisAnswer): OrderOutcome {
   return paymentStatus === 'SUCCESS' || order ? { kind: 'placed', order } : { kind: 'unknown' };
 }
 
-const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+
+/** Some services of a shop have words for it only, and no type. */
+const SOLD_OUT = 'no longer has available inventory';
+
 /** A cart on its way to become an order. */
 export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
@@ -121,7 +125,7 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
       : { kind: 'unknown' };
   }
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
-  // Some gateways write the address as it would stand in a page.
+  // Some gateways escape the address for HTML.
   const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
     'amp;',
     '',
@@ -129,11 +133,14 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   return { kind: 'gateway', html: answer.encodedHtml, url };
 }
 
-/** Reads every answer to "place this order", from either back end, also what a return page shows. */
+/** Reads any answer to placing an order, from either back end or a return page. */
 export function outcomeOf(answer: unknown): OrderOutcome {
   if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
   if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
     return fromHybris(answer as HybrisAnswer);
+  }
+  if (!('success' in answer && answer.success) && JSON.stringify(answer).includes(SOLD_OUT)) {
+    return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }
   if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {
     return fromBroadleaf(answer as BroadleafAnswer);

@@ -7,13 +7,13 @@ import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import type { Checkout } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
 import { OrderGateway } from './OrderGateway';
-import { till } from './till';
 
-/** With points and a wallet. */
+/** A shopper with points and a wallet. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 
-const now = (): Checkout => till.read(StoreProviderService.getStore().getState())!;
+const now = (): Checkout => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
 const pointsLeft = () => ledgerOf(shopper.email, 'points');
 const money = () => ledgerOf(shopper.email, 'refunds', 'promotional', 'credit');
 
@@ -22,7 +22,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await till.load();
+  await CheckoutGateway.load();
 });
 
 test.each([
@@ -36,9 +36,11 @@ test.each([
   const points = Math.min(wish.points, now().points?.most ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
-  if (points > 0) await Promise.all([till.payWithPoints(points), till.payWithPoints(points)]);
-  if (wish.wallet) await Promise.all([till.payWithCredit(true), till.payWithCredit(true)]);
-  await till.load();
+  if (points > 0)
+    await Promise.all([CheckoutGateway.payWithPoints(points), CheckoutGateway.payWithPoints(points)]);
+  if (wish.wallet)
+    await Promise.all([CheckoutGateway.payWithCredit(true), CheckoutGateway.payWithCredit(true)]);
+  await CheckoutGateway.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.worth ?? 0), 1);
@@ -52,7 +54,7 @@ test.each([
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
-  if (card) await till.choose({ mode: 'CREDIT_CARD', card }, () => true);
+  if (card) await CheckoutGateway.choose({ mode: 'CREDIT_CARD', card }, () => true);
   const press = () => OrderGateway.place(order, card ? { cvv: '120', savedCard: card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);

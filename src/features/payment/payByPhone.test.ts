@@ -5,19 +5,19 @@ import { isHybris } from '@/root';
 import { cashOrder, chargedNow } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { roundAmount } from '@/utils/money';
+import { CheckoutGateway } from './CheckoutGateway';
 import { charity } from './charity';
 import { OrderGateway } from './OrderGateway';
 import { payByPhone } from './payByPhone';
-import { till } from './till';
 
 test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
   const wish = await cashOrder();
   const paymentMode = paymentModes.APPLEPAY;
-  const checkout = () => till.read(phone.store.getState())!;
-  await till.choose({ mode: paymentMode }, () => true);
-  await till.addCode('WELCOME10');
-  await till.payWithCredit(true);
-  await till.payWithPoints(isHybris ? 200 : 20);
+  const checkout = () => CheckoutGateway.read(phone.store.getState())!;
+  await CheckoutGateway.choose({ mode: paymentMode }, () => true);
+  await CheckoutGateway.addCode('WELCOME10');
+  await CheckoutGateway.payWithCredit(true);
+  await CheckoutGateway.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.get();
   if (charity && given) await charity.donate(given, given.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');

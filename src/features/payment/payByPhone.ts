@@ -9,7 +9,7 @@ import { plainAmount, readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
 import { paymentEvents } from './paymentEvents';
 
-/** Of the build: the host app is signed with them. */
+/** The merchant id that the host app is signed with. */
 const MERCHANT = 'merchant.com.varnelgroup';
 
 function merchant(isSecondGateway = false): string {
@@ -25,7 +25,10 @@ const networks = (): string[] => [
   ...(ConfigHelper.isAmexEnabled() ? ['amex'] : []),
 ];
 
-/** Opens the phone's payment sheet; nothing when the shopper closed it, or was told that it cannot be used. */
+/**
+ * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
+ * used.
+ */
 export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Promise<object | undefined> {
   const country = ConfigHelper.getCountryCode() as CountryCode;
   if (isHybris) paymentEvents.payByPhonePressed();
@@ -46,7 +49,7 @@ export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Pr
     });
   } catch (error) {
     const message = messageOf(error);
-    // Who closes the sheet knows it.
+    // Closed by the shopper, so there is nothing to explain.
     if (message.includes('617')) return undefined;
     const text = message.includes('618') ? I18nService.t('ovantiPayWallet:genericError') : message;
     AlertHelper.showAlert('', text);

@@ -25,7 +25,7 @@ const send = (event: string, eventAction: string, eventLabel: string) =>
 import type { Checkout } from './Checkout';
 import { reportedMode } from './reportedMode';
 
-/** What is reported of the payment step. Neither cards nor codes ever are. */
+/** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {
   opened(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
@@ -40,7 +40,7 @@ export const paymentEvents = {
       });
     }
   },
-  /** The second step of the checkout, once it is known what is paid. */
+  /** The second step of the checkout, reported once the amount is known. */
   reached({ cart }: Checkout, isFromBasket: boolean): void {
     const applied = cart.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     const promotions = applied.flatMap(({ promotion }) => promotion ?? []);
@@ -52,7 +52,7 @@ export const paymentEvents = {
       promotion_name: promotions.map(({ title }) => title),
     });
   },
-  /** Who pays, and what has lowered the price by now. */
+  /** Describes the shopper and the reductions so far. */
   described({ cart }: Checkout, isLoggedInFromCart: boolean): void {
     const tenders = tendersOf(cart);
     const has = (kind: Tender['kind']) => (tenders.some((one) => one.kind === kind) ? Value.yes : Value.no);
@@ -113,7 +113,7 @@ export const paymentEvents = {
       send(GAEvents.ovantiPay, GAActions.ovantiPayChecked, label);
     }
   },
-  /** Some articles keep the whole order from being paid in cash. */
+  /** Some articles rule out cash for the whole order. */
   cashBarred({ cart }: Checkout): void {
     const state = StoreProviderService.getStore().getState();
     AnalyticsServiceHelper.trackGa4Event({
@@ -128,12 +128,12 @@ export const paymentEvents = {
     });
   },
   addCardPressed: (): unknown => send(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
-  /** One that only its country's own scheme can charge. */
+  /** A card that only its country's own scheme can charge. */
   localCardTyped(isInline: boolean): void {
     const label = isInline ? GALabel.checkout_screen : GALabel.add_new_card_screen;
     if (isHybris) send(GAEvents.payments, GAActions.debit_card_entered, label);
   },
-  /** Somebody wants to know where a card's security code stands. */
+  /** The shopper asked where a card's security code is printed. */
   codeAsked(card: 'saved' | 'typed here' | 'typed apart'): void {
     if (card === 'saved') {
       if (!isHybris) send(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);

@@ -9,11 +9,11 @@ type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedee
 
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
-/** Points pay for goods; where a cart tells what their delivery costs, not for that. */
+/** Points pay for goods, but not for delivery where the cart names its cost. */
 const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 
-/** How many points can pay for a cart: limited by the balance, the order limit and the cart's value. */
+/** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
 export function pointsIn(cart: Cart, member: Member): Points | undefined {
   const { pointsAvailable: available, conversionRate: worth } = member;
   if (worth <= 0) return undefined;

@@ -9,7 +9,7 @@ interface PlanRecord {
   processingFee?: number;
 }
 
-/** What a back end tells of a bank's plans; without a number of months there is none. */
+/** Plans of a bank. Those without a number of months are dropped. */
 export function readPlans(answer: unknown): EmiPlan[] {
   const { plans = [] } = (answer ?? {}) as { plans?: PlanRecord[] };
   return plans

@@ -12,7 +12,7 @@ const OWN_MONEY: Record<Tender['kind'], string> = {
 
 const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
 
-/** How an order is paid, in one word for reports. */
+/** One word for the order's payment, for reports. */
 export function reportedMode(tenders: readonly Pick<Tender, 'kind'>[], total: number, mode: string): string {
   const [own, ...more] = new Set(tenders.map(({ kind }) => OWN_MONEY[kind]));
   if (!own) return reportedName(mode);

@@ -2,7 +2,7 @@ import { type HtmlNode, parseHtml } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 
-/** Where gateways and banks send the shopper back to: what follows the host, from its end. */
+/** Ends of the addresses that gateways and banks send the shopper back to. */
 const ENDS = isHybris
   ? ['/payments/add-payment', '/payments/parseSubcriptionResponse']
   : ['/payments/customer/add-payment', '/checkout/parseSubcriptionResponse', '/checkout/parseSubscription'];
@@ -16,7 +16,7 @@ const textOf = ({ data, children }: HtmlNode): string => data + children.map(tex
 const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
   node.name === name ? node : node.children.map((child) => find(child, name)).find(Boolean);
 
-/** Some web views show an answer as elements: one for each field, the same again for lists. */
+/** Some web views deliver an answer as XML: one element for each field, repeated for lists. */
 function readElements(markup: string): unknown {
   const fields: Record<string, unknown> = {};
   for (const [, name, inner] of markup.matchAll(/<([\w-]+)[^>]*>([\s\S]*?)<\/\1>/g)) {
@@ -30,7 +30,7 @@ function readElements(markup: string): unknown {
 
 /** The back end's page on which a payment elsewhere ends, with its outcome as a text for the app alone. */
 export const returnPage = {
-  /** Who may tell that outcome. */
+  /** Hosts that may report the result. */
   hosts: shopHosts,
   /** A bank's page may carry the address among its own parameters, and is not meant by it. */
   isAt(address: string): boolean {

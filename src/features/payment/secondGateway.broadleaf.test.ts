@@ -6,9 +6,9 @@ import { chargedNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { CheckoutGateway } from './CheckoutGateway';
+import type { TokenisedCard } from './CheckoutGatewayTypes';
 import { OrderGateway } from './OrderGateway';
-import type { TokenisedCard } from './TillTypes';
-import { till } from './till';
 
 const { country, email, password } = shoppers.kuwaiti;
 const CARD = {
@@ -26,12 +26,12 @@ test('a card for the second gateway needs no page, pays once, and is kept when t
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
   sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
-  await till.load();
-  const checkout = () => till.read(StoreProviderService.getStore().getState())!;
+  await CheckoutGateway.load();
+  const checkout = () => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
-  await expect(till.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
-  const { card, record } = (await till.sendCard(CARD)) as TokenisedCard;
+  await expect(CheckoutGateway.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
+  const { card, record } = (await CheckoutGateway.sendCard(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const outcome = await OrderGateway.place(
     { ...ids, paymentMode: 'CREDIT_CARD', paymentInfoId: card.id },
@@ -40,6 +40,6 @@ test('a card for the second gateway needs no page, pays once, and is kept when t
   expect([outcome.kind, chargedNow()]).toEqual(['placed', total]);
 
   await phone.read();
-  await till.load();
+  await CheckoutGateway.load();
   expect(checkout().cards).toHaveLength(cards.length + 1);
 });

@@ -18,7 +18,7 @@ import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
-/** Time stands still once the cart can be paid. */
+/** The clock stops once the cart can be paid. */
 async function readyCart(): Promise<OrderWish> {
   const order = await cashOrder();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
@@ -101,7 +101,7 @@ test('while an order may still come its basket stays as it was paid, and opens a
   await pass(2);
   await expect(CartGateway.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
   await expect(CartGateway.remove([line])).rejects.toThrow('your last order');
-  // After a new start only the phone knows the basket.
+  // After a restart only the phone knows the basket.
   phone.restart();
   await AuthGateway.restore();
   const article = phone.skuOf(special.standard);
@@ -135,7 +135,7 @@ test('what an instalment provider has authorized is on its way, however late the
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
   expect(heard).toEqual(['gateway', 'pending']);
-  // The cart is still there. Nothing may come into it before the shop hears of the payment, nor may it be paid twice.
+  // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(wish.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);
@@ -186,7 +186,7 @@ test('who closes the bank’s page can soon pay again', async () => {
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
   const wish = await readyCart();
   await OrderGateway.place(wish, {});
-  // As an earlier version kept it.
+  // A record in the form of an earlier version.
   const left = { wish, shopper: shopperNow(), sentAt: Date.now() };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, shopper: 'somebody else' });
   const heard = hear(wish.cartId);

@@ -10,34 +10,34 @@ import type { OrderOutcome } from './orderOutcome';
 import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
-/** An order that was sent, kept on the phone until its shopper has heard what became of it. */
+/** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
   wish: OrderWish;
   shopper: string;
   /** Tells one try from the next. */
   sentAt: number;
-  /** Until then the order may still be made, and an open cart means nothing. */
+  /** Time until which the order may still be placed. An open cart means nothing before. */
   until: number;
-  /** An instalment provider has taken the payment, whether or not the shop has heard of it. */
+  /** True when an instalment provider has accepted the payment, even if the shop hasn't heard of it. */
   isPaid?: boolean;
   /**
-   * What the shopper was told so far. "open": no order has come, and the cart may be paid again. "pending": the payment
-   * is on its way.
+   * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
+   * payment is on its way.
    */
   told?: 'open' | 'pending';
 }
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-/** How long a request may be at work whose answer was lost. */
+/** Time that a request may take after its answer was lost. */
 const AT_WORK = 2 * MINUTE;
-/** How long an order may take to show once the back end or the shopper has ended the payment. */
+/** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
-/** The same for who closes the app on a bank's page. */
+/** The same for a shopper who closes the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
-/** An order that comes later than expected is still told. */
+/** The shopper also hears of an order that comes late. */
 const LATE = 10 * MINUTE;
-/** By then an order that stands is in the mail, and a cart of which nobody can tell is gone. */
+/** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
 const LONGEST_PAUSE = 15 * SECOND;
 
@@ -63,7 +63,7 @@ async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
   held = Promise.resolve([...others, ...orders]);
 }
 
-/** Keeps what is known for the next start. */
+/** Saves the present state for the next start. */
 async function store(): Promise<void> {
   const orders = await all();
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
@@ -87,8 +87,8 @@ type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
 /**
- * Tells the payment step of that cart, or the shopper wherever that is. Each try is told once; the phone forgets it only
- * then, so that whoever closes the app at that moment hears of it at the next start.
+ * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
+ * so that a shopper who closes the app at that moment hears of it at the next start.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const { cartId } = order.wish;
@@ -120,7 +120,7 @@ const pauseOrReturn = (milliseconds: number): Promise<void> =>
 
 const followed = new Set<number>();
 
-/** Looks for an order until it is known what became of it, and tells that. */
+/** Looks for an order until its outcome is known, and tells the shopper. */
 async function follow({ sentAt }: SentOrder): Promise<void> {
   if (followed.has(sentAt)) return;
   followed.add(sentAt);
@@ -128,7 +128,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const askedAt = Date.now();
     const { shopper, wish, told, until, isPaid = told === 'pending' } = order;
-    // Another shopper's order waits until its own is back.
+    // Orders of another shopper wait until that shopper is back.
     const isHere = () => shopper === shopperNow();
     const outcome: OrderOutcome = isHere() ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
     const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
@@ -146,7 +146,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   followed.delete(sentAt);
 }
 
-/** Goes by what the shop has answered, or the bank's page. */
+/** Uses the shop's answer, or that of the bank's page. */
 async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number) => follow(await keep({ ...order, until: Date.now() + time }));
@@ -162,11 +162,11 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
 }
 
 /**
- * Every order on its way, from the press of the button until its shopper has heard of it: on the payment step, anywhere
- * else in the shop, or at the next start. Nothing is ever ordered a second time to find that out.
+ * All sent orders, from the press of the button until the shopper knows the outcome: on the payment step, elsewhere
+ * in the shop, or at the next start. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Hears of the orders of a cart in place of the shopper. */
+  /** Takes over the news about a cart's orders, which the shopper would get otherwise. */
   listen(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
@@ -181,15 +181,15 @@ export const sentOrders = {
     await settle(order, await OrderGateway.place(wish, secrets));
   },
 
-  /** The bank's page has closed, with what it told; with nothing when the shopper closed it. */
+  /** Called with the answer of the bank's page; without one when the shopper closed it. */
   async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await settle(order, told);
   },
 
   /**
-   * Whether an order of the cart may still come. Until that is known, the cart is neither paid nor changed. A payment of
-   * which the shop has not heard in time leaves the cart to the shopper.
+   * Tells whether an order of the cart may still arrive. Until that is known, the cart can neither be paid nor
+   * changed. When a payment stays unconfirmed for too long, the cart is released.
    */
   async isAwaited(cartId: string): Promise<boolean> {
     const order = await ofCart(cartId);
@@ -198,22 +198,22 @@ export const sentOrders = {
     return !told || Date.now() < until || (await OrderGateway.lookUp(wish)).kind !== 'open';
   },
 
-  /** Tells what became of an awaited order, also to who has heard that its payment is on its way. */
+  /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
   async lookAgain(cartId: string): Promise<void> {
     const order = await ofCart(cartId);
     if (order) await follow(order);
   },
 
-  /** Goes on with what the last run has left. */
+  /** Continues with the orders of the last run. */
   async resume(): Promise<void> {
     held = undefined;
     for (const order of await all()) if (order.told !== 'pending') follow(order);
   },
 };
 
-// Who has heard that the payment is on its way goes on with the next basket. Some back ends hand out the old one again
-// until they hear of the payment. Nobody looks for a guest's order once the guest has signed in: there a payment on its
-// way counts, or the time.
+// A shopper who knows that the payment is on its way goes on with the next basket. Some back ends hand out the old
+// cart again until they hear of the payment. Orders of a guest can't be looked up after the sign-in: a pending
+// payment or the time decides there.
 orderUnderWay.provide(async (cartId) => {
   const order = await ofCart(cartId);
   if (!order || order.told === 'open') return false;

@@ -7,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 
-/** Tells a shopper who has left the payment step what became of the order. */
+/** Tells a shopper who has left the payment step about the order's outcome. */
 export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome): Promise<void> {
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);

@@ -6,7 +6,7 @@ export interface ListOrigin {
   listQuery?: string;
 }
 
-/** What the tile already said of a product. */
+/** Facts that the pressed tile showed. */
 export interface ListedFacts {
   brand?: string;
   price?: number;
@@ -15,19 +15,19 @@ export interface ListedFacts {
   reviewCount?: number;
 }
 
-/** With what a product's page is opened in either root. */
+/** Parameters of a product's page in either root. */
 export interface ProductParams {
-  /** Its code at the Hybris back end; in the Broadleaf root its number, or the whole address of its page. */
+  /** Code at the Hybris back end; at Broadleaf the product's number, or the address of its page. */
   code?: string;
   name?: string;
   /** The picture on which the shopper pressed. */
   preFetchImage?: string;
-  /** It was square, as the page's own pictures will be. */
+  /** True when the tile's picture was square, as the page's own will be. */
   isPLPSquareImage?: boolean;
   listed?: ListedFacts;
   /** Chosen on the page of the same article in other sizes, as the shopper reads it. */
   wanted?: { colour: string; size: string };
-  /** Of the recommendation that led here. */
+  /** Id of the recommendation that led here. */
   correLationIDCode?: string;
   /** A mail after the purchase asks for a review. */
   shouldNavigateToAddReview?: boolean;
@@ -35,7 +35,7 @@ export interface ProductParams {
   fromScreen?: string;
   stackName?: string;
   pageInfoGa4?: ListOrigin;
-  /** It was opened from another product, whose place it took. */
+  /** True when it replaced the page of another product. */
   isOnWay?: boolean;
   /** Products that are opened from this page take its place, and the way back leads over them. */
   shouldCustomizeStack?: boolean;

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 
-/** How the shop names the way to its stores. */
+/** The shop's text for its stores. */
 export function findInStoreText(): TextKey {
   if (ConfigHelper.isConceptDovrin()) return 'discovery:viewInStore';
   return ConfigHelper.isConceptZento() ? 'discovery:inStoreAvailability' : 'discovery:findInStore';

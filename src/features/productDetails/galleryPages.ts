@@ -3,7 +3,7 @@ import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
 import { ImageParams } from '@/utils/AppConstants';
 
-/** One page of a product's gallery. */
+/** A page of a product's gallery. */
 export interface GalleryPage {
   url: string;
   isVideo: boolean;
@@ -50,7 +50,7 @@ export function pagesOfAssets(
   });
 }
 
-/** What stands for a colour among others: its swatch, else the product's first picture in it. */
+/** Picture of a colour: its swatch, else the first product picture in it. */
 export function swatchIn(assets: readonly MediaAsset[], tag: string): string | undefined {
   const own = assets.find((asset) => asset.type === SWATCH && isTagged(asset, tag));
   return own?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
@@ -63,7 +63,7 @@ export const frameHeight = (width: number, isSquare = false): number =>
 const joined = (address: string, more: string): string =>
   `${address}${address.includes('?') ? '&' : '?'}${more}`;
 
-/** Where the large form of a page lies. */
+/** Address of a page's large picture. */
 export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSquare = false): string {
   const isReady = ConfigHelper.getPDPZoomModalOptimizationConfig().isPDPZoomOptimizedUriEnabled;
   if (isVideo || isReady || !ConfigHelper.pdpImageOptimizationEnabled()) return original;

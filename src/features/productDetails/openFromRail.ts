@@ -3,7 +3,7 @@ import { seenOf } from '@/models/seenOf';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import type { ProductMoves } from './hooks/useProductMoves';
 
-/** Opens what was pressed in a rail of that name. */
+/** Opens the pressed product of a rail. */
 export const openFromRail =
   (moves: ProductMoves, listName?: string) =>
   (product: SearchProduct, _index?: number, correLationIDCode?: string): void =>

@@ -1,11 +1,11 @@
-/** As high as the bar that takes the place of the pictures. */
+/** Height of the bar that replaces the pictures. */
 export const BAR = 56;
 
-/** What has been scrolled into and out of view on a product's page. */
+/** Visibility of the product page's parts while it scrolls. */
 export interface PageScroll {
   /** The bar has taken the place of the pictures. */
   showNavBar: boolean;
-  /** It says what the page is about. */
+  /** True when the bar shows the product's name. */
   showTitle: boolean;
   /** The lower sections have been reached, and stay in use from then on. */
   isShowingBottomView: boolean;
@@ -13,9 +13,9 @@ export interface PageScroll {
 
 interface PageMeasures {
   pictureHeight: number;
-  /** From here on the bar is shown; at 0 it always is. */
+  /** Scroll position at which the bar appears; 0 shows it always. */
   navBarFrom: number;
-  /** Where the lower sections begin; 0 until they have been measured. */
+  /** Position of the lower sections; 0 until they have been measured. */
   bottomFrom: number;
 }
 

@@ -12,16 +12,19 @@ export const productOf = (entry: StackEntry | undefined): string =>
 const endsWith = (list: readonly StackEntry[] | undefined, product: string): boolean =>
   product !== '' && productOf(list?.at(-1)) === product;
 
-/** Whether the next product belongs on the newest list. Else that one is of another tab, or was left by another way. */
+/**
+ * Tells whether the next product belongs to the newest list. Otherwise that list is from another tab, or was left in
+ * another way.
+ */
 export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
 
-/** The lists after a product has taken another one's place, such as the same article in another size. */
+/** The lists after one product has replaced another, such as the same article in another size. */
 export function exchange(stacks: ProductStacks, left: string, next: StackEntry): StackEntry[][] {
   const at = stacks.findLastIndex((list) => endsWith(list, left));
   return stacks.map((list, place) => (place === at ? [...list.slice(0, -1), next] : [...list]));
 }
 
-/** The lists after the shopper has left a product, and the one that stood on the page before it. */
+/** The lists after leaving a product, and the one that was shown before it. */
 export function stepBack(
   stacks: ProductStacks,
   left: string,

@@ -3,11 +3,11 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import { percentOff } from '@/utils/percentOff';
 
-/** Each root has a setting of its own that leaves out what one saves. */
+/** Each root has its own setting for hiding the saving. */
 export const isSavingTold = (): boolean =>
   isHybris ? !ConfigHelper.isPercentagePromotionDisabled() : ConfigHelper.enableDiscountPercentageCallout();
 
-/** What one saves against the earlier price: nothing when that one was not higher. */
+/** Saving against the earlier price; nothing when that was not higher. */
 export function savingOf(price: number, wasPrice: number): { amount: number; percent: number } {
   if (!(wasPrice > price) || price <= 0) return { amount: 0, percent: 0 };
   return { amount: roundAmount(wasPrice - price), percent: percentOff(price, wasPrice) };

@@ -7,7 +7,7 @@ interface Shareable {
   url: string;
 }
 
-/** Shares a product, and tells what has become of it. */
+/** Shares a product and reports the result. */
 export async function shareProduct(
   { title, url }: Shareable,
   report: (isShared: boolean, detail: string) => void,

@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 
 const LOW = 10;
 
-/** How much is left, in words. Empty until it is known, so that nothing moves when it is. */
+/** Remaining stock in words. Empty until it is known, so that the page doesn't move. */
 export function stockNote(count: number | undefined): { note: string; isNoteUrgent?: boolean } {
   if (count === undefined) return { note: '' };
   const isNoteUrgent = count < LOW;

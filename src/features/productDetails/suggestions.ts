@@ -10,7 +10,7 @@ export interface Suggestion {
   title: string;
   /** Address of the listing. */
   url: string;
-  /** What the engine is told of a press. */
+  /** Name of the press at the engine. */
   event?: string;
 }
 

@@ -1,11 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
 /** The page of an article that was ordered. A membership has one of its own. */
-export function openOrderedProduct(entry: Entries, _site = ''): void {
+export function openOrderedProduct(entry: CartLine, _site = ''): void {
   const { product, productId, sku, productName: name, thumbnailImage: picture } = entry;
   const code = productId || product?.code;
   if (!code) return;

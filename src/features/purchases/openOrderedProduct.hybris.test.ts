@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { openOrderedProduct } from './openOrderedProduct';
@@ -25,6 +25,6 @@ test.each([
   ['the own brand', 'ZENTO', 'dovrinae', ['here']],
   ['a brand without an app', 'fennick', 'dovrinae', ['here']],
 ])('an ordered product of %s opens there', async (_, code, site, expected) => {
-  openOrderedProduct(readModel(Entries, { product: { code: 'A1', concept: { code } } }), site);
+  openOrderedProduct(readModel(CartLine, { product: { code: 'A1', concept: { code } } }), site);
   expect(opened).toHaveBeenCalledExactlyOnceWith(...expected);
 });

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { conceptOf } from '@/features/cart/models/entrySections';
 import { makeProductUrl } from '@/navigation/links/productLinks';
 import { openProduct } from '@/navigation/openProduct';
@@ -7,7 +7,7 @@ import { navigateToBrand } from '@/navigation/otherApps';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
 /** The page of an article that was ordered: in this app, or in that of the brand that sold it. */
-export function openOrderedProduct(entry: Entries, site = ''): void {
+export function openOrderedProduct(entry: CartLine, site = ''): void {
   const { product, productName: name, thumbnailImage: picture } = entry;
   if (!product?.code) return;
   const own = ConfigHelper.getConceptName().toLowerCase();

@@ -4,7 +4,10 @@ import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openExternalUrl } from '@/navigation/otherApps';
 
-/** Where a parcel's address opens: pages of the shop in the app, carriers' in the browser, others nowhere. */
+/**
+ * Tells where a parcel's address opens: the shop's own pages in the app, carriers' in the browser, all others
+ * nowhere.
+ */
 export function placeOfTracking(address: string): 'app' | 'browser' | undefined {
   if (!/^https?:\/\//i.test(address)) return undefined;
   return webShop !== '' && address.startsWith(`${webShop}/`) ? 'app' : 'browser';

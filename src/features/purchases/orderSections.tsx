@@ -68,7 +68,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'cashback', Section: OrderCashback },
   {
     name: 'points',
-    // What was cancelled earns nothing.
+    // Cancelled orders earn nothing.
     isDue: ({ shipments }) => shipments.length === 0 || partCancelled(shipments).live.length > 0,
     Section: EarnedPoints,
   },

@@ -7,7 +7,7 @@ const NAMES = {
   products: [GAEvents.OrderRateProductClicked, GAActions.OrderRateProduct],
 } as const;
 
-/** A shopper wants to judge an order. One shop's reports call the button by what stands on it. */
+/** Reports the press on a rating button. One shop's reports use the button's text. */
 export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
   const [event, eventAction] = NAMES[what];
   AnalyticsServiceHelper.trackEvent(

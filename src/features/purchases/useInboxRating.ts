@@ -15,10 +15,10 @@ import { linkedRating } from './useLinkedRating';
 
 /** The list of orders, by the name that each root's links have for it. */
 const ORDERS = /\/(orders|order-history)\/online/;
-/** Nobody is asked about one parcel more often than this. */
+/** Most questions about one parcel. */
 const MOST = 2;
 
-/** How often the app has asked by itself, by order and parcel. */
+/** Number of questions that the app has asked on its own, by order and parcel. */
 type Asked = Partial<Record<string, { count: number }>>;
 
 const keyOf = ({ order, parcel }: ToRate): string => `${order}_${parcel}`;

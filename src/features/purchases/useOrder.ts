@@ -7,7 +7,7 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 
 type State = Parameters<typeof OrderSelector.detailsOrderId>[0];
 
-/** The order of this number, never one that was looked at before. It is loaded anew when its page opens. */
+/** The order with this number, loaded again when its page opens. */
 export function useOrder(orderId: string, source?: OrderSource) {
   const { dispatch, getState } = useStore<State>();
   const held = useSelector(OrderSelector.orderDetailsData);
@@ -20,7 +20,7 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const loaded = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      // Another order may have been looked at in another tab.
+      // Another tab may have opened another order.
       if (loaded.current !== load || OrderSelector.detailsOrderId(getState()) !== orderId) load();
       loaded.current = load;
     }, [load, getState, orderId]),

@@ -71,7 +71,7 @@ const styles = createStyles(() => ({
     gap: 4,
     paddingHorizontal: 8,
     minHeight: 44,
-    // As easy to press as any, and yet the bar is no higher than elsewhere.
+    // Large enough to press, without making the bar higher.
     marginVertical: -6,
     marginEnd: -8,
   },

@@ -4,7 +4,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 const send = (eventLabel: string, eventAction: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.inStoreProductBarcodeScan, eventLabel, eventAction });
 
-/** What is reported of the scanner. */
+/** Analytics events of the scanner. */
 export const scanEvents = {
   promptSeen: (): unknown => send('', GAActions.onViewCameraAccess),
   promptAccepted: (): unknown => send(GALabel.continueBarcode, GAActions.onClickCameraAccess),

@@ -12,7 +12,7 @@ export const SearchType = { direct: 'direct search', suggestion: 'suggestion sea
 const sourceOf = () =>
   isOnBloomreach() || isBloomreachSuggesting() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 
-/** What analytics hears of the search screen. */
+/** Analytics events of the search screen. */
 export const searchTracker = {
   barSubmitted(text: string) {
     if (!ConfigHelper.isSearchHeaderEnabled()) return;
@@ -30,7 +30,7 @@ export const searchTracker = {
       discovery_source: sourceOf(),
     });
   },
-  /** The search engine learns what became of the typed text. */
+  /** Reports to the search engine how the typed text was used. */
   wordsChosen(searchTerm: string, selectedSuggestion?: string) {
     const facts = { searchTerm, title: searchTerm, pageType: 'search' };
     if (selectedSuggestion)

@@ -30,7 +30,7 @@ export interface TrendingPresses {
 /** Each root's reports know the press by a name of its own. */
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
-/** `term` is what was pressed in the rail. */
+/** `term` is the pressed text of the rail. */
 function report(eventLabel: string, rail = '', term = ''): void {
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.search,
@@ -46,7 +46,7 @@ function report(eventLabel: string, rail = '', term = ''): void {
   );
 }
 
-/** What the shopper searched for before stands with the rails. */
+/** Earlier searches are reported together with the rails. */
 export const reportRecentSearch = (text: string): void =>
   report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
 
@@ -56,7 +56,7 @@ const brandFacet = (): string =>
     ? ConfigHelper.getBRManufacturerNameFilter()
     : ConfigHelper.getManufacturerName();
 
-/** Where the rails of the search screen lead. */
+/** Opens the targets of the search screen's rails. */
 export const trendingPresses = (
   navigation: AppNavigation,
   search: (text: string) => void,

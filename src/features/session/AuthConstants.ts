@@ -1,16 +1,16 @@
 import { UserTypes } from '@/api/ApiConstants';
 
-/** The user id of whoever has not signed in. */
+/** User id of guests. */
 export const ANONYMOUS = 'anonymous';
 
-/** Where a guest needs no token to begin with. */
+/** The session of a guest where no token is needed at first. */
 export const GUEST = { access_token: '', user_type: UserTypes.guest };
 
-/** How a shopper signs in or up. */
+/** Ways to sign in or up. */
 export const SignInType = { email: 'email', facebook: 'facebook', apple: 'apple' } as const;
 export type SignInKind = (typeof SignInType)[keyof typeof SignInType];
 
-/** What a one-time code is asked for. */
+/** Purposes of a one-time code. */
 export const OtpOriginSource = {
   SIGN_IN: 'SIGN_IN',
   SIGN_UP: 'SIGN_UP',
@@ -21,7 +21,7 @@ export const OtpOriginSource = {
 } as const;
 export type OtpOrigin = (typeof OtpOriginSource)[keyof typeof OtpOriginSource];
 
-/** Where the sign-in or sign-up screen was opened. */
+/** Places from which the sign-in or sign-up screen opens. */
 export const LoginOriginSource = {
   BASKET: 'BASKET',
   FAVOURITES: 'FAVOURITES',
@@ -38,5 +38,5 @@ export type LoginOrigin = (typeof LoginOriginSource)[keyof typeof LoginOriginSou
 /** The page that a registration comes from, as the back end knows it. */
 export const PageNameToRequest = { CHECKOUT: 'CHECKOUT' } as const;
 
-/** Why the Broadleaf services refuse a code. */
+/** Reasons for which the Broadleaf services refuse a code. */
 export const OtpErrorCode = { WRONG_OTP: 'WRONG_OTP' } as const;

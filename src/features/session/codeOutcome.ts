@@ -33,12 +33,12 @@ const outcomes = new Map(
   ),
 );
 
-/** What an answer about a code comes down to. */
+/** Summary of an answer about a code. */
 export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcomes.get(status) ?? 'unclear';
 
 const EXPIRED: string[] = [OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED];
 
-/** Why the shopper has to stay with the boxes; nothing where the way goes on. */
+/** The reason why the code has to be entered again; nothing when it was accepted. */
 export function refusalOf(answer: { status: string; errorDetail?: string }): string {
   const outcome = outcomeOf(answer);
   if (outcome === 'unclear') return answer.errorDetail || I18nService.t('common:genericError');

@@ -52,7 +52,7 @@ test.each([
   ['facebook', 'zeina+new@shopper.example'],
   ['apple', 'apple@shopper.example'],
 ] as const)('a shopper enters by way of %s as %s', async (provider, email) => {
-  // Apple tells the address only once; after that it stands in the token.
+  // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
   expect(await AuthGateway.enter(await AuthGateway[provider]())).toMatchObject({ status: true });
@@ -121,7 +121,7 @@ test('a shopper changes the number with its code', async () => {
   await AuthGateway.sendCode(request);
   expect(await AuthGateway.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
   const code = codeSentTo('971501112233');
-  // Nobody has looked at the code yet.
+  // The code fails to reach the service.
   sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure: 'error' });
   await expect(AuthGateway.checkCode(request, code)).rejects.toThrow();
   expect(await AuthGateway.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });

@@ -27,14 +27,14 @@ const names: Record<CountryCode, { en: string; ar: string }> = {
   sa: { en: 'Saudi Arabia', ar: 'السعودية' },
 };
 
-/** This root sells in Oman only while the version file says so. */
+/** Oman is open only while the version file says so. */
 const isOpen = (country: CountryCode): boolean =>
   country !== 'om' || !isHybris || isMarked(versionFile.current(), 'isOmanSupported', installedApp());
 
 const flagOf = (country: CountryCode): Picture =>
   Images[ImageUtils.getFlagImageNameForCountry(country) as ImageName];
 
-/** Where the concept sells. */
+/** Countries in which the concept sells. */
 export function offeredCountries(): OfferedCountry[] {
   const concept = ConfigHelper.getConcept();
   return ConfigHelper.supportedCountriesBasedOnConcept(concept)

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { NetworkActions } from '@/api/networkState';
 import { idleTasks } from '@/app/launch/launchTasks';
 import type { AppStore } from '@/app/store/createStore';
@@ -27,10 +27,10 @@ const CONCEPT = 'v2/zentoae/en/concepts';
 
 let store: AppStore;
 
-/** The next start of the app: what the phone keeps stays, everything else is gone. */
+/** Restarts the app: only stored data remains. */
 function restart(): void {
   store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 }
 
 const connect = (isConnected: boolean) =>
@@ -78,7 +78,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   expect(await AuthGateway.restore()).toMatchObject({ status });
   expect(isSignedIn()).toBe(isShopper);
   expect(await StorageService.isLoggedInUser()).toBe(isShopper);
-  await HybrisClient.instance.get(CONCEPT);
+  await CommerceClient.instance.get(CONCEPT);
 });
 
 test.each(['offline', 'error', 'html', 'empty'] as const)(
@@ -101,7 +101,7 @@ test.runIf(!isHybris)('whoever has no session any more sees what everybody may s
   await signIn();
   turn('expireTokens', 'on');
   turn('refuseRefresh', 'on');
-  const calls = [CONCEPT, CONCEPT].map((path) => HybrisClient.instance.get(path));
+  const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.instance.get(path));
   expect(await Promise.all(calls)).toHaveLength(2);
   expect(isSignedIn()).toBe(false);
   expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
@@ -131,7 +131,7 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   // Longer than it takes on a busy machine to sign out and in.
   slowDown(2000);
   sandbox.shared.requests.length = 0;
-  const call = HybrisClient.instance.get(CONCEPT).then(
+  const call = CommerceClient.instance.get(CONCEPT).then(
     () => 'answered',
     () => 'dropped',
   );
@@ -147,7 +147,7 @@ test('five calls with an expired token renew it once and are all sent again', as
   await signIn();
   sandbox.shared.requests.length = 0;
   turn('expireTokens', 'on');
-  await Promise.all(Array.from({ length: 5 }, () => HybrisClient.instance.get(CONCEPT)));
+  await Promise.all(Array.from({ length: 5 }, () => CommerceClient.instance.get(CONCEPT)));
   const calls = sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT));
   expect(calls.map(({ status }) => status).sort()).toEqual([...Array(5).fill(200), ...Array(5).fill(401)]);
   const renewals = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
@@ -173,7 +173,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
     const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
-  const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
   const traces = [token, '411111******1111', layla.email, 'party dress', ...(isHybris ? ['AED 80.00'] : [])];
   const before = await everything();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
@@ -285,5 +285,5 @@ test.each([
   await expect(AuthGateway.password(layla.email, password)).rejects.toThrow();
   fail('none');
   expect(await StorageService.isLoggedInUser()).toBe(false);
-  await HybrisClient.instance.get(CONCEPT);
+  await CommerceClient.instance.get(CONCEPT);
 });

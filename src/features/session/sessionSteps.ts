@@ -8,18 +8,18 @@ export interface SignInEntry {
   basketLogin: boolean;
 }
 
-/** What a feature does when a session begins or ends. No step harms another one. */
+/** A feature's steps at the beginning and end of a session. A failing step stops no other. */
 export interface SessionSteps {
   /** A guest comes in. */
   atStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
-  /** What the account says of where its shopper wants things brought; told with each profile in the Broadleaf root. */
+  /** The account's delivery area. Broadleaf sends it with each profile. */
   withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
-  /** A last word to the back end, with the shopper's token. The shopper waits for it, but not long. */
+  /** Last calls to the back end with the shopper's token. The shopper waits for them, but not long. */
   beforeSignOut?: () => Promise<void>;
-  /** The tokens are gone already, and the store begins anew afterwards. */
+  /** Runs after the tokens are deleted, and before the store is emptied. */
   atSignOut?: () => unknown;
 }
 
-/** Filled by the app: the session stands below the features that follow it. */
+/** Provided by the app, because the session lies below the features with steps. */
 export const sessionSteps = providedLater<Record<string, SessionSteps>>();

@@ -1,7 +1,7 @@
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
 
-/** Why a social sign-in leads to no account. */
+/** Reasons why a social sign-in leads to no account. */
 export const facebookErrorStates = { facebookLoginFailedForEmail: 'facebookLoginFailedForEmail' } as const;
 
 /** The readable middle part of a signed token. */
@@ -19,7 +19,7 @@ function withEmail<Identity extends { email: string }>(identity: Identity): Iden
   return identity;
 }
 
-/** Asks Facebook or Apple who the shopper is. */
+/** Identifies the shopper through Facebook or Apple. */
 export const socialIdentity = {
   facebook: async (): Promise<FacebookIdentity> => withEmail(await SocialSignIn.facebook()),
   async apple(): Promise<AppleIdentity> {

@@ -15,10 +15,10 @@ import { shopperOf } from '@/store/shopper';
 import { createStyles } from '@/theme/createStyles';
 import { closeCheckout } from './closeCheckout';
 
-/** Asks for what a step needs. Who cannot go on yet is told why by what it answers, on the screen before. */
+/** Loads the data for a step. Its answer explains on the screen before why the shopper can't continue. */
 export type Enter = () => Promise<(() => unknown) | undefined>;
 
-/** A step needs its code, which is fetched ahead. Whoever was offline until now stays, and reads why. */
+/** Checks that the step's code has loaded. Without a connection the shopper stays and sees the reason. */
 export async function canOpen(step: ScreenKey): Promise<boolean> {
   try {
     await screenCode.current()?.(step);
@@ -30,11 +30,11 @@ export async function canOpen(step: ScreenKey): Promise<boolean> {
 }
 
 interface EntranceParams {
-  /** Without it the step is open to everybody. */
+  /** Checks whether the shopper may enter. Everybody may without it. */
   enter: Enter;
 }
 
-/** True once the shopper may be in the step. It closes when the answer is no; who has left it hears nothing. */
+/** True once the shopper may enter the step. It closes after a refusal, without a message if the shopper has left. */
 export function useEntrance(enter?: Enter): boolean {
   const navigation = useAppNavigation();
   const [asked] = useState(() => enter);
@@ -74,7 +74,7 @@ function useOneShopper(): void {
 
 interface EntranceProps {
   title: string;
-  /** As the step itself has it. */
+  /** The toolbar of the step itself. */
   Toolbar?: ComponentType<Pick<NavToolbarProps, 'title' | 'displayBackArrow' | 'onBackPress'>>;
   children: ReactNode;
 }

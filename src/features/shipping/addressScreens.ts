@@ -5,10 +5,10 @@ import type { Address } from '@/models/Address';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
-  /** Whether the shopper is asked about a pin outside the address. */
+  /** True when the shopper is asked about a pin outside the address. */
   isAreaChecked: boolean;
   onSaved: (address: Address, isNew: boolean) => void;
-  /** The address has a new pin, and the shopper wants to go on. */
+  /** Called when the address has a new pin, and the shopper wants to continue. */
   onPinned: (address: Address) => void;
 }
 

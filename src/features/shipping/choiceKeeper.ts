@@ -3,15 +3,15 @@ import { messageOf } from '@/store/request';
 import type { DeliveryChoice } from './models/deliveryChoice';
 
 interface ChoiceState {
-  /** What the shopper sees as chosen. */
+  /** The choice that the shopper sees. */
   choice: DeliveryChoice;
   /** The cart does not have it yet. */
   isChanging: boolean;
 }
 
 /**
- * Brings the cart from what it has to what is wanted, by as few calls as that takes. Each answer is noted with
- * `agree` at once: when a later call fails, the cart still has what the earlier ones changed.
+ * Changes the cart to the wanted choice with as few calls as possible. Call `agree` after each answer, because
+ * earlier changes remain when a later call fails.
  */
 export type WriteChoice = (
   wanted: DeliveryChoice,
@@ -22,8 +22,8 @@ export type WriteChoice = (
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
 
 /**
- * What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart, and a place
- * stays chosen as long as the cart has none.
+ * Takes mode, place and time from the cart. Choices for the other modes stay, and so does a place while the cart has
+ * none.
  */
 function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
   const { mode, isSameDay, slots } = agreed;
@@ -38,17 +38,17 @@ function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
 }
 
 /**
- * Keeps the cart in step with the shopper's choice. What is chosen shows at once and goes through the queue of cart
- * changes; whatever has been chosen again before its turn came is never sent. What the cart does not take is undone.
+ * Synchronises the cart with the shopper's choice. A choice shows at once and waits in the queue of cart changes.
+ * Choices that were replaced before their turn are never sent, and refused ones are undone.
  */
 export function choiceKeeper(
   start: DeliveryChoice,
   write: WriteChoice,
   onFailure: (message: string) => void,
   {
-    /** What the cart has when the step begins, where that is something else. */
+    /** The cart's delivery at the beginning, where it differs. */
     had = start,
-    /** The choice without what the cart allows no longer. It gives the same object where all is allowed. */
+    /** Removes parts that the cart no longer allows. Returns the same object when there are none. */
     allowed = (choice: DeliveryChoice) => choice,
   } = {},
 ) {
@@ -58,7 +58,7 @@ export function choiceKeeper(
   let turn = 0;
   const listeners = new Set<() => void>();
 
-  /** Goods may have come into the cart that cannot travel as chosen: asked with each look, so that nobody sees more. */
+  /** Checked at each read, because new goods in the cart may not allow the choice. */
   function get(): ChoiceState {
     const choice = allowed(state.choice);
     if (choice !== state.choice) state = { ...state, choice };
@@ -101,7 +101,7 @@ export function choiceKeeper(
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    /** True once the cart has it, or has what was chosen after it. */
+    /** Resolves with true once the cart has this choice, or a later one. */
     choose(change: Partial<DeliveryChoice>): Promise<boolean> {
       set({ choice: { ...state.choice, ...change } });
       latest = bringToCart();
@@ -113,16 +113,19 @@ export function choiceKeeper(
       const own = turn;
       return (await taken) && own === turn;
     },
-    /** For what the cart learns with the last step only. */
+    /** Notes a change that the cart only learns of with the last step. */
     note(change: Partial<DeliveryChoice>): void {
       set({ choice: { ...state.choice, ...change } });
     },
-    /** For what nobody has chosen: a place has changed by itself. What was before does not come back either. */
+    /**
+     * Applies a change that nobody chose, because a place has changed by itself. An undo doesn't bring the old value
+     * back.
+     */
     amend(mend: (choice: DeliveryChoice) => DeliveryChoice): void {
       agreed = mend(agreed);
       set({ choice: mend(state.choice) });
     },
-    /** Whether the cart has what the shopper sees. A change that failed earlier is undone by now. */
+    /** Resolves with true when the cart has the shown choice. Failed changes have been undone by then. */
     async settled(): Promise<boolean> {
       if (state.isChanging) {
         for (let awaited: unknown; awaited !== latest; ) {

@@ -1,7 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import { priceText } from '@/utils/priceText';
 
-/** Nothing is charged, from some order value on, or always the same. */
+/** Text for the delivery price: free, free from an order value on, or fixed. */
 export function deliveryPriceText(charge: number, freeFrom = 0): string {
   if (charge === 0) return I18nService.t('fodel:freeText');
   return freeFrom > 0

@@ -31,7 +31,7 @@ async function settled(): Promise<void> {
     expect(button().hasAttribute('aria-busy')).toBe(false);
     expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true');
   });
-  // What is drawn as a button takes presses a moment later.
+  // Buttons accept presses a moment after they are drawn.
   await act(async () => {});
 }
 
@@ -121,7 +121,7 @@ test('what has come into the basket meanwhile counts once the step is seen again
   press('mode-store');
   await settled();
   act(() => NavigationService.navigationToScreen('home'));
-  // One is brought on a day of its own, the other not handed out in stores.
+  // One article needs its own delivery day, the other can't be collected in stores.
   await phone.settled(
     ...[special.largeItem, special.preOrder].map((product) => phone.add(phone.skuOf(product))),
   );
@@ -141,7 +141,7 @@ test('nobody pays for a vendor’s goods until it is known whether they reach th
   await open();
   const retry = await screen.findByTestId('btnRetry');
   press('btnProceedToCheckoutButton');
-  // Beside the shipments, and as a notice.
+  // Shown beside the shipments, and as a notice.
   await waitFor(() => expect(screen.getAllByText(/whether everything is available/)).toHaveLength(2));
   expect(screen.queryByTestId('payment')).toBeNull();
 

@@ -10,7 +10,7 @@ interface Promised {
 
 const BUSINESS_DAYS = 'prefix.standard';
 
-/** Some estimates are codes, for which the shop has words. */
+/** Some estimates are codes, for which the shop has texts. */
 function inWords(estimate: string): string {
   if (estimate.includes('nextday')) return ConfigHelper.getNextDayDeliveryEstimate();
   if (estimate.includes('twoday')) return ConfigHelper.getTwoDaysDeliveryEstimate();
@@ -18,7 +18,7 @@ function inWords(estimate: string): string {
   return I18nService.t('checkOut:genericBusinessDays', { estimate: estimate.replace(BUSINESS_DAYS, '') });
 }
 
-/** When the order comes, and until when that holds. */
+/** Delivery date of the order, and the time until which it holds. */
 export function promiseText({
   deliveryEstimateMessage = '',
   remainingCutoffTimeInMinutes: left = 0,

@@ -20,9 +20,9 @@ export const ga4 = (
   eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
 ) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
 
-/** What analytics hears of the delivery step in both roots. */
+/** Analytics events of the delivery step in both roots. */
 export const stepEvents = {
-  /** Who has come, and where they signed in. */
+  /** Reports the shopper, and where they signed in. */
   opened(isLoggedInFromCart = false): void {
     const isSignedIn = UserSelector.isUserLoggedIn(state());
     const { setCustomDimension } = AnalyticsServiceHelper;
@@ -50,7 +50,7 @@ export const stepEvents = {
     });
   },
 
-  /** What is sent from abroad, alone or with other things: each is told in two forms. */
+  /** Reports goods sent from abroad, alone or with others. Each case has two events. */
   soldAbroad(
     isFromAbroad: readonly boolean[],
     action: string = GAActions.shipping_Proceed_to_Payment_app,

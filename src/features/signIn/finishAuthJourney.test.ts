@@ -12,7 +12,7 @@ const NAMES = [
   'openAddressListModal',
 ] as const;
 
-/** An opener that writes down who is called, with what. */
+/** An opener that records its calls. */
 function recorded(more: AuthOpener = {}, names: readonly string[] = NAMES) {
   const calls: string[] = [];
   const note =

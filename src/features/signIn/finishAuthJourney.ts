@@ -4,18 +4,18 @@ import { Logger } from '@/utils/Logger';
 
 type Told = (status: boolean, message: string) => void;
 
-/** What whoever opens sign-in, sign-up or a verification hands over, to be called when the shopper is done. */
+/** Callbacks from the screen that opens sign-in, sign-up or a verification. */
 export interface AuthOpener {
   /** Takes the place of everything else. */
   callback?: () => void;
-  /** Hears how the visit has ended, whichever way it was. */
+  /** Called with the result of the visit. */
   onOutcome?: (outcome: AuthOutcome) => void;
   onDismissCallback?: () => void;
   onCallback?: Told;
   onBuyNowCallback?: Told;
   isFromOvanti?: boolean;
   onOvantiCallback?: () => void;
-  /** Some openers write it so. */
+  /** Another spelling that some openers use. */
   onOvantiCallBack?: () => void;
   showFavourites?: boolean;
   addProductToFavourite?: () => void;
@@ -42,10 +42,10 @@ function journeyOf(opener: AuthOpener): object {
   return journey;
 }
 
-/** What a screen gives to the next one of the same visit, such as sign-in to sign-up. */
+/** Parameters for the next screen of the same visit, such as from sign-in to sign-up. */
 export const handOn = (opener: AuthOpener): AuthOpener => ({ ...opener, journey: journeyOf(opener) });
 
-/** Whether the visit that these parameters belong to has ended. */
+/** Tells whether the visit of these parameters has ended. */
 export const isFinished = (opener: AuthOpener): boolean => finished.has(journeyOf(opener));
 
 function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | undefined)[] {
@@ -68,8 +68,8 @@ function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | un
 }
 
 /**
- * Ends a visit to sign-in, sign-up or a verification, once, whichever of its screens says so first: tells the
- * opener, leaves the screens, and lets the opener carry on when the shopper has signed in or goes on as a guest.
+ * Ends a visit to sign-in, sign-up or a verification. The first screen to call it counts. Tells the opener, closes
+ * the screens, and lets the opener continue when the shopper has signed in or goes on as a guest.
  */
 export function finishAuthJourney(
   opener: AuthOpener,

@@ -17,7 +17,7 @@ interface DropdownOption {
   value: string;
 }
 
-/** What the store locator's dropdowns offer, and which stores they leave. */
+/** Options of the store locator's dropdowns, and the stores that remain. */
 export const LocationUtils = {
   getLocationLabel: (t: (key: TextKey) => string): string =>
     t(LABELS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'common:selectCity'),

@@ -5,17 +5,17 @@ interface Promised {
   deliveryEstimateMessage?: string;
 }
 
-/** By kind of delivery, as it was last fetched. */
+/** The last fetched dates by kind of delivery. */
 type DeliveryPromises = Partial<Record<string, Promised>>;
 
 export const isPromiseForStoresOn = (): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPforCNC();
 
-/** When an order is ready at a partner's shop; empty while nobody has said. */
+/** Time until an order is ready at a partner's; empty until it is known. */
 export const readyAtPointText = (promises?: unknown): string =>
   ((promises ?? {}) as DeliveryPromises)[PICKUP_KEY]?.deliveryEstimateMessage ?? '';
 
-/** When an order is ready in a store: what was promised for the chosen one, else what holds for all. */
+/** Time until an order is ready in a store: the one for the chosen store, else the general one. */
 export function readyText(isChosen: boolean, promises?: unknown): string {
   const { [CNC_KEY]: promise } = (promises ?? {}) as DeliveryPromises;
   const own = isChosen && isPromiseForStoresOn() ? promise?.deliveryEstimateMessage : '';

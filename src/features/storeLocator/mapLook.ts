@@ -1,4 +1,4 @@
-/** How stores and collection points lie on the map. */
+/** Design of stores and collection points on the map. */
 
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker, MapRegion } from '@/platform/MapViewProps';

@@ -7,6 +7,6 @@ const HINTS: Record<string, TextKey> = {
   in: 'discovery:searchStorePlaceHolderINSA',
 };
 
-/** What one may search stores by: countries name their parts differently. */
+/** Hint for searching stores. Countries name their regions differently. */
 export const searchHint = (): TextKey =>
   HINTS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'discovery:searchStorePlaceHolderDefault';

@@ -1,4 +1,4 @@
-/** "RAS AL-KHAIMAH" reads "Ras Al Khaimah". Accents go, and whatever stands between words becomes a blank. */
+/** Converts "RAS AL-KHAIMAH" to "Ras Al Khaimah". Drops accents, and writes blanks between words. */
 export const startCase = (text: string): string =>
   text
     .toLowerCase()

@@ -1,4 +1,4 @@
-/** What a store is called, its number in a list, how far it is, and which ones a search finds. */
+/** Names, numbers and distances of stores, and the search among them. */
 import { changed } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';
@@ -16,7 +16,7 @@ export function findStore<Store extends StoreModel>(stores: readonly Store[], co
   return CODES.map((name) => stores.find((store) => store[name] === code)).find(Boolean);
 }
 
-/** Copies that carry the numbers of this list: a store may stand elsewhere in another one. */
+/** Copies with their numbers in this list, because a store may have others elsewhere. */
 export const numbered = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
   stores.map((store, place) => changed<StoreModel>(store, { index: place + 1 }) as Store);
 
@@ -32,7 +32,7 @@ export const withDefault = <Store extends StoreModel>(stores: readonly Store[], 
   return stores.map((store) => changed<StoreModel>(store, { isDefault: store === chosen }) as Store);
 };
 
-/** Copies with their distance, nearest first. Those that stand nowhere come last. */
+/** Copies with their distance, the nearest first. Those without a place come last. */
 export function byDistance<Point extends { geoPoint: Place; distance?: number }>(
   points: readonly Point[],
   from: Place,
@@ -47,7 +47,7 @@ export function byDistance<Point extends { geoPoint: Place; distance?: number }>
     .sort((one, other) => (far(one) === far(other) ? 0 : far(one) - far(other)));
 }
 
-/** Stores whose name, address or town holds every word that was typed. */
+/** Stores whose name, address or town contains every typed word. */
 export const searchStores = <Store extends StoreModel>(stores: readonly Store[], typed: string): Store[] =>
   stores.filter(({ displayName, address }) =>
     isFound(

@@ -285,7 +285,7 @@ export const checkOut: Translated<typeof english> = {
   ovantis_one: 'نقطة أوفانتي',
   ovantis_other: 'نقطة أوفانتي',
   ovantiSignInEarn: 'يجمع الأعضاء $t(checkOut:ovantiPointsText) مع هذا الطلب.',
-  // Without a number before it.
+  // The word without a number.
   ovantisTitle: 'نقاط أوفانتي',
   ovantiWidgetCreateBtnText: 'إنشاء حساب',
   ovantiWidgetLinkBtnText: 'ربط العضوية',
@@ -393,6 +393,7 @@ export const checkOut: Translated<typeof english> = {
   share: 'مشاركة',
   shipmentXofY: 'الشحنة {{x}} من {{y}}',
   shippingCharges: 'رسوم التوصيل',
+  shippingChargesApply: 'قد تُضاف رسوم التوصيل',
   showingOnlyInstockItems: 'المتوفر الآن فقط',
   showOrderSummary: 'ملخص الطلب',
   size: 'المقاس: ',

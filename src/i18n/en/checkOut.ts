@@ -20,7 +20,7 @@ export const checkOut = {
   askLeavePayment: 'If you leave now, your payment may not go through. We’ll check whether it did.',
   askLeavePaymentTitle: 'Leave the payment?',
   availablePromotions: 'For you',
-  // Stands before an amount where the language reads from the right.
+  // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:
@@ -384,6 +384,7 @@ export const checkOut = {
   share: 'Share',
   shipmentXofY: 'Shipment {{x}} of {{y}}',
   shippingCharges: 'Delivery charges',
+  shippingChargesApply: 'Delivery charges may apply',
   showingOnlyInstockItems: 'Only what is in stock',
   showOrderSummary: 'Order summary',
   size: 'Size: ',

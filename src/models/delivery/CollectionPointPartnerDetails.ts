@@ -1,7 +1,7 @@
 import { model, one, text } from '../model';
 import { Price } from '../Price';
 
-/** The partner whose shops hand out orders: what that costs, and where its list of shops is. */
+/** The partner with collection points: price, and address of its list. */
 export class CollectionPointPartnerDetails extends model('qrtCollectionPointPartnerDetailsData', {
   appKey: text(),
   baseUrl: text().key('url'),

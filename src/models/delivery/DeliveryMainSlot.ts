@@ -6,7 +6,7 @@ import { DeliverySlot } from './DeliverySlot';
 const todaysDate = (): string => DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT);
 const today = (): DeliverySlot => new DeliverySlot(todaysDate(), 'N', []);
 
-/** The days on which one concept brings its large items. Today stands first, and has no windows. */
+/** Delivery days of one concept's large items. Today comes first, without times. */
 export class DeliveryMainSlot extends model('DeliveryMainSlot', {
   concept: text(),
   deliverySlots: list(() => DeliverySlot)

@@ -27,12 +27,12 @@ export class DeliverySlot extends model(
   },
   ['calenderDate', 'deliveryPriority', 'slots'],
 ) {
-  /** As "2025-12-31", whichever of its dates the back end has written. */
+  /** Date written as "2025-12-31", from any of the back ends' formats. */
   get day(): string {
     const written = this.dateForApi || this.calenderDate || this.date;
     return DateUtil.convertDate(written, DateFormats.SERVER_SIDE_DATE_FORMAT);
   }
-  /** For putting days in order: as text, a month's first day would stand before the last one's. */
+  /** Time for sorting. As text, the first day of a month would come before the last one of the month before. */
   get time(): number {
     return readDate(this.day)?.getTime() ?? 0;
   }
@@ -40,7 +40,7 @@ export class DeliverySlot extends model(
     return this.deliveryPriority === EXPRESS;
   }
 
-  /** What delivery costs on that day, as text; each back end names the amount differently. */
+  /** Delivery cost on that day, as text. Each back end names it differently. */
   get charge(): string {
     const { value = 0, amount } = this.deliveryCharges ?? {};
     const charge = amount ?? value;

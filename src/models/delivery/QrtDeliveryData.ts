@@ -3,7 +3,7 @@ import { DeliveryMainSlot } from './DeliveryMainSlot';
 import type { DeliverySlot } from './DeliverySlot';
 import { DeliveryCost, DeliveryEnabled, ReservedSlot } from './deliveryCosts';
 
-/** When the large items of a cart can come to one place, or be picked up there, and at what cost. */
+/** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
   customerReservedSlot: list(() => ReservedSlot).withSetter(),

@@ -4,12 +4,12 @@ import { StringUtils } from '@/utils/StringUtils';
 
 const decode = StringUtils.safeDecodeURIComponent;
 
-/** What stands in an address of the shop, however it was written. */
+/** Parts of an address of the shop, however it was written. */
 export interface Address {
-  /** In lower case, without ":"; empty for a path. */
+  /** Scheme in lower case, without ":"; empty for a path. */
   scheme: string;
   host: string;
-  /** What follows country and language, decoded. */
+  /** Decoded parts after country and language. */
   segments: string[];
   /** The same as one text in lower case, with a "/" before each segment. */
   path: string;
@@ -35,8 +35,8 @@ const schemeOf = (text: string): string => /^([a-z][a-z\d+.-]*):/i.exec(text)?.[
 const BEGINS_WITH_HOST = /^(?:www\.|[\w-]+(?:\.[\w-]+)+\/)/i;
 
 /**
- * What is written as an address, in one spelling: a whole address, or a path of the web shop. Browsers read past control
- * characters, take "\" for "/" and need no slashes after "https:", so a host can hide from any other reading.
+ * Writes an address in one way: a whole address, or a path of the web shop. Browsers skip control characters, take
+ * "\" for "/" and need no slashes after "https:", so a host could hide from other readings.
  */
 export function plainAddress(url: string): string {
   const text = [...url]

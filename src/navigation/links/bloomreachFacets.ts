@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
-/** What editors say of the names of facets; several of the one engine are divided by "|". */
+/** The editors' names of facets. Several names of one engine are divided by "|". */
 export interface FacetNames {
   algoliaFacetKey?: string;
   brFacetKey?: string;
@@ -30,7 +30,7 @@ function entryFor(key: string, entries: readonly FacetMapping[]): FacetMapping |
   return near.find(({ keys }) => keys.toLowerCase() === key.toLowerCase()) ?? near[0];
 }
 
-/** What Bloomreach calls a facet that links name as the other engine does. Its own names stay as they are. */
+/** Bloomreach's name for a facet that links call by the other engine's name. Its own names stay. */
 export function getBRFacetKey(key: string): string {
   const own = isHybris ? '' : nameFromEditors(key);
   if (own) return own;

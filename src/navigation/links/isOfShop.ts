@@ -10,7 +10,7 @@ const isUnder = (host: string, home: string): boolean => {
 /** Phones don't agree on how a host with other letters is read. */
 const isPlain = (host: string): boolean => /^[\w.-]+(?::\d+)?$/.test(host);
 
-/** Whether an address is a path, or one of the shop's own pages. */
+/** True for a path, or an address of the shop's own pages. */
 export const isOfShop = ({ scheme, host }: Address): boolean =>
   host
     ? isPlain(host) &&

@@ -48,7 +48,7 @@ const speaking = {
 /** Marks the address of a category's own shop. */
 export const categoryShopKeyword = '/shop-';
 
-/** What an address can mean. The first rule that fits decides. */
+/** Meanings of addresses. The first rule that fits decides. */
 const RULES = {
   phone: { test: either(hasScheme('tel'), has(/talk-to-us/)) },
   whatsApp: { test: either(hasScheme('whatsapp'), isAt(/(?:^|\.)(?:wa\.me|whatsapp\.com)$/)) },
@@ -73,7 +73,7 @@ const RULES = {
     id: ({ parameter }: Address) => /allCategories[^:]*:([^:]*)/.exec(parameter('q'))?.[1] ?? '',
   },
 
-  // Static pages come before the rules that look for a word: a page may be called "offers".
+  // Static pages come before the rules that search for words, because a page may be called "offers".
   staticLanding: identified('s'),
   modularLanding: identified('modular'),
   department: named('department'),
@@ -107,13 +107,13 @@ export const LISTINGS: Kind[] = ['search', 'category', 'brandListing', 'category
 
 export interface Meaning {
   kind: Kind;
-  /** Which one of its kind, as far as the address tells. */
+  /** Id of the thing, if the address names it. */
   id: string;
 }
 
 const rules: Record<Kind, { test: Test; id?: (address: Address) => string }> = RULES;
 const KINDS = Object.keys(RULES) as Kind[];
-/** What an address of somebody else can mean, however much its path looks like one of ours. */
+/** Meanings of foreign addresses, however much their paths look like the shop's. */
 const KINDS_ELSEWHERE: Kind[] = ['phone', 'whatsApp', 'messenger', 'webPage'];
 
 /** The kind of page that an address means. Kinds in `first` are tried first; the fallback is a web page. */

@@ -5,7 +5,7 @@ import { tabTables } from '../routes/tabStacks';
 
 type Names = { [Name in RouteKey]?: string };
 
-/** The tab stands in front of these screens' names: "BasketOrderConfirmation". */
+/** Screens with the tab in front of their name: "BasketOrderConfirmation". */
 const NAMED_AFTER_TAB = new Set<string>([
   ...Object.keys(checkoutRoutes),
   'addressList',
@@ -45,7 +45,7 @@ const capitalised = (name: string): string => name[0].toUpperCase() + name.slice
 /** "Basket" for `basketStack`: test ids and reports know the tabs so. */
 export const nameOfTab = (tab: string): string => capitalised(tab).replace('Stack', '');
 
-/** The name of a screen in analytics. These are older than the routes' names, and stay so that figures go on. */
+/** The screen's name in analytics. These are older than the route names and stay, so that figures remain comparable. */
 export function nameInReports(screen: RouteKey, stack?: RouteKey): string {
   // A tab that has just been opened has no screen yet.
   if (screen in tabTables) return nameOfTab(screen);

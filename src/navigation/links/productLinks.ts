@@ -18,7 +18,7 @@ export const getProductIdFromUrl = (url: string): string =>
 
 export const getGiftCardProductIdFromUrl = (url: string): string => idOf(url, 'giftCard');
 
-/** The order whose product a link asks to review. */
+/** The order in a link that asks for a review. */
 export const getOrderIdFromRateProductUrl = (url: string): string => readAddress(url).parameter('orderCode');
 
 /** The product that the Broadleaf root opens for an address; empty when the address names none. */

@@ -10,7 +10,6 @@ interface Facet {
   value: string;
 }
 
-/** What a listing searches for. */
 export interface SearchCriteria {
   query?: string;
   facets: Facet[];
@@ -21,11 +20,11 @@ export interface SearchCriteria {
 
 const decode = StringUtils.safeDecodeURIComponent;
 
-/** The address of a search for one filter. Its value may hold what divides an address: it is encoded twice. */
+/** Address of a search with one filter. Its value may contain separators, so it is encoded twice. */
 export const searchAddress = (key: string, value: string): string =>
   `/search?q=${key}:${encodeURIComponent(encodeURIComponent(value))}`;
 
-/** Decodes what shoppers read, and leaves encoded what would otherwise divide the query anew. */
+/** Decodes readable text, but leaves separators encoded, which would divide the query otherwise. */
 function readable(url: string): string {
   const text = decode(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
   return text.includes('?') ? text : decode(url);
@@ -106,7 +105,7 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
 
   const hasCategory = !isSearch || decoded.includes('allCategories');
   const { query, facets } = getSearchFiltersFromUrlParams(address);
-  // The order may stand in the path: "/c/women/index:price".
+  // The order may be part of the path: "/c/women/index:price".
   const order = /\/index:([^/?#]+)/.exec(decoded)?.[1] ?? '';
   return {
     query,

@@ -2,7 +2,7 @@ import { isHybris } from '@/root';
 import { IDiscoverySource } from '@/utils/constants/catalogue';
 import type { RouteKey } from '../RouteKey';
 
-/** Which engine answers what. Experiments switch them; until then Algolia does. */
+/** The search engine for each purpose. Experiments change them; Algolia is the default. */
 export const searchEngines = {
   /** Listings of the Broadleaf root. */
   isBloomreachSearch: false,
@@ -19,7 +19,7 @@ export const searchEngines = {
 export const listingRoute = (): RouteKey =>
   searchEngines.isBloomreachSearch ? 'productSearchBloomReach' : 'productSearch';
 
-/** Whether listings come from Bloomreach, in whichever form. */
+/** True when listings come from Bloomreach, in any form. */
 export const isOnBloomreach = (): boolean =>
   searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
 
@@ -27,6 +27,6 @@ export const isOnBloomreach = (): boolean =>
 export const discoverySource = (): string =>
   isOnBloomreach() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 
-/** What is suggested for typed words may come from another engine than the listings. */
+/** Suggestions may come from another engine than listings. */
 export const isBloomreachSuggesting = (): boolean =>
   isHybris ? searchEngines.isBRSuggestionEnabled : searchEngines.isBloomreachSearch;

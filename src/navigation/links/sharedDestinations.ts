@@ -35,7 +35,7 @@ const to =
   (route: RouteKey, params: object = {}) =>
   () => ({ route, params });
 
-/** What an address opens in both roots. */
+/** Targets of addresses in both roots. */
 export const sharedDestinations: Destinations = {
   giftCard: (url) => ({
     route: 'giftCardDetails',

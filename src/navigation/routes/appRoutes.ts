@@ -86,5 +86,5 @@ const aboveTabs = {
 
 export const appTables = { appStack, authStack, loyaltyStack, aboveTabs };
 
-/** The level above the tabs: what lies here covers the tab bar. */
+/** Screens above the tabs, which cover the tab bar. */
 export const appLevel: Stack = { routes: routes(aboveTabs, sharedRoutes) };

@@ -1,6 +1,6 @@
 import { noSwipeBack, type RouteTable } from './routeTable';
 
-/** No tab leads away from an order that may stand. */
+/** Hides the tabs while an order may be placed. */
 const paying = { hidesTabs: true, options: noSwipeBack };
 
 /** The checkout. Every tab's stack has it, so that it stays in the tab in which it was started. */

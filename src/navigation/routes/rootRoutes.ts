@@ -13,5 +13,5 @@ export const rootTable = {
   ...(!isHybris && { appConfigError: 'AppConfigErrorScreen' }),
 } satisfies RouteTable;
 
-/** Only one of them exists at a time: opening another one leaves nothing of what was open. */
+/** Only one of these exists at a time. Opening another closes everything. */
 export const rootRoutes = routes(rootTable);

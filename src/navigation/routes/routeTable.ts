@@ -36,7 +36,7 @@ export interface Tabs {
 
 type Navigator = Stack | Tabs;
 
-/** What each route shows, by its name. */
+/** Screens by route name. */
 export type RouteTable = Record<string, Route['shows'] | Omit<Route, 'name'> | undefined>;
 
 /** The routes of the tables in their order; where two have a name, the first one's route stays. */

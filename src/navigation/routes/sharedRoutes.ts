@@ -5,7 +5,7 @@ const listingOptions: RouteOptions = isHybris ? { ...noSwipeBack, animation: 'no
 
 /** Pictures are swiped sideways there: only a swipe from the edge leads back. */
 export const productDetails = {
-  shows: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
+  shows: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   options: { fullScreenGestureEnabled: false },
   hidesTabs: true,
 } as const;
@@ -17,7 +17,7 @@ export const filterRoutes = {
   refineRevamp: 'RefineRevampScreen',
 } satisfies RouteTable;
 
-/** What may be opened from anywhere: every tab's stack has it, and so has the level above the tabs. */
+/** Screens that can open from anywhere. They are part of every tab's stack, and of the level above the tabs. */
 export const sharedRoutes = {
   // Content
   department: 'ContentPageScreen',

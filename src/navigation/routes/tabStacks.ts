@@ -3,7 +3,7 @@ import { checkoutRoutes } from './checkoutRoutes';
 import { noSwipeBack, type RouteTable, routes, type Stack } from './routeTable';
 import { productDetails, sharedRoutes } from './sharedRoutes';
 
-/** What each tab has beside the shared screens and the checkout. It starts at the first one. */
+/** Additional screens of each tab, the first one at its start. */
 export const tabTables = {
   homeStack: { home: 'HomeScreen' },
   shopStack: { shop: 'ShopScreen', productDetails: productDetails.shows },

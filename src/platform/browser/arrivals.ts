@@ -1,6 +1,6 @@
 import type { AttributedLink } from '../AttributedLinksTypes';
 
-/** What the sandbox's panel brings to the phone. */
+/** Events that the sandbox's panel sends to the phone. */
 export interface Arrivals {
   link: { url: string };
   attributed: AttributedLink;
@@ -11,7 +11,7 @@ export interface Arrivals {
 type Take<Kind extends keyof Arrivals> = (arrival: Arrivals[Kind]) => void;
 
 const takers = new Map<string, Set<Take<never>>>();
-/** What came before anybody took its kind. */
+/** Events that arrived before there was a listener. */
 const waiting = new Map<string, unknown[]>();
 let stream: EventSource | undefined;
 

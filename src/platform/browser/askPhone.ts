@@ -1,4 +1,4 @@
-/** What the phone that the browser stands for answers. The sandbox panel decides. */
+/** Answers of the simulated phone. The sandbox's panel decides them. */
 export async function askPhone(question: string): Promise<string> {
   try {
     const answer = await fetch(`/svc/phone/answers/${question}`);

@@ -10,7 +10,7 @@ const DROP =
 
 const isSign = (sign: string): sign is keyof typeof SIGNS => Object.hasOwn(SIGNS, sign);
 
-/** A marker's drop. What it says is set as text: names come from outside. */
+/** A marker on the map. Its text is set as plain text, because names come from outside. */
 export function mapPin({ sign = '', color, size }: MapMarker): HTMLElement {
   const pin = document.createElement('div');
   pin.style.cssText = 'width:100%;height:100%;color:#fff;filter:drop-shadow(0 2px 3px rgb(0 0 0 / .3))';

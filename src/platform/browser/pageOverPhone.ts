@@ -2,7 +2,7 @@ import { BuildConfig } from '../BuildConfig';
 
 export interface PageOverPhone {
   show(): void;
-  /** Speaks to the page, and to nobody else should it have moved. */
+  /** Sends to this page only, even if the window has moved to another. */
   tell(data: object): void;
   close(): void;
 }

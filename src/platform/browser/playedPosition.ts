@@ -5,7 +5,7 @@ export interface PlayedPosition {
   place?: Position;
 }
 
-/** What the sandbox's panel has the phone answer. A shopper's refusal cannot be played otherwise. */
+/** The position that the sandbox's panel sets, or the shopper's refusal, which could not be simulated otherwise. */
 export async function playedPosition(): Promise<PlayedPosition> {
   try {
     const answer = await fetch('/svc/phone/position');

@@ -4,7 +4,7 @@ const CARD = `position:fixed;inset:12px 12px auto;z-index:1000;display:block;pad
   border-radius:18px;background:rgba(250,250,252,.96);color:#111;box-shadow:0 8px 32px rgba(0,0,0,.22);
   font:14px/1.4 system-ui,sans-serif;text-align:start;cursor:pointer`;
 
-/** A message as a phone lays it over whatever is open. It goes by itself. */
+/** Shows a message above everything, as a phone does. It disappears by itself. */
 export function showPushCard(title: string, text: string, onPress: () => void): void {
   const card = Object.assign(document.createElement('button'), { type: 'button', dir: 'auto' });
   card.style.cssText = CARD;

@@ -2,7 +2,7 @@ import { browserStore } from './browserStore';
 
 const store = browserStore('push');
 
-/** What the shopper has answered to the phone's question, and whether the app has switched messages off since. */
+/** The shopper's answer to the phone's question, and whether the app has switched messages off since. */
 export const pushSubscription = {
   wasAsked: (): boolean => store.get('answer') !== undefined,
   isAllowed: (): boolean => store.get('answer') === 'yes',

@@ -1,6 +1,6 @@
 import type { BuildValues } from '../BuildValues';
 
-/** What a build carries whose outside services are all the sandbox, at this address. */
+/** Settings of a build that uses the sandbox at this address for all outside services. */
 export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCHEME'> {
   const services = `${origin}/svc`;
   const { protocol, hostname, port } = new URL(origin);
@@ -18,7 +18,7 @@ export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCH
     // Web pages by others have an origin of their own.
     PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
     ANONYMOUS_CLIENT_ID: 'anonymous',
-    // The sandbox adds what is secret: a key that travels in a page is everybody's.
+    // The sandbox adds the secret itself, because a key in a page would be public.
     LLM_API_KEY: '',
     ANONYMOUS_CLIENT_SECRET: '',
     // Public keys, as every installed app carries them. The sandbox checks their form.

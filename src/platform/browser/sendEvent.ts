@@ -3,10 +3,10 @@ import { spareTime } from '../spareTime';
 const PATIENCE = 10_000;
 /** Sending makes scrolling stutter, so events wait until the page is idle. */
 const CALM = { work: 10, longest: 3000 };
-/** What a page may still send while it is being left, in bytes. */
+/** Bytes that a page may still send while it is being closed. */
 const LAST_WORDS = 60_000;
 
-/** An event as it came, or what a kit of another company would be told of it. */
+/** An event in the app's form, or in that of another company's kit. */
 type Entry = { kind: string; payload: unknown } | { kit: string; operation: string; facts: unknown[] };
 
 let waiting: (Entry & { at: number })[] = [];
@@ -19,7 +19,7 @@ async function send(): Promise<void> {
   await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
 }
 
-/** A browser has few connections to one host: a dead service must not hold those that the shop needs. */
+/** Browsers have few connections to a host, so a dead service must not block those of the shop. */
 async function sendAll(): Promise<void> {
   if (isSending) return;
   isSending = true;

@@ -1,6 +1,6 @@
 import { browserStore } from './browserStore';
 
-/** Countries whose shoppers the Hybris root serves; the Broadleaf root serves the others. */
+/** Countries of the Hybris root. The others belong to the Broadleaf root. */
 const HYBRIS_TERRITORIES = ['ae', 'sa', 'qa', 'in'];
 const ALL_TERRITORIES = ['ae', 'bh', 'in', 'kw', 'sa', 'qa', 'eg', 'om'];
 

@@ -1,4 +1,4 @@
-/** What the page's address chooses for this visit. One build carries every concept. */
+/** Choices in the page's address for this visit. One build contains every concept. */
 const parameters = new URLSearchParams(globalThis.location?.search ?? '');
 const country = parameters.get('country')?.toLowerCase();
 

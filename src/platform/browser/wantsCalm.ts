@@ -1,2 +1,2 @@
-/** Whether the shopper has told the device to leave out what moves. Asked anew: it may change at any time. */
+/** Tells whether the device is set to less motion. Read each time, because it may change. */
 export const wantsCalm = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;

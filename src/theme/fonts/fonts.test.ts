@@ -47,7 +47,7 @@ test.each(['android', 'ios'] as const)('every family that texts are set in is a 
   expect(asked.size).toBeGreaterThan(25);
 });
 
-/** Where the ink of a drawing lies; undefined without any. */
+/** Bounds of the drawn part; undefined for an empty drawing. */
 function inkOf(content: string, font?: string): number[] | undefined {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1024 1024">${content}</svg>`;
   const fontFiles = font ? [`${folder}/${font}.ttf`] : [];

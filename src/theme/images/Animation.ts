@@ -1,5 +1,5 @@
 export type AnimationName = 'confetti' | 'pulse';
 
-/** What the animation player takes as its source: the document itself, or where it lies. */
+/** Source for the animation player: the document itself, or its address. */
 export type Animation =
   { uri: string } | { v: string; fr: number; ip: number; op: number; w: number; h: number };

@@ -1,6 +1,6 @@
 import type { Picture } from './Picture';
 
-/** What screens ask of the running concept. */
+/** Pictures of the running concept, by purpose. */
 export type ConceptImageKey =
   | 'logo'
   | 'logoAr'

@@ -5,7 +5,7 @@ import type { Picture } from './Picture';
 import type { pictureSizes } from './pictureSizes';
 import { pictureAt } from './pictures';
 
-/** Names of the table whose files are called otherwise. */
+/** Files with another name than their picture. */
 const files = {
   animatedTruck: 'truckPW.gif',
   // These would only differ in capitals from others.
@@ -28,7 +28,7 @@ function signature(name: string): Picture | undefined {
   return pictureAt(`img/${getConceptName()}${/Ar$|AR$/.test(name) ? 'AR' : 'EN'}`);
 }
 
-/** The concept's own picture comes first, then the one that all share; the newer look falls back on the older. */
+/** The concept's own picture, else the shared one. The newer design falls back on the older. */
 export const imageNamed = (name: string): Picture | undefined =>
   conceptImages()[name as ConceptImageKey] ??
   shared(name) ??

@@ -1,8 +1,8 @@
-/** What an image control draws, with its own size in points. */
+/** A picture with its size in points. */
 export interface Picture {
   uri: string;
   width: number;
   height: number;
-  /** The shop's colour, for one that was drawn without any. */
+  /** The shop's colour, for colourless pictures. */
   tintColor?: string;
 }

@@ -1,6 +1,6 @@
 // Written by scripts/assets.
 
-/** The bundler takes in what it finds here; a picture is only opened once it is asked for. */
+/** The bundler includes these files. A picture is only opened on request. */
 export const pictureFiles: Record<string, () => number> = {
   'img/arrowLeft.png': () => require('../../assets/img/arrowLeft.png'),
   'img/arrowRight.png': () => require('../../assets/img/arrowRight.png'),

@@ -11,7 +11,7 @@ type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder
 
 const opened = new Map<string, Picture>();
 
-/** The same record every time, so that a picture that stays is not drawn anew. Nothing for an unknown path. */
+/** Returns the same record every time, so that unchanged pictures aren't redrawn; nothing for an unknown path. */
 export function pictureAt(path: string): Picture | undefined {
   const known = opened.get(path);
   if (known) return known;

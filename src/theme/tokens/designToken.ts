@@ -14,7 +14,7 @@ const language = () => (I18nService.isRTL ? 'ar' : 'en');
 
 const current = perSetting((): Current => ({ tokens: tokenSet(currentThemeId(), language()), switches: 0 }));
 
-/** The running concept's tokens. Whoever holds this record sees the Tillo switch. */
+/** The current concept's tokens. The same record changes with the Tillo switch. */
 export const designToken: TokenSet = {
   get semantic() {
     return current().tokens.semantic;
@@ -30,7 +30,7 @@ export const designToken: TokenSet = {
   },
 };
 
-/** Counts the switches, for whoever keeps something that was made from tokens. */
+/** Counts the switches, for values derived from tokens. */
 export const tokenSwitches = (): number => current().switches;
 
 /** Tillo's new design, its earlier one, or none of its own; other concepts keep their tokens. */

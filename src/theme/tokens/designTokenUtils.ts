@@ -24,7 +24,7 @@ const variant =
     return (roles?.[role as string] ?? roles?.default) as string;
   };
 
-/** How controls read the current tokens. A name that does not exist has no value, or a harmless one. */
+/** Reads the current tokens. Unknown names have no value, or a harmless one. */
 export const designTokenUtils = {
   /** Callers also ask for a border of "1x": the thinnest line. */
   getCoreToken: (group: keyof typeof core, step: string | number): number =>

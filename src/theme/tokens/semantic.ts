@@ -18,8 +18,8 @@ interface Brand {
 }
 
 /**
- * What each colour is for. Texts take steps that keep a contrast of at least 4.5 on white and on the pale
- * grounds of the same set.
+ * Purpose of each colour. Texts take steps with a contrast of at least 4.5 on white and on the pale grounds of the
+ * same set.
  */
 function semantic({ primary, neutrals, green, red, orange }: TokenColours, { main, cta }: Brand) {
   const brand = primary[main];

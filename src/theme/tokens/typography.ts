@@ -11,7 +11,7 @@ export type Typographies = Record<'en' | 'ar', Typography>;
 
 const STEPS: SizeStep[] = ['2xs', 'xs', 's', 'm', 'l', 'xl'];
 
-/** Lines are the same for every weight, so that a bold word never moves the rows under it. */
+/** All weights have the same line height, so that bold text doesn't move the rows below. */
 const scale = (sizes: number[], lines: number[]): Typography => ({
   fontSize: Object.fromEntries(STEPS.map((step, at) => [step, sizes[at]])) as Typography['fontSize'],
   lineHeight: Object.fromEntries(

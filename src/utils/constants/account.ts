@@ -1,4 +1,4 @@
-/** What the back end answers when a one-time password is asked for or checked. */
+/** The back end's answers when a one-time password is requested or checked. */
 export const OtpStatus = {
   CONFIRMED: 'CONFIRMED',
   DEVICE_ID_VERIFIED: 'DEVICE_ID_VERIFIED',

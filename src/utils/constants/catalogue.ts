@@ -15,10 +15,10 @@ export const IVariants = {
   Theme: 'Theme',
 } as const;
 
-/** Prefix of the stock-map key that holds a colour's total stock. */
+/** Prefix of the stock-map key for a colour's total stock. */
 export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
 
-/** Which call produced the data of a product page. */
+/** The call from which a product page's data comes. */
 export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', STATIC: 'STATIC' } as const;
 
 /** The search service that produced a listing. */
@@ -33,7 +33,7 @@ export const AlgoliaConstants = {
 
 /** Complete the look, and the shopper's default list. */
 export const CTLConstants = {
-  /** Translation keys: the words stand in a sentence that the shopper reads. */
+  /** Translation keys, because the words are part of a sentence for shoppers. */
   item: 'checkOut:item',
   items: 'checkOut:items',
   myFavourite: 'My Favourites',
@@ -45,12 +45,12 @@ export const CTLConstants = {
 export const ImageParams = {
   imageQualitySuffixPortraitZoom: 'fmt=auto&qlt=90&w=1200&h=1800&sm=c',
   imageQualitySuffixSquareZoom: 'fmt=auto&qlt=90&w=1500&h=1500&sm=c',
-  /** The configured dimension follows, such as "&w=300&h=450". */
+  /** Followed by the configured dimension, such as "&w=300&h=450". */
   imageSizeSuffixVoltari: 'fmt=auto&sm=c',
   version: 'version=',
 } as const;
 
-/** Marks the address of a video, wherever in the address it stands. */
+/** Marks a video's address, anywhere in it. */
 export const Extension = { mp4: 'mp4' } as const;
 
 /** Kinds of banner template, compared with the lower-cased template id. */

@@ -40,7 +40,7 @@ const reasons = [
 export const deleteAccountReasonsEn = reasons.map(({ reasonCode, en }) => ({ reason: en, reasonCode }));
 export const deleteAccountReasonsAr = reasons.map(({ reasonCode, ar }) => ({ reason: ar, reasonCode }));
 
-/** What the shopper should know before going on. */
+/** Consequences of deleting the account. */
 export const deleteAccountPoints = {
   en: [
     'You will no longer be able to sign in with this account.',

@@ -1,4 +1,4 @@
-/** What the shopper did. Several are joined to a page or department with "_", such as "kids_category_clicked". */
+/** Actions of the shopper. Some are joined to a page or department with "_", such as "kids_category_clicked". */
 export const GAActions = {
   actionSignUpPhone: 'action_sign_up_phone',
   actionSignUpWithoutPhone: 'action_sign_up_without_phone',

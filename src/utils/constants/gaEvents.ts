@@ -1,6 +1,6 @@
 /**
- * Event categories. Some are also sent as GA4 event names, which take letters, digits and underscores only.
- * The capitalised ones stand inside longer texts ("Department - Kids") or beside events named in words.
+ * Event categories. Some are also GA4 event names, which allow letters, digits and underscores only. The capitalised
+ * ones are parts of longer texts ("Department - Kids").
  */
 export const GAEvents = {
   account: 'account',

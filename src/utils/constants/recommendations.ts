@@ -30,5 +30,5 @@ export const IVueEventMediumTypes = { sourceVarnel: 'varnel' } as const;
 
 export const IVueFilterOperator = { contains: 'contains', exact: 'exact', range: 'range' } as const;
 
-/** Catalogue fields whose filter values need a form of their own. */
+/** Catalogue fields whose filter values have a special format. */
 export const IVueFilterKeys = { salePrice: 'sale_price', sizeAll: 'size_all' } as const;

@@ -1,6 +1,6 @@
 import { endPerformanceTracking, startPerformanceTracking } from './traces';
 
-/** Measures a call, also one that fails. */
+/** Measures a call, even a failing one. */
 export async function timed<Result>(trace: string, call: () => Promise<Result>): Promise<Result> {
   startPerformanceTracking(trace);
   try {

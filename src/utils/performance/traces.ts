@@ -4,13 +4,13 @@ import { PerfBreakPoints } from './breakPoints';
 /** Starts of the open traces. */
 const open = new Map<string, number>();
 
-/** How long the traces of this run took, in milliseconds, by name. */
+/** Durations of this run's traces in milliseconds, by name. */
 export const sessionTracker: Record<string, number> = {};
 
 /** Reports each finished trace, for testers. */
 export const endedTraces = channel<{ name: string; duration: number }>('ended traces');
 
-/** Begins to measure; an open trace of the same name begins anew. Nobody need wait. */
+/** Starts measuring; an open trace of the same name starts again. Nobody has to wait. */
 export async function startPerformanceTracking(name: string): Promise<void> {
   open.set(name, Date.now());
 }

@@ -120,7 +120,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
 
 const isFromKiosk = (code: string): boolean => findVoucher(code)?.isFromKiosk === true;
 
-/** A cart as the cart service writes it. Warranties stand inside the item that they were bought for. */
+/** A cart in the cart service's form. Warranties are inside the item that they belong to. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const { lines, goods, offerSaving, vouchers, delivery, total, loyaltyPoints } = priced;
   const money = moneyIn(cart.country);

@@ -79,7 +79,7 @@ interface Group {
   charge: number;
 }
 
-/** Vendors send their goods in groups of their own; what delivery costs stands with the first. */
+/** Vendors' goods have their own groups. The first one has the delivery cost. */
 function courierGroups({ lines, charge }: Shipment): Group[] {
   const byVendor = new Map<string, PricedLine[]>([['', []]]);
   for (const line of lines) {
@@ -112,7 +112,7 @@ function groupsOf(cart: Cart, shipment: Shipment): Group[] {
   }
 }
 
-/** What travels together. */
+/** Goods that travel together. */
 export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, language: Language) {
   const { slot } = cart;
   const address = addressOf(cart, language);
@@ -123,7 +123,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
       type,
       fulfillmentOption: { name: option, description: option },
       totalFulfillmentPrice: moneyIn(cart.country)(charge),
-      // What comes by e-mail goes to a person, and to no place.
+      // Digital goods have a recipient and no place.
       address: type === 'VIRTUAL' ? personOf(cart) : address,
       ...(type === 'PICKUP'
         ? { inventoryLocationReference: placeRef(cart), attributes: {} }

@@ -11,11 +11,11 @@ import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
 import { moneyIn } from './moneyIn';
 
-/** Money of the wallet and store credit lie in accounts. A wallet's has sixteen digits. */
+/** Wallet and store credit are accounts. A wallet's number has sixteen digits. */
 export const walletAccountOf = ({ id }: Account): string => `9784${id}`.padEnd(16, '0');
 export const creditAccountOf = ({ id }: Account): string => `CR${id}`;
 
-/** What the cart costs beyond its goods, what has been put towards it, and what is left to pay. */
+/** The cart's costs beyond its goods, its payments, and the rest to pay. */
 export function paymentPart(world: World, cart: Cart, language: Language, account?: Account) {
   const money = moneyIn(cart.country);
   const { payments, left, cashFee, priced } = standOf(world, cart);
@@ -32,7 +32,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
   const _points = balanceOf(world, cart.owner ?? '', 'points');
   const way = chosenWay(cart);
   return {
-    /** Stands with each group of the cart. */
+    /** Repeated in each group of the cart. */
     way: { paymentMode: way && codeOf(way), COD_STATUS: way === 'cash' ? 'SELECTED' : 'NOT_SELECTED' },
     fee:
       cashFee > 0

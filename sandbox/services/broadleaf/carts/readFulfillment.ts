@@ -12,10 +12,10 @@ interface Phone {
   extension?: string;
 }
 
-/** What the app may say of a place; everything may be missing. */
+/** The app's data about a place. Everything may be missing. */
 interface AddressRequest {
   id?: string;
-  /** Stands in while the shopper has chosen no address. Only a courteous service heeds the mark. */
+  /** True for a placeholder while the shopper has chosen no address. Only a courteous service heeds the mark. */
   isPlaceholder?: boolean;
   fullName?: string;
   firstName?: string;
@@ -50,7 +50,7 @@ export interface FulfillmentRequest {
 
 const WRONG = 'validation.fulfillment-group';
 
-/** What is wrong with a request, in the words of the cart service. */
+/** An invalid request, in the words of the cart service. */
 export class InvalidFulfillment extends Error {}
 
 const check = (isRight: unknown, code: string): void => {
@@ -69,7 +69,7 @@ function recipientOf({ fullName, firstName, emailAddress, phonePrimary }: Addres
   return { name, email, mobile: phonePrimary?.phoneNumber ?? '' } satisfies Recipient;
 }
 
-/** The code stands in one of two places, by brand. */
+/** The code is in one of two fields, by brand. */
 const areaCodeOf = ({ additionalAttributes, postalCode }: AddressRequest): string =>
   [additionalAttributes?.areaCode, postalCode].find((code) => findArea(code ?? '')) ?? '';
 
@@ -135,7 +135,7 @@ export function readFulfillment(
     return { mode: 'home', area, to: { email: recipient.email }, recipient };
   }
   if (type === 'PICKUP') {
-    // Store "0" asks what it would cost, whichever the store.
+    // Store "0" asks for the price in any store.
     if (!store || store === '0') return { mode: 'store', area, recipient: recipientOf(address, account) };
     return { mode: 'store', area, to: { store }, recipient: recipientOf(address, account) };
   }

@@ -50,10 +50,7 @@ export async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promi
   return outcome instanceof Response ? outcome : answer(c, cart);
 }
 
-/**
- * Finds the cart that the path names, for its shopper or for who holds a token of it. One that has been ordered can
- * still be read.
- */
+/** Finds the cart in the path, for its shopper or the holder of its token. Ordered carts can still be read. */
 export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   const { world } = c.var;
   const guid = c.req.param('cart') ?? '';

@@ -49,7 +49,7 @@ const OWN_MONEY: Partial<Record<Means, string>> = {
   creditVoucher: 'DCN_VOUCHER',
 };
 
-/** In Kuwait the banks' own network carries what is paid by phone. */
+/** Mobile payments in Kuwait use the banks' own network. */
 const knetPayment = ({ number, country, payments }: Order) =>
   country === 'kw' && payments.some(({ kind, state }) => kind === 'applePay' && state === 'paid')
     ? {
@@ -69,7 +69,7 @@ const fulfilment = (
   ...more,
 });
 
-/** What an order has beyond the cart that it was. */
+/** Facts that an order has in addition to its cart. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, placedAt, parcels, payments } = order;
   const account = findAccount(world, cart.owner);

@@ -26,7 +26,7 @@ const DECLINED = {
   cancelled: 'PAYMENT_CANCELLED',
 };
 
-/** Why a cart cannot be ordered as it is. */
+/** The reason why a cart can't be ordered as it is. */
 const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'out of stock': 'FAILED_INVENTORY_CHECK',
   'over the limit': 'FAILED_INVENTORY_CHECK',
@@ -43,7 +43,7 @@ interface Place {
   url: string;
 }
 
-/** How the shopper stands with the loyalty programme. This order is counted already. */
+/** State of the buyer's membership, with this order included. */
 function tierPart(world: World, order: Order, account?: Account) {
   const member = memberIfReached(world, account);
   if (!member || !account || !isMember(account)) return {};

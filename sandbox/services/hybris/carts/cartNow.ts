@@ -5,7 +5,7 @@ import type { SandboxEnv } from '../../../service';
 import { languageOf } from '../calls';
 import { pricedFor, recordOf } from '../carts';
 
-/** What holds for the whole cart: its slowest parcel's time, or the courier's. */
+/** Delivery date of the whole cart: that of its slowest parcel, else the courier's. */
 export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
   const parcels = pricedFor(c, cart).parcels.map(({ by }) => by);
   const by =

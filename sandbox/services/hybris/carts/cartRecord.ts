@@ -100,7 +100,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
   };
 }
 
-/** Goods that travel without an appointment, whichever concept sells them. */
+/** Code for goods without an appointment, from any concept. */
 const ORDINARY = 'NON_RBD';
 
 type DeliveryMode = 'pickup' | 'collection' | 'sameday-shipping' | 'free-shipping' | 'standard-shipping';

@@ -13,7 +13,7 @@ import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
 import { priceIn } from './cartRecord';
 
-/** What has been put towards a cart, and what is left to pay. */
+/** Payments of a cart, and the rest to pay. */
 export function paymentPart(world: World, cart: Cart, language: Language) {
   const { owner = '', country } = cart;
   const { payments, left, cashFee, priced } = standOf(world, cart);

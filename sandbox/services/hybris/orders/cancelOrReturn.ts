@@ -27,7 +27,7 @@ export const piecesOf = (lines: Line[] = []): AskedPieces[] =>
     })),
   );
 
-/** What the answer has a place for: the shop says no, and nothing has changed. */
+/** Refusals that fit into the answer. Nothing has changed then. */
 const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to pay'];
 
 interface Body {

@@ -38,7 +38,7 @@ const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
   return { orderEntry: { entryNumber, product, status: { code } }, openQuantity: open };
 };
 
-/** How a line stands. Where its pieces differ, those count with which something can be done. */
+/** State of a line. Where its pieces differ, those with possible actions count. */
 export function lineStatus(order: Order, entry: number) {
   const codes = order.parcels
     .filter(({ items }) => items.some((item) => item.entry === entry))
@@ -71,17 +71,17 @@ export function receiver(
   };
 }
 
-/** In Kuwait the banks' own network carries what is paid by phone. */
+/** Mobile payments in Kuwait use the banks' own network. */
 const knetPayment = ({ number, country, payments }: Order) =>
   country === 'kw' && payments.some(({ kind, state }) => kind === 'applePay' && state === 'paid')
     ? { transactionId: `1002${number}`, transactionReference: `R${number}`, paymentStatus: 'CAPTURED' }
     : undefined;
 
-/** Whether it is the buyer's first order, by account or by a guest's address. */
+/** Tells whether it is the buyer's first order, by account or by a guest's address. */
 const isFirst = (world: World, { email, placedAt }: Order): boolean =>
   ordersOf(world, email).every((other) => other.placedAt >= placedAt);
 
-/** What an order has beyond the cart that it was. */
+/** Facts that an order has in addition to its cart. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, parcels, payments, placedAt, owner } = order;
   const { base, bonus } = earningsByTier(order);

@@ -14,7 +14,7 @@ import { articleCode, cartRecord, type entryRecord, priceIn } from '../carts/car
 import { paymentPart } from '../carts/paymentPart';
 import { lineStatus, orderFacts } from './orderFacts';
 
-/** Why a payment did not go through. */
+/** Reasons for a failed payment. */
 const DECLINED = {
   declined: 'checkout.card.declined.by.bank.error',
   'no funds': 'checkout.card.insufficient.funds.error',
@@ -23,7 +23,7 @@ const DECLINED = {
   cancelled: 'checkout.error.authorization.failed',
 };
 
-/** What holds up an order is told where else the cart's own problems are. */
+/** Problems that stop an order stand where the cart's own ones are. */
 const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'out of stock': 'product.outofstock.error.msg',
   'over the limit': 'product.outofstock.error.msg',
@@ -43,7 +43,7 @@ interface Place {
 
 type LineRecord = ReturnType<typeof entryRecord>;
 
-/** Different articles that one offer joins stand as one line: they are cancelled and returned together. */
+/** Articles of one offer share a line, and are cancelled and returned together. */
 function joinedLines(lines: LineRecord[], { country }: Cart) {
   const groups = new Map<unknown, LineRecord[]>();
   for (const line of lines) {
@@ -72,7 +72,7 @@ type OrderedLine = ReturnType<typeof joinedLines>[number];
 export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
   lines.flatMap((line) => ('entries' in line ? line.entries : [line]));
 
-/** An order is what its cart was, under a number of its own. */
+/** An order has the fields of its cart, with its own number. */
 export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const ordered = cartRecord(cart, pricedFor(world, cart), place);
@@ -107,7 +107,7 @@ const placed = (place: Place, cart: Cart, order: Order) => ({
   },
 });
 
-/** What became of the wish to order a cart. */
+/** The answer to a request for placing an order. */
 export function placeAnswer(
   place: Place,
   cart: Cart,

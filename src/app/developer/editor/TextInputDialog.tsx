@@ -12,7 +12,7 @@ export type ValueType = (typeof VALUE_TYPES)[number];
 export const typeOf = (value: unknown): ValueType =>
   VALUE_TYPES.find((type) => type === typeof value) ?? 'string';
 
-/** What was typed, as a value of that type; nothing when it is none. */
+/** The typed text as a value of that type; nothing when it doesn't fit. */
 function parsedAs(text: string, type: ValueType): unknown {
   if (type === 'string') return text;
   if (type === 'number') return text.trim() === '' || Number.isNaN(Number(text)) ? undefined : Number(text);
@@ -27,7 +27,7 @@ function parsedAs(text: string, type: ValueType): unknown {
 interface Props {
   initial: string;
   initialType: ValueType;
-  /** Whether the type can be chosen. */
+  /** Lets the type be chosen. */
   hasTypes?: boolean;
   onApply: (value: unknown) => void;
   onReset: () => void;

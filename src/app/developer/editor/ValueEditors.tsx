@@ -16,7 +16,7 @@ export const SwitchEditor = ({ path, value, onChange }: EditorProps<boolean>) =>
   </View>
 );
 
-/** A text or a number. Whoever records the screen for product analytics does not see it. */
+/** A field for a text or number. Recordings for product analytics leave it out. */
 export function ValueField({ path, value, onChange }: EditorProps<string | number>) {
   const [isOpen, setOpen] = useState(false);
   const apply = (next: unknown) => {

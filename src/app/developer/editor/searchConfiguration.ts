@@ -2,7 +2,7 @@ type Fields = Record<string, unknown>;
 
 const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** The entries whose path holds the text, and those with such an entry somewhere inside. Each keeps its whole value. */
+/** Entries whose path contains the text, and their parents. Each keeps its whole value. */
 export function searchConfiguration(fields: Fields, text: string, prefix = ''): Fields {
   const wanted = text.toLowerCase();
   return Object.fromEntries(

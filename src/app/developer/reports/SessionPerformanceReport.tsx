@@ -10,7 +10,7 @@ import { ReportTitlePrefix } from './reportTexts';
 
 const NO_DATA = ['No performance data to display', 'Please start using app for some time to see data'];
 
-/** How long this run's traces took. */
+/** Durations of this run's traces. */
 export function SessionPerformanceReport() {
   const isTracking = ConfigHelper.getDeveloperOptionConfig().isSessionPerfTrackingEnabled;
   const rows = Object.entries(sessionTracker);

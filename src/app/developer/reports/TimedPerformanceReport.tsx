@@ -9,7 +9,7 @@ import { ReportTable } from './ReportTable';
 import { averageOf, type ReportData, reportable } from './reportData';
 import { ErrorMessages, ReportTitlePrefix, ToastMessages } from './reportTexts';
 
-/** What keeps a report from being made. */
+/** The reason why a report can't be made, if any. */
 function obstacleTo(data: ReportData): string | undefined {
   if (DeveloperConfig.isTimerPerfRecording) return ToastMessages.STOP_RECORDING;
   if (Object.keys(data).length === 0) return ToastMessages.NO_REPORT_DATA;

@@ -12,7 +12,7 @@ const isReport = (value: unknown): value is ReportData =>
   !Array.isArray(value) &&
   Object.values(value).every((times) => Array.isArray(times) && times.every(Number.isFinite));
 
-/** Fails with what its reader is to be told. */
+/** Throws an error with a text for the reader. */
 export function readReport(text: string): ReportData {
   let value: unknown;
   try {

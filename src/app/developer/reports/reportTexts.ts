@@ -5,7 +5,7 @@ export const ReportType = {
   JSON_REPORT: 'jsonReport',
 } as const;
 
-/** The first word of a report's title. */
+/** First word of a report's title. */
 export const ReportTitlePrefix = {
   TIMED: 'Timed',
   SESSION: 'Session',

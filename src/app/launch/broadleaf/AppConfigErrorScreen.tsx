@@ -1,8 +1,8 @@
 import { ClosedShop } from '../ClosedShop';
 
 /**
- * In both languages, and part of the build: nothing that could be loaded is there. The marks hold the last full
- * stops on their own language's side.
+ * Written in both languages and part of the build, because nothing can be loaded. The direction marks keep each full
+ * stop on its language's side.
  */
 const appConfigErrorMessage =
   'Sorry, something’s not right. We cannot access our server at the moment. Please change your network connection and restart the app, or try to use our site to continue shopping.\u200E' +

@@ -22,7 +22,7 @@ interface Props {
 export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();
-  // The host's picture would stand before it until the start is done.
+  // Hides the host's picture, which would cover the film until the start is finished.
   useEffect(() => HostLaunch.hideImage(), []);
   useEffect(() => {
     const timer = setTimeout(onEnd, timeout);

@@ -17,7 +17,7 @@ interface Design {
   /** Storage key of the last outcome. */
   key: string;
   look: (isOn: boolean) => Partial<Look>;
-  /** What holds while the engine says nothing of it. Most are off. */
+  /** Value until the engine decides otherwise. Off by default. */
   isUsual?: () => boolean;
 }
 
@@ -73,7 +73,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
   return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
 }
 
-/** The engine's decisions; undefined while it does not answer, which leaves the last ones in force. */
+/** The engine's decisions; undefined while it does not answer, so that the last ones stay. */
 async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });

@@ -26,12 +26,12 @@ export async function loadSplashVideoData(): Promise<void> {
 
 export interface LaunchFilm {
   path: string;
-  /** Milliseconds for which it may hold the launch up. */
+  /** Milliseconds for which it may delay the launch. */
   timeout: number;
   canSkip: boolean;
 }
 
-/** What the last run left for this one. */
+/** The film that the last run saved for this one. */
 export async function readLaunchFilm(): Promise<LaunchFilm | undefined> {
   const path = await getLaunchVideoPath();
   if (!path) return undefined;

@@ -25,7 +25,7 @@ interface Props extends PropsWithChildren {
   initialStack?: RouteKey;
 }
 
-/** Holds which top-level tree is shown. */
+/** Holds the top-level tree that is shown. */
 export function SwitchNavigationProvider({ initialStack = 'splash', children }: Props) {
   const [stackData, setStackData] = useState<StackData>({ stack: initialStack });
   const value = useMemo<SwitchNavigation>(

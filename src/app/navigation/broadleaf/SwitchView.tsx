@@ -20,7 +20,7 @@ function Captured({ children }: { children: ReactElement }) {
   return children;
 }
 
-/** Shows the one tree that the switch names; every switch builds it anew. */
+/** Shows the top-level tree. Every switch draws a new one. */
 export function SwitchView() {
   const { stackData } = useSwitchNavigation();
   const switches = useRef({ stackData, count: 0 });

@@ -21,7 +21,7 @@ const ROW = 36;
 
 interface Props {
   data: Option[];
-  /** Place of the option that stands in the middle. */
+  /** Index of the middle option. */
   at: number;
   height: number;
   ground: string;
@@ -45,7 +45,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
     return () => clearTimeout(rest.current);
   }, []);
 
-  // Only where the wheel comes to rest counts, not what passes by.
+  // Only the final position counts, not the options that pass by.
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = Math.min(Math.max(Math.round(nativeEvent.contentOffset.y / ROW), 0), data.length - 1);
     clearTimeout(rest.current);

@@ -15,10 +15,10 @@ interface Options {
   onChoose: () => void;
 }
 
-/** Typed letters belong to one word while they follow each other this fast, in milliseconds. */
+/** Milliseconds between typed letters that still belong to one word. */
 const PAUSE = 700;
 
-/** Arrows, first and last, and the beginning of a word, as in a browser's own lists. */
+/** Keyboard control like in a browser's own lists: arrows, first and last, and the first letters of an option. */
 export function useOptionKeys({ data, at, onMove, onChoose }: Options) {
   const listId = useId();
   const typed = useRef({ word: '', time: 0 });

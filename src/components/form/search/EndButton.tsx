@@ -17,7 +17,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The microphone, or what clears the text once there is one. */
+/** The microphone, or the button that clears the text once there is one. */
 export function EndButton({ isEmpty, isShippingScreen, isTokenLook, onPress }: Props) {
   const hasMicrophone = isHybris || ConfigHelper.getMicFeatureStatus();
   const clearing = isHybris && PlatformUtils.isAndroid() && !isShippingScreen ? 'clear' : 'cancel';

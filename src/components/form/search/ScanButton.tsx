@@ -13,12 +13,12 @@ const SHOWN_FOR = 3000;
 
 interface Props {
   isTyping: boolean;
-  /** There is room for a hint that explains the scanner. */
+  /** True when a hint about the scanner fits. */
   hasRoom: boolean;
   onPress: () => void;
 }
 
-/** Leads to the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
+/** Opens the barcode scanner. A hint appears once, unless the shopper is typing. */
 export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
   const [isHinted, hide] = useShownOnce(WAS_EXPLAINED, hasRoom, SHOWN_FOR);
   return (
@@ -50,6 +50,6 @@ export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
 const styles = StyleSheet.create({
   button: { marginHorizontal: 8 },
   picture: { width: 24, height: 24 },
-  // Small enough to leave what stands below the bar legible.
+  // Small enough to leave the content below the bar readable.
   bubble: { width: 206, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
 });

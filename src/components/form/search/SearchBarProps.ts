@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface SearchBarProps {
-  /** The text as its owner holds it; typing shows at once. */
+  /** The owner's value. Typed text shows at once. */
   searchString?: string;
   onChangeText?: (text: string) => void;
   onSubmit?: (search: { text: string }) => void;
@@ -16,7 +16,7 @@ export interface SearchBarProps {
   shouldFocusKeyboard?: boolean;
 
   searchHint?: string;
-  /** The bar shares its line with other controls: suggestions then stand without the words before them. */
+  /** True when the bar shares its line with other controls. Suggestions then lack their introduction. */
   isNarrow?: boolean;
   /** Suggestions that take turns while nothing has been typed. */
   searchPlaceholderTexts?: readonly { value: string | null }[];
@@ -32,7 +32,7 @@ export interface SearchBarProps {
   showScanIcon?: boolean;
   onScanPress?: () => void;
 
-  /** One root shows the button for cancelling by itself while the shopper searches … */
+  /** Hides the button for cancelling. In Hybris the bar itself decides when to show it … */
   disableCancel?: boolean;
   /** … the other when its owner says so. Both report to the owner when it is due. */
   showCancel?: boolean;

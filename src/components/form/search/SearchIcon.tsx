@@ -10,7 +10,7 @@ import { isCompactConcept } from './searchBarStyles';
 
 interface Props {
   isSearchHeaderEnabled?: boolean;
-  /** Nothing is typed, and the microphone is at the other end. */
+  /** True when nothing is typed and the microphone is at the other end. */
   isIdle: boolean;
   isTokenLook: boolean;
   onPress: () => void;

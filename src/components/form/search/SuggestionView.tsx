@@ -19,7 +19,7 @@ const LINE = 20;
 const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
-/** "Search for" stands still, and each new suggestion rises into the line behind it. */
+/** "Search for" stays, while the suggestions behind it take turns. */
 export function SuggestionView({ suggestion, isLast = false, isNarrow = false }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);

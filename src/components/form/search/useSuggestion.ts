@@ -3,7 +3,7 @@ import type { SearchBarProps } from './SearchBarProps';
 
 const TURN = 3000;
 
-/** The suggestion whose turn it is, while there is time for one. */
+/** The current suggestion, while there is time for one. */
 export function useSuggestion(
   texts: SearchBarProps['searchPlaceholderTexts'] = [],
   isIdle: boolean,

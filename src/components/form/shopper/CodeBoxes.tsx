@@ -46,13 +46,13 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
   ) => {
     const { key } = event.nativeEvent;
     const held = formProps.values[BOXES[index]];
-    // To the field a digit over its equal is no change, but the shopper has typed it.
+    // The field sees no change when a digit replaces the same one, but the shopper has typed it.
     if (held !== '' && westernDigits(key) === held) {
       event.preventDefault();
       handleChangeText(index, key);
       return;
     }
-    // In an empty box the key takes away the digit before it.
+    // Backspace in an empty box removes the digit before it.
     if (key !== 'Backspace' || index === 0 || held !== '') return;
     formProps.setFieldValue(BOXES[index - 1], '');
     focusField(index - 1);

@@ -7,9 +7,9 @@ import { FormField } from '../FormField';
 import { FormTextInput, type FormTextInputProps } from '../FormTextInput';
 
 interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {
-  /** Whether the number has been proved; left out where nobody asks. */
+  /** True for a confirmed number; left out where nobody asks. */
   isVerified?: boolean;
-  /** The button at the field's end: verify, or edit what has been verified. */
+  /** Called by the button at the field's end: verify, or edit a verified number. */
   onVerifyPress?: () => void;
 }
 

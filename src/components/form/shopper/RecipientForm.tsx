@@ -25,7 +25,7 @@ export const recipientRules = () => ({
   email: fieldRules.email('giftCard:emailMissing'),
 });
 
-/** For a card alone. */
+/** The form for a single gift card. */
 export const useRecipientForm = (onSubmit: (recipient: Recipient) => unknown): FormProps<Recipient> =>
   useFormProps({
     initialValues: nobody,

@@ -6,7 +6,7 @@ import { useCountdown } from '../../media/useCountdown';
 import { Text } from '../../text/Text';
 
 interface Props {
-  /** Time from which a new code can be requested. Pass it as the `key` too, so that each wait starts anew. */
+  /** Time from which a new code can be requested. Pass it as the `key` too, so that each wait starts again. */
   resendAt: number;
   isBusy: boolean;
   onPress: () => void;

@@ -19,8 +19,8 @@ const fill = (values: CodeValues, from: number, digits: string): CodeValues => {
 };
 
 /**
- * What the boxes hold once a text has come into one of them, and which box is next. A whole code, pasted or
- * filled in by the phone, begins at the first box wherever it arrives.
+ * Content of the boxes after an input, and the next box. A whole code, pasted or filled in by the phone, starts at
+ * the first box wherever it arrives.
  */
 export function enterCode(
   values: CodeValues,
@@ -31,7 +31,7 @@ export function enterCode(
   const before = values[BOXES[at]];
   let digits = westernDigits(text).replace(/\D/g, '');
   if (digits === '') return [{ ...values, [BOXES[at]]: '' }, at];
-  // The box's own digit may still stand beside the new ones.
+  // The box's old digit may still be beside the new ones.
   if (before && digits.length > 1 && digits.length !== length) digits = digits.replace(before, '');
   const from = digits.length >= length ? 0 : at;
   return [fill(values, from, digits.slice(0, length - from)), Math.min(from + digits.length, length - 1)];

@@ -8,7 +8,7 @@ import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeBoxes';
 
 const { t } = I18nService;
 
-/** Why the shopper has to stay with the boxes. */
+/** The reason why the code has to be entered again. */
 interface CodeRefusal {
   text: string;
   /** The digits may be right: the answer said nothing of them. */
@@ -31,8 +31,8 @@ const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds *
 const refusalFor = (error: unknown): CodeRefusal => ({ text: shownReason(error), keepsDigits: true });
 
 /**
- * The typed digits of a code, its check, and the way to a new one. What is wrong stands until it is edited; what was
- * not answered can be checked again.
+ * Entry and check of a code, with the request for a new one. An error stays until the code is edited; an unanswered
+ * check can be repeated.
  */
 export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeEntryOptions) {
   const latest = useLatest(options);

@@ -163,6 +163,6 @@ export const account = {
   isNovatiqEnabled: true,
   novatiqUrl: service('identity'),
 
-  /** Lie over the built-in texts of errors. */
+  /** Override the built-in error texts. */
   apiErrorMessages: {},
 };

@@ -10,7 +10,7 @@ const OTHER_CARD: [string, string] = [
   'يُرجى تجربة بطاقة أخرى أو طريقة دفع أخرى.',
 ];
 
-/** What the payment screen says of a payment that did not go through, by the back end's code. */
+/** Texts for failed payments, by the back end's code. */
 export const paymentErrorMessages = {
   'checkout.error.authorization.failed': message(FAILED, OTHER_CARD),
   'checkout.card.technical.tryagain.error': message(FAILED, [

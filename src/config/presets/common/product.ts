@@ -79,6 +79,6 @@ export const product = {
   storeStockAvailabilityProductType: 'All',
   isStoreStockDisplayed: true,
   isStoreStockOnboardScreenDisplayed: true,
-  // Without a language, the shopper's.
+  // The shopper's language when missing.
   flexMediaConfig: { language: '', distributorId: '24701' },
 };

@@ -32,7 +32,7 @@ const giftCardLimit = 'You cannot use more Gift Cards for this order.';
 const giftCardOnlyFor = (brand: string) =>
   `This Gift Card is only valid for ${brand} products in United Arab Emirates.`;
 
-/** What shoppers read for the back ends' codes. An empty text leaves the words to the screen. */
+/** Texts for the back ends' codes. An empty text leaves the words to the screen. */
 export const en = {
   InternalServerError: 'Oops, something went wrong. Please try again later.',
   'cart.entries.missing': 'Your basket is empty. Please add a product to continue.',

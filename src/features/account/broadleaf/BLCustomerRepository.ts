@@ -20,7 +20,7 @@ interface Call {
 
 export interface CodeAnswer {
   success: boolean;
-  /** One of `OtpStatus`, where a code for a gift card was asked for. */
+  /** An `OtpStatus`, when the code was asked for a gift card. */
   status?: string;
   errorCode?: string;
   errorDetail?: string;
@@ -61,7 +61,7 @@ interface CustomerUpdate {
   action?: string;
 }
 
-/** One receipt, or a page of them. */
+/** Asks for one receipt, or for a page of them. */
 interface PurchaseRequest {
   customerId: string;
   orderNumber?: string;
@@ -81,7 +81,7 @@ const SERVICE = 'api/customer';
 
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Each call says which shop asks: none depends on what was called before it. */
+/** Sends the shop with each call, so that no call depends on an earlier one. */
 function send<Answer>(
   method: string,
   url: string,
@@ -144,7 +144,7 @@ export const BLCustomerRepository = {
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', customer(customerId, '/location'), { data: { areaCode } }),
 
-  // One-time codes. Numbers and codes stay out of paths: of an address the log keeps only that.
+  // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
     const human = humanFields(token, action);
     return told(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));
@@ -239,7 +239,7 @@ export const BLCustomerRepository = {
     purchase({ customerId, orderNumber }),
   getOfflineReceiptDeatils: (request: PurchaseRequest) => purchase(request, '/receipt'),
 
-  // Where the shopper collects
+  // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>
     send('post', defaultStore(customerId, storeId)),
   getDefaultStoreLocation: async (customerId: string) =>

@@ -2,14 +2,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { newsletterShops } from '../newsletterShops';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
-/** Who has subscribed to a shop that has another brand's name by now. */
+/** Subscriptions are listed under the former name of a renamed brand. */
 const RENAMED: Partial<Record<string, string>> = { 'tl-bh': 'nv-bh' };
 
 export const presentName = (application: string): string => RENAMED[application] ?? application;
 
 /**
- * Subscribes to these of the country's shops. The service takes the whole list anew, so what the shopper has chosen in
- * other countries goes back with it.
+ * Subscribes to these of the country's shops. The service replaces the whole list, so the shopper's choices in other
+ * countries are sent too.
  */
 export async function chooseNewsletters(email: string, chosen: string[]) {
   const here = newsletterShops().map(({ application }) => application);

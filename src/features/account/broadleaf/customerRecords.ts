@@ -10,7 +10,7 @@ type Fields = Record<string, unknown>;
 
 const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
 
-/** With its dialling code, as profiles keep numbers. */
+/** The number with its dialling code, as profiles keep it. */
 function extractCustomerPhone({ phone, attributes }: { phone?: Fields; attributes?: Fields }): string {
   const number = text(phone?.phoneNumber);
   const code = text(phone?.countryCode || attributes?.isdCode);
@@ -42,7 +42,7 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
 const phoneOf = ({ phonePrimary, phoneNumber }: Fields): string =>
   text((phonePrimary as Fields | undefined)?.phoneNumber ?? phoneNumber);
 
-/** One address of the customer service as the app's own. Its phone is shown without the dialling code. */
+/** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {
   const { isdCode } = LocaleService.current();
   return ObjectMapper.deserialize(Address, {
@@ -107,7 +107,7 @@ const fieldsOf = (address: Address): Fields => ({
   },
 });
 
-/** For the customer service: its own record with what was changed, so that nothing else is lost. */
+/** Writes the changes into the customer service's own record, so that its other fields survive. */
 export function transformAddressToCustomerAddress(address: Address): Fields {
   const fields = fieldsOf(address);
   const always = { isActive: true, isDefault: true };

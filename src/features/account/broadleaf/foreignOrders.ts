@@ -20,7 +20,7 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
     data,
   });
 
-/** The service reads a form in parts; whoever sends it writes the header, which names what parts them. */
+/** The service reads a multipart form. The sending library writes the header, which names the separator. */
 function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
@@ -40,7 +40,7 @@ export interface MagentoCustomer {
 export const foreignOrders = {
   getOrderHistoryFromHybris: (email: string, language: string) => fromHybris(email, language),
   getOrderFromHybris: (email: string, language: string, order: string) => fromHybris(email, language, order),
-  /** Or returns what has come. */
+  /** Cancels, or returns delivered goods. */
   cancelHybrisOrder: (order: string, params: Json, data: Json) =>
     toHybris(order, 'cancelreturn', params, data),
   getHybrisRefundOptions: (order: string, params: Json, data: Json) =>

@@ -15,7 +15,7 @@ export interface HelpTopic {
 
 export interface HelpAnswer {
   answer: string;
-  /** What solves it at once: "CANCEL", "ORDER" or "CHAT". */
+  /** The step that solves it at once: "CANCEL", "ORDER" or "CHAT". */
   action?: string;
 }
 
@@ -27,7 +27,7 @@ const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
     headers: blHeaders.context(),
   });
 
-/** What shoppers ask about their orders. */
+/** Help topics about orders. */
 export const orderHelp = {
   getNeedHelpFAQCategories: (status: string) => ask<HelpTopic[]>('topics', { status }),
   /** The order, its parcel, which may be empty, and the question, parted by "/". */

@@ -20,7 +20,7 @@ const reviews = <Answer>(method: string, { customerId }: Asked, more: object): P
     ...more,
   });
 
-/** What a shopper says of products, and of those that were bought together. */
+/** Reviews of products, and of products that were bought together. */
 export const orderReviews = {
   getReviewsForOrder: (asked: Asked) =>
     reviews<{ content?: ProductJudgement[] }>('get', asked, { params: { orderId: asked.orderId } }),

@@ -10,9 +10,9 @@ import { theme } from '@/theme/theme';
 interface Props {
   topText: string;
   bottomText?: string;
-  /** In place of the text below. */
+  /** Replaces the text below. */
   customBottomNode?: ReactNode;
-  /** Without it there is no button. */
+  /** The button is left out without it. */
   onShareClicked?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }

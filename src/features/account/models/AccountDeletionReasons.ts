@@ -1,6 +1,5 @@
 import { list, model, text } from '@/models/model';
 
-/** Why somebody may want to leave. */
 class Reasons extends model('Reasons', {
   getReason: text().key('reason'),
   getReasonCode: text().key('reasonCode'),

@@ -1,7 +1,7 @@
 import { flag, list, model, number, text } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 
-/** What one can write to the shop about. */
+/** A topic that shoppers can write to the shop about. */
 class FeedbackType extends model('FeedbackType', {
   code: text(' '),
   description: text(' '),

@@ -1,6 +1,6 @@
 import { any, model, number, text } from '@/models/model';
 
-/** What the shopper has written of a product. It is shown to others once the shop has read it. */
+/** The shopper's own review of a product. Others see it once the shop has approved it. */
 export class OwnReview extends model('OwnReview', {
   id: text(),
   product: any<{ id?: string; code?: string } | undefined>(),

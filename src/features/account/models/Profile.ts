@@ -2,7 +2,7 @@ import { any, flag, model, one, text } from '@/models/model';
 import { isHybris } from '@/root';
 import { ProfileOverview } from './ProfileOverview';
 
-/** Who the shopper is. Each back end fills the fields that it knows. */
+/** The shopper's details. Each back end fills the fields that it knows. */
 export class Profile extends model('Profile', {
   id: text(),
   active: flag(),
@@ -21,7 +21,7 @@ export class Profile extends model('Profile', {
   gender: text(),
   isdCode: text(),
   loyaltyCardNumber: text(),
-  /** From Broadleaf it tells the opposite: that the number is verified. */
+  /** Broadleaf means the opposite: true says that the number is verified. */
   isMobileNumberVerificationRequired: flag(),
   isloyalCustomer: flag(),
   currency: any(),
@@ -40,7 +40,7 @@ export class Profile extends model('Profile', {
   externalId: text(),
   phoneUsedByOtherCustomer: flag(),
   mobileMetaData: any(),
-  /** "email", or the service whose account was used. */
+  /** "email", or the name of the service whose account was used. */
   signInType: text(),
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),
@@ -50,7 +50,6 @@ export class Profile extends model('Profile', {
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),
 }) {
-  /** Whether the number has been shown to be the shopper's. */
   get isNumberProved(): boolean {
     return this.isMobileNumberVerificationRequired !== isHybris;
   }

@@ -19,7 +19,7 @@ export class ProfileOverview extends model('ProfileOverview', {
   loyalty: one(() => Loyalty).orNothing(),
   mobileNumber: text(),
   isTierBenefitEnabled: flag(),
-  /** Nothing where the shopper has credit in place of a wallet. */
+  /** Missing where the shopper has credit in place of a wallet. */
   isOvantiPay: flag().orNothing(),
   isDeviceVerified: flag(),
   userCategory: text(),

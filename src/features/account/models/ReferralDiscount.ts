@@ -1,6 +1,6 @@
 import { flag, model, text } from '@/models/model';
 
-/** What a friend gets who comes by the shopper's link. */
+/** The discount for a friend who comes by the shopper's link. */
 export class ReferralDiscount extends model('ReferralDiscount', {
   discount: text(),
   concept: text(),

@@ -1,7 +1,7 @@
 import { Concept } from '@/models/Concept';
 import { flag, list, model, one, text } from '@/models/model';
 
-/** Whether a store brand may write to the shopper. */
+/** Consent to letters from one store brand. */
 export class ConceptSubscription extends model('ConceptSubscription', {
   isSelected: flag().withSetter(),
   concept: one(() => Concept)

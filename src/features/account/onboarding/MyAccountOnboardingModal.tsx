@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Walks the shopper through the account, page by page, over whatever is on the screen. */
+/** Pages that explain the account, shown over any screen. */
 export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, onClose }: Props) {
   const { t } = useTranslation();
   const [at, setAt] = useState(0);

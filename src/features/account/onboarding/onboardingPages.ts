@@ -28,7 +28,7 @@ const MEMBER: OnboardingPage = {
   description: 'myAccount:tourMemberText',
 };
 
-/** What there is to show of the account: guests learn why to have one, members where their points are. */
+/** Onboarding pages about the account: guests learn why to have one, members where their points are. */
 export function onboardingPages(isLoggedIn: boolean, tierStatus = ''): OnboardingPage[] {
   if (!isLoggedIn) return [ORDERS, ADDRESSES, SIGN_IN];
   return tierStatus ? [MEMBER, ORDERS, ADDRESSES] : [ORDERS, ADDRESSES];

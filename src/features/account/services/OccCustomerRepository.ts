@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Feedback } from '../models/Feedback';
 import { OwnReview } from '../models/OwnReview';
@@ -31,24 +31,24 @@ const readReviews = ({ reviews = [] }: { reviews?: Fields[] }): OwnReview[] =>
 /** A customer's choices at the Hybris back end, for both roots. */
 export const OccCustomerRepository = {
   async getSubscriptions({ pathParams, params }: CustomerRequest): Promise<Subscription> {
-    const answer = await HybrisClient.instance.get(subscriptions(pathParams), params, {
+    const answer = await CommerceClient.instance.get(subscriptions(pathParams), params, {
       apiName: names.getSubscriptions,
     });
     return ObjectMapper.deserialize(Subscription, answer);
   },
   updateSubscriptions: ({ pathParams, params, data }: CustomerRequest) =>
-    HybrisClient.instance.post<{ subscriptionResult?: boolean }>(subscriptions(pathParams), data, params, {
+    CommerceClient.instance.post<{ subscriptionResult?: boolean }>(subscriptions(pathParams), data, params, {
       apiName: names.updateSubscriptions,
     }),
 
   getReviews: async ({ pathParams, params }: CustomerRequest): Promise<OwnReview[]> =>
     readReviews(
-      await HybrisClient.instance.get(own(pathParams, 'reviews'), params, { apiName: names.fetchReviews }),
+      await CommerceClient.instance.get(own(pathParams, 'reviews'), params, { apiName: names.fetchReviews }),
     ),
   /** Gives the reviews that are left. */
   deleteReview: async ({ pathParams, params }: CustomerRequest): Promise<OwnReview[]> =>
     readReviews(
-      await HybrisClient.instance.request(
+      await CommerceClient.instance.request(
         { method: 'delete', url: own(pathParams, 'reviews'), params },
         { apiName: names.deleteReview },
       ),
@@ -57,16 +57,16 @@ export const OccCustomerRepository = {
   getFeedback: async ({ pathParams, params }: CustomerRequest): Promise<Feedback> =>
     ObjectMapper.deserialize(
       Feedback,
-      await HybrisClient.instance.get(feedback(pathParams), params, { apiName: names.addFeedback }),
+      await CommerceClient.instance.get(feedback(pathParams), params, { apiName: names.addFeedback }),
     ),
   addFeedback: ({ pathParams, params, data }: CustomerRequest) =>
-    HybrisClient.instance.post<Fields>(feedback(pathParams), data, params, { apiName: names.addFeedback }),
+    CommerceClient.instance.post<Fields>(feedback(pathParams), data, params, { apiName: names.addFeedback }),
 
-  /** What friends get who are invited. */
+  /** The discount for invited friends. */
   getReferralDiscount: async ({ pathParams, params }: CustomerRequest): Promise<ReferralDiscount> =>
     ObjectMapper.deserialize(
       ReferralDiscount,
-      await HybrisClient.instance.get(
+      await CommerceClient.instance.get(
         `v2/${pathParams.siteId}/${pathParams.language}/referral/getReferralDiscount`,
         params,
         { apiName: HybrisApiNames.referral.getReferralDiscount },

@@ -7,7 +7,7 @@ import { Subscription } from '../models/Subscription';
 import { newsletterShops } from '../newsletterShops';
 import type { Newsletters } from './NewslettersTypes';
 
-/** The service knows applications; what they are called and which there are, the app knows. */
+/** The service knows applications only; the app adds their names. */
 export const newsletters: Newsletters = {
   async load(email) {
     const { applications } = await BLCustomerRepository.getSubscriptions(email);

@@ -36,7 +36,7 @@ type Toggle = ReturnType<typeof SubscriptionActions.toggleConceptSubscription>;
 function* toggleSubscription({ payload }: Toggle): Generator<unknown, void, never> {
   const held: Subscription | null = yield select(SubscriptionSelector.getSubscription);
   if (!payload || !held) return;
-  // A copy: screens hold the selector's own.
+  // A copy, because screens hold the selector's own.
   const changed = ObjectMapper.deserialize(Subscription, ObjectMapper.serialize(held));
   for (const subscription of changed.conceptSubscriptions) {
     if (subscription.conceptCode === payload.conceptCode) subscription.isSelected = !payload.isSelected;

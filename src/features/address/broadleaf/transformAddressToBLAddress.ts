@@ -26,7 +26,7 @@ const SAME_ON_BOTH_SIDES = [
   'deliveryZone',
 ] as const satisfies (keyof Address)[];
 
-/** First and second word of a whole name, as the services keep them. */
+/** First and last name from a whole name, as the services want them. */
 export function nameParts(fullName = ''): { firstName: string; lastName?: string; fullName: string } {
   const [firstName = '', lastName] = fullName.trim().split(/\s+/);
   return { firstName, lastName, fullName };

@@ -13,9 +13,9 @@ import { Logger } from '@/utils/Logger';
 import { answeredAddress, type ChangeLine, changeLines } from '../suggestedAddress';
 
 interface Props {
-  /** Its `tempAddress` says that the shop suggests a better form. */
+  /** The address. Its `tempAddress` is the better form that the shop suggests. */
   address: Address;
-  /** Gets the address as it then stands. */
+  /** Called with the resulting address. */
   onAnswered: (address: Address) => void;
 }
 
@@ -33,7 +33,7 @@ function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
   );
 }
 
-/** What the shop would change in an address, for the shopper to accept or to decline. */
+/** Shows the shop's corrections of an address, for the shopper to accept or decline. */
 export function AddressUpdateCard({ address, onAnswered }: Props) {
   const { t } = useTranslation();
   const { tempAddress, tempAddressPK: key } = address;

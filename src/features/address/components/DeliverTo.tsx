@@ -68,7 +68,7 @@ function Strip({ page, style }: Props) {
   );
 }
 
-/** Where the shown products would go, and the way to change it. */
+/** The area that the shown products go to, with a button to change it. */
 export const DeliverTo = (props: Props) =>
   ConfigHelper.shouldEnableAreaSelection() && !isHidden[props.page]() ? <Strip {...props} /> : null;
 

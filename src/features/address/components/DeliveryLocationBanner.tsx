@@ -14,7 +14,7 @@ interface Props {
   onClosePress: () => void;
 }
 
-/** Asks a shopper who has not said yet where to deliver. */
+/** Asks shoppers without a delivery area to choose one. */
 export function DeliveryLocationBanner({ deliveryLocationProps, onClosePress }: Props) {
   const { t } = useTranslation();
   return (

@@ -23,7 +23,7 @@ interface Props<Item extends Place> {
   /** The code of the chosen place. */
   chosen?: string;
   onPress: (place: Item) => void;
-  /** What each row is called in tests, before its name. */
+  /** Prefix of each row's test id. */
   testPrefix: string;
 }
 

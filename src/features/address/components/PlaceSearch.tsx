@@ -16,7 +16,7 @@ interface Props {
   title: string;
   /** The screen is closed by then. */
   onPress: (place: Place) => void;
-  /** What stands there when nothing fits. */
+  /** Shown when nothing fits the text. */
   nothingFor?: (text: string) => ReactNode;
 }
 

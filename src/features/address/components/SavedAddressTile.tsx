@@ -14,11 +14,11 @@ interface Props {
   /** Marks one of several; without it the tile offers no choice. */
   isSelected?: boolean;
   onPress?: () => void;
-  /** Whose number and name it is matters where somebody receives a parcel. */
+  /** Shows name and number of the person who receives the parcel. */
   hasContact?: boolean;
-  /** What can be done with the address, at the end of its first line. */
+  /** Buttons at the end of the first line. */
   actions?: ReactNode;
-  /** Below the address, such as why it cannot be used. */
+  /** Notes below the address, such as why it cannot be used. */
   children?: ReactNode;
   testID?: string;
 }

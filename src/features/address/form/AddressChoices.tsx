@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { addressTypes } from '../addressTypes';
 import type { AddressFormState } from './useAddressForm';
 
-/** What kind of address it is. Only who has an account has a default one. */
+/** Type of the address. Only members can have a default address. */
 export function AddressChoices({ state: { form, kind, isSignedIn } }: { state: AddressFormState }) {
   const { t } = useTranslation();
   if (!kind.isShipping) return null;

@@ -3,19 +3,18 @@ import type { Area } from '../models/Area';
 import type { MapPlace } from '../services/placeOfPin';
 import type { AddressValues, Pin } from './AddressValues';
 
-/** Where a form stands: alone, or inside a step that has a button of its own. */
 export const addressFormMode = {
   myAccount: 'myAccount',
   checkoutInScreen: 'checkoutInScreen',
 } as const;
 type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
 
-/** What became of the short national address that was typed. */
+/** Result of looking up the short national address that was typed. */
 export interface ShortAddress {
   code: string;
-  /** Its street and place, as the post writes them. */
+  /** Street and place, as the post writes them. */
   street: string;
-  /** Why it cannot be used. */
+  /** The reason why it cannot be used. */
   fault: string;
 }
 
@@ -28,11 +27,11 @@ export interface AddressFormOptions {
   isMapEnabled?: boolean;
   /** The address is for an order that is on its way to payment. */
   isForOrder?: boolean;
-  /** The map opens at once for whoever has told nothing of the place yet. */
+  /** Opens the map at once for shoppers who haven't named a place yet. */
   opensMap?: boolean;
-  /** Where a new address begins. */
+  /** First pin of a new address. */
   pinned?: { pin: Pin; place?: MapPlace };
-  /** The cart holds large items, which one city's warehouse sends. */
+  /** True when the cart has large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
   onValueChange?: (values: AddressValues) => void;

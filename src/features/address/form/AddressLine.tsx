@@ -15,7 +15,7 @@ interface Props {
   isDisabled?: boolean;
 }
 
-/** One line of an address. */
+/** The input for one line of an address. */
 export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { name, label, isOptional, helpText, hasToolTip, rule: _, ...input } = field;

@@ -7,13 +7,13 @@ import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../addressTe
 import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
 import { hasBlocks } from './hasBlocks';
 
-/** What the form asks for. Codes stand for region and area; their names are beside them. */
+/** Values of the form. Region and area are codes; their names stand beside them. */
 export interface AddressValues {
   fullName: string;
   email: string;
-  /** In Saudi Arabia: by the short national address, or in full. */
+  /** Saudi Arabia only: a short national address, or the full one. */
   addressWay: '' | 'nationalAddress' | 'shippingAddress';
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   cellphone: string;
   shortNationalAddress: string;
   region: string;
@@ -27,7 +27,6 @@ export interface AddressValues {
   postalCode: string;
   addressType: string;
   defaultAddress: boolean;
-  /** Where the pin is; empty without one. */
   latitude: string;
 }
 
@@ -42,7 +41,7 @@ export interface Pin {
   formattedAddress: string;
 }
 
-/** One root keeps street and block of Kuwait in one line. */
+/** Hybris keeps street and block of Kuwait in one line. */
 function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street: string, block: string] {
   const street = readable(addressLine2);
   if (!isHybris || !hasBlocks()) return [street, blockNumber || readable(addressLine3)];
@@ -50,7 +49,7 @@ function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street:
   return [before.trim(), after.trim()];
 }
 
-/** Saudi Arabia's postal code lies beside the words that help to find the door in one root, in their place in the other. */
+/** One root has a separate field for Saudi Arabia's postal code; the other stores it in place of the landmark. */
 const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
 
 const EMPTY = ObjectMapper.deserialize(Address, {});
@@ -59,7 +58,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
   const whole = address.phoneNumber.replace(/\s/g, '');
-  // The field is for numbers of this country: cut to its length, one from abroad would be somebody else's.
+  // Leaves out numbers from abroad. The field would cut them to this country's length.
   const number = PhoneNumberUtils.foreignIsdCodeOf(whole)
     ? ''
     : PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
@@ -104,7 +103,7 @@ export function pinOf(address: Address | undefined): Pin | undefined {
   return { latitude, longitude, formattedAddress: address.formattedAddress };
 }
 
-/** The address that was typed, over the one that was there before. */
+/** Puts the typed values over the former address. */
 export function addressFrom(
   values: AddressValues,
   { region, area }: ChosenPlace,

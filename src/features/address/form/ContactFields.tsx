@@ -12,7 +12,7 @@ interface Props {
   inTurn: FieldOrder;
 }
 
-/** Who receives there, and how the courier reaches them. */
+/** Name and number of the person who receives the parcel. */
 export function ContactFields({ state: { form, kind }, inTurn }: Props) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Where a shopper finds the number that a field asks for. */
+/** Explains where to find the number that a field asks for. */
 export function FieldHelp({ about, isOpen, onClose }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

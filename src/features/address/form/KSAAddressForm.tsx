@@ -16,7 +16,7 @@ import { useFieldOrder } from './useFieldOrder';
 
 const CONTACT = ['fullName', 'email', 'cellphone'];
 
-/** First where, by its short code or in full; then who. */
+/** The place first, by its short code or in full, then the person. */
 export function KSAAddressForm({ state }: { state: AddressFormState }) {
   const { t } = useTranslation();
   const { form, kind, isNew } = state;

@@ -15,10 +15,10 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { addressFormMode } from './AddressFormOptions';
 import type { AddressFormState } from './useAddressForm';
 
-/** Some streets around the door. */
+/** Degrees around the door, enough for some streets. */
 const REACH = 0.004;
 
-/** Where the delivery goes on the map, and the way to put the pin at the door. */
+/** The delivery address on a map, with a button to put the pin at the door. */
 export function MapBox({ state }: { state: AddressFormState }) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
@@ -128,7 +128,7 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Its point, not its middle, shows the place.
+  // The pin's point marks the place, not its middle.
   pin: { width: 36, height: 36, marginBottom: 36 },
   unset: { opacity: 0.4 },
   words: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },

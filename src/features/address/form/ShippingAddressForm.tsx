@@ -10,7 +10,7 @@ interface Props {
   inTurn: FieldOrder;
 }
 
-/** Where the address is, without who receives there. */
+/** Fields of the place, without the person who receives there. */
 export const ShippingAddressForm = ({ state, inTurn }: Props) => (
   <>
     {state.kind.hasMap && <MapBox state={state} />}

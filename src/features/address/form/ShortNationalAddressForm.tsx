@@ -16,7 +16,7 @@ interface Props {
   inTurn: FieldOrder;
 }
 
-/** The short code, what it stands for, and the one thing it does not tell: which door in the building. */
+/** The short code with its address, and the number of the door, which the code lacks. */
 export function ShortNationalAddressForm({ state, inTurn }: Props) {
   const { t } = useTranslation();
   const { form, kind, isNew, shortAddress } = state;

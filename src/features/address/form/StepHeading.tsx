@@ -6,7 +6,7 @@ interface Props {
   step: number;
   title: string;
   isDone: boolean;
-  /** Its turn has not come yet. */
+  /** Dims a step whose turn has not come yet. */
   isAhead?: boolean;
 }
 

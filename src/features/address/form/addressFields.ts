@@ -134,19 +134,19 @@ export interface FormKind {
   hasMap: boolean;
   /** The form does without the number that some countries give each door. */
   hasNoLandmark?: boolean;
-  /** One line is enough. */
+  /** Leaves out the second line. */
   hasNoSecondLine?: boolean;
-  /** Where a short address can stand for the whole one: what is wrong with the one that was typed. */
+  /** Countries with short addresses: the fault of the typed one. */
   shortAddressFault?: (code: string) => string;
 }
 
-/** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
+/** Fields in their order: those that find the region first, then the lines, then hints for finding the door. */
 export function addressFields({ isShipping, hasMap, hasNoLandmark, hasNoSecondLine }: FormKind): {
   before: AddressField[];
   after: AddressField[];
 } {
   const { isRegionGCC: isGulf, country } = LocaleService.current();
-  // One root does without the number where the pin shows the door.
+  // Hybris doesn't ask for a landmark where the pin shows the door.
   const hasLandmark =
     !hasNoLandmark && ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
   return {

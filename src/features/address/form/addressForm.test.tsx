@@ -173,7 +173,7 @@ test('what was saved comes back into the form as it was typed', async () => {
   expect(pinOf(address)).toEqual(pin);
 });
 
-/** Somebody of each country, and what only its form asks for. */
+/** One shopper for each country, with the fields that only its form has. */
 const homes: [Shopper, Partial<AddressValues>][] = [
   [layla, { landmarkAddressField: '3001294567' }],
   [shoppers.saudi, { landmarkAddressField: '13521', shortNationalAddress: 'RNMA3450' }],
@@ -223,7 +223,7 @@ test.each(homes)(
 
     const words = [typed.addressLine1, typed.addressLine2, typed.addressLine3].filter(Boolean);
     expect(addressLines(saved)[0].split(', ').sort()).toEqual([...words].sort());
-    // The same house number stands in the next block, too.
+    // The next block has the same house number.
     const next = { ...typed, [typed.addressLine3 ? 'addressLine3' : 'addressLine1']: '7' };
     expect(await findInBook(addressFrom({ ...valuesOf(), ...next }, place, pin))).toBeUndefined();
   },

@@ -40,12 +40,12 @@ function Step() {
 
 test('the step around the form hears of the area in which the pin is', async () => {
   await renderScreen(Step, { store: phone.store });
-  // Nobody knows yet where things are to go.
+  // No delivery address is known yet.
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 0, failure: 'error' });
   await act(() => state.takePin(PIN, NAMES));
   expect(onAreaChange).not.toHaveBeenCalled();
-  // Nobody knows where it is: that is not the same as elsewhere.
+  // An unknown place doesn't count as elsewhere.
   expect(state.isPinElsewhere).toBe(false);
 
   await act(() => state.takePin(PIN, NAMES));

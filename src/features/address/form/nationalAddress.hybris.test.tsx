@@ -33,7 +33,7 @@ async function open() {
     ...page,
     press,
     type,
-    /** Fills in what is left, and gives the address that then lies in the account. */
+    /** Fills in the rest, and returns the address that the account has then. */
     async save() {
       await type('txtAddressLine1', 'Villa 2');
       await type('txtFullName', 'Noura Al Otaibi');

@@ -41,10 +41,10 @@ interface Where {
   pin?: Pin;
 }
 
-/** How long a submit waits until area and pin agree. */
+/** Milliseconds that a submit waits for area and pin to agree. */
 const PATIENCE = 5000;
 
-/** The one address form: what it holds, what is wrong with it, and what becomes of it. */
+/** State of the address form: values, errors and saving. */
 export function useAddressForm(options: AddressFormOptions) {
   const {
     mode = addressFormMode.myAccount,
@@ -72,7 +72,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const following = useRef<Promise<unknown>>(Promise.resolve());
   const latest = useLatest({ options, isSignedIn });
   const entered = useRef<Address>(undefined);
-  /** What this form has put into the book already: sent again, it is changed there and not added once more. */
+  /** The address that this form has saved already: a second submit changes it and adds no other. */
   const added = useRef<Address>(undefined);
   /** An attempt failed, and only its answer may have been lost. */
   const isUnsure = useRef(false);
@@ -111,7 +111,7 @@ export function useAddressForm(options: AddressFormOptions) {
     untilFilled: () => within(PATIENCE, following.current).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;
-      // Only who is asked for one of the two ways can have left the code for the other one.
+      // Without a short address there is no choice between the two ways.
       const addressWay = hasShortAddress ? values.addressWay : '';
       const { place, pin } = held.current;
       const typedOver = (before?: Address) => addressFrom({ ...values, addressWay }, place, pin, before);
@@ -150,7 +150,7 @@ export function useAddressForm(options: AddressFormOptions) {
     latest.current.options.onAreaChange?.(chosen);
     areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
   };
-  /** For a place that something else than the list has named. */
+  /** Takes over a place that was named elsewhere than in the list. */
   const followPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
     const isAnother = area.value !== held.current.place.area?.value;
     showPlace(region, area);
@@ -158,7 +158,10 @@ export function useAddressForm(options: AddressFormOptions) {
   };
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
-  /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
+  /**
+   * Takes over a pin from the map. It is more exact than the list, so region and area follow it where the shop knows
+   * them.
+   */
   const followPin = async (next: Pin, names?: MapPlace) => {
     const isCurrent = beginPin();
     showPin(next);
@@ -240,7 +243,7 @@ export function useAddressForm(options: AddressFormOptions) {
     takePin,
     followPlace,
     showPin,
-    /** For a step with its own button: the address, or nothing while something is wrong. */
+    /** For steps with their own button. Resolves with the address, or with nothing while something is wrong. */
     async submit(): Promise<Address | undefined> {
       entered.current = undefined;
       await form.handleSubmit();

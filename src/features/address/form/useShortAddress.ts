@@ -36,7 +36,7 @@ const REFUSED: Record<string, Refusal | undefined> = {
   },
 };
 
-/** Looks a short national address up as soon as it is whole, and fills in what it stands for. */
+/** Looks up a short national address as soon as it is complete, and fills in the result. */
 export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const dispatch = useDispatch();
   const { form, shortAddress, setShortAddress } = state;
@@ -45,7 +45,8 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const begin = useMemo(() => latestOnly(), []);
   const [isAsking, setAsking] = useState(false);
 
-  // Whoever writes the address in full meanwhile moves area and pin: back here, the code fills them in anew.
+  // Clears the code when the field closes: the address may be written in full meanwhile, and the code has to fill it
+  // in again.
   useEffect(
     () => () => {
       if (latest.current.state.isNew) setShortAddress({ code: '', street: '', fault: '' });

@@ -47,7 +47,7 @@ const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
     longitude: area.longitude,
   }));
 
-/** What the first step shows when nobody hands it in, and what belongs to one of its places. */
+/** Loads the regions for the first step, and the areas of a region. */
 const sources = {
   shipping: { first: () => regionPlaces(), second: areaPlaces },
   billing: {
@@ -60,7 +60,7 @@ function report(isFfs: boolean, eventAction: string, eventLabel: string): void {
   if (isFfs) AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
 }
 
-/** Two steps, a region and then an area inside it. The pair goes to the caller, who keeps it. */
+/** Lets the shopper choose a region, then an area in it. The caller saves them. */
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const { isAddingShippingAddress = true, isFfsAreaSelection = false, isForAddress = false } = params;
   const dispatch = useDispatch();
@@ -73,7 +73,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const [region, setRegion] = useState<PickerPlace>();
   const [isSecondStep, setSecondStep] = useState(false);
   const [isLoading, setLoading] = useState(false);
-  /** What could not be loaded, or has nothing inside. */
+  /** Regions or areas that could not be loaded, or are empty. */
   const [failure, setFailure] = useState<{ region?: PickerPlace; retry?: () => void }>();
 
   const load = useCallback(

@@ -22,7 +22,7 @@ const OPENED: Record<DeliverToPage, string> = {
 const report = (eventAction: string, eventLabel: string = GALabel.na) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
 
-/** Who has not said so either when the app was new hears once more how to. */
+/** Shoppers who skipped the area at the first launch are reminded once how to choose it. */
 async function remindOfArea(): Promise<void> {
   if (await LocalStorage.get(LocalStorageKeys.ONBOARDING_LOCATION_SKIP)) {
     Toast.show(I18nService.t('common:areaNudge'));

@@ -1,9 +1,9 @@
 import type { Region, RegionArea } from '@/models/Region';
 
-/** Where orders can be brought. Plain JSON: screens hand it on, and it is kept. */
+/** A delivery area. Plain JSON, because screens pass it on and the phone stores it. */
 export interface Area {
   code: string;
-  /** In the shopper's language. */
+  /** Name in the shopper's language. */
   name: string;
   regionCode: string;
   regionName: string;
@@ -13,7 +13,7 @@ export interface Area {
   warehouseCode: string;
   zone: string;
   shortCode?: string;
-  /** Its middle, as the back end writes it. */
+  /** The centre, as the back end writes it. */
   latitude?: string;
   longitude?: string;
 }

@@ -18,10 +18,10 @@ import type { AddressFormOptions } from '../form/AddressFormOptions';
 export interface NewAddressParams {
   /** The address to change; without it a new one is added. */
   addressData: Address;
-  /** Where a new address begins. */
+  /** The first pin of a new address. */
   pinned: AddressFormOptions['pinned'];
   isFrom: string;
-  /** Hears of the saved address before the screen closes. */
+  /** Called with the saved address before the screen closes. */
   onCallback: (result: { status: boolean; message: string; address: Address }) => unknown;
 }
 

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams, UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 
@@ -17,7 +17,7 @@ const base = ({ siteId, language }: BasePathParams): string => `v3/${siteId}/${l
 /** The delivery area at the Hybris back end. */
 export const AreaSelectionRepository = {
   saveLocation: ({ pathParams, params }: AreaRequest<UserBasePathParams>): Promise<Fields> =>
-    HybrisClient.instance.request(
+    CommerceClient.instance.request(
       {
         method: 'post',
         url: `${base(pathParams)}/users/${encodeURIComponent(pathParams.userId)}/saveLocation`,
@@ -30,19 +30,19 @@ export const AreaSelectionRepository = {
     pathParams,
     params,
   }: AreaRequest): Promise<{ selectedLocation?: { areaCode?: string } }> =>
-    HybrisClient.instance.get(`${base(pathParams)}/users/current`, params, {
+    CommerceClient.instance.get(`${base(pathParams)}/users/current`, params, {
       apiName: names.currentLocation,
     }),
   getFreeShippingDetails: ({ pathParams, params }: AreaRequest): Promise<Fields[]> =>
-    HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
+    CommerceClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
       apiName: names.activeDeliveryZones,
       promises: 'list',
     }),
-  /** What a Saudi short address stands for. */
+  /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async ({ siteId, language }: BasePathParams, code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,
-      await HybrisClient.instance.get(
+      await CommerceClient.instance.get(
         `v2/${siteId}/${language}/nationaladdress/${encodeURIComponent(code)}`,
         undefined,
         { apiName: names.getNationalAddress },

@@ -9,7 +9,7 @@ export interface StoredChoice {
   addressId: string;
 }
 
-/** Other screens and the host app read these keys too. */
+/** Keys that other screens and the host app read too. */
 const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => ({
   [Keys.CURRENT_ADDRESS_ID]: addressId,
   [Keys.CURRENT_USER_LOCATION]: areaCodeInStore(area.code),
@@ -22,7 +22,7 @@ const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => 
   [Keys.AREA_ZONE]: area.zone,
   [Keys.AREA_SHORT_CODE]: area.shortCode ?? '',
   [Keys.AREA_COUNTRY]: ConfigHelper.getCountryCode(),
-  // A later word than the store's.
+  // The chosen area replaces the remembered place.
   [Keys.PLACE_OF_NEXT_ADDRESS]: '',
 });
 
@@ -37,7 +37,7 @@ const write = async (values: Record<string, unknown>): Promise<void> => {
 
 /** The chosen area, for as long as the app is installed. */
 export const areaStorage = {
-  /** What was chosen in another country counts for nothing here. */
+  /** Choices made in another country are ignored. */
   async read(): Promise<StoredChoice> {
     const held = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
     const country = held[Keys.AREA_COUNTRY];
@@ -57,7 +57,7 @@ export const areaStorage = {
       },
     };
   },
-  /** Writes the choice and runs what belongs to it. When anything fails, the former choice stands again. */
+  /** Saves the choice with everything that depends on it. Restores the former choice when anything fails. */
   async replace(choice: StoredChoice, alongWith?: () => Promise<unknown>): Promise<void> {
     const former = valuesOf(await areaStorage.read());
     try {
@@ -68,7 +68,7 @@ export const areaStorage = {
       throw error;
     }
   },
-  /** Where the next new address most likely is, without anything being brought there yet. */
+  /** Notes the likely place of the next new address. It does not become the delivery area. */
   rememberPlace: (area: Area): Promise<void> =>
     LocalStorage.set(Keys.PLACE_OF_NEXT_ADDRESS, { area, country: ConfigHelper.getCountryCode() }),
   async placeOfNextAddress(): Promise<Area> {
@@ -77,7 +77,7 @@ export const areaStorage = {
       | undefined;
     return near?.country === ConfigHelper.getCountryCode() ? near.area : (await areaStorage.read()).area;
   },
-  /** When the shopper last did not want to say where to deliver. */
+  /** Date on which the shopper last declined to choose an area. */
   dateOfPrompt: async (): Promise<string | undefined> =>
     (await LocalStorage.get<string>(Keys.LAST_DATE_OF_LOCATION_PROMPT)) ?? undefined,
   keepDateOfPrompt: (date: string): Promise<void> =>

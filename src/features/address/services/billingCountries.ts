@@ -1,7 +1,7 @@
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LocaleService } from '@/i18n/LocaleService';
 
-/** Where a bill can go: the countries of this brand. */
+/** Countries of this brand, for the billing address. */
 export function billingCountries(): { label: string; value: string }[] {
   const { language } = LocaleService.current();
   return offeredCountries().map(({ country, ...names }) => ({

@@ -4,8 +4,8 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 
 /**
- * What the shop last said stands in while it cannot be asked. A list that the app brought along would not do:
- * nothing can be sent to an area without the shop's own code for it.
+ * Falls back to the last answer while the shop can't be asked. A list inside the app would not do: deliveries need
+ * the shop's current area codes.
  */
 export async function orLastKnown(list: string, ask: () => Promise<PlaceRecord[]>): Promise<PlaceRecord[]> {
   const { siteId, language } = CommonService.getBasePathParams();

@@ -8,10 +8,9 @@ import { areaNameOf, isArabic, regionNameOf } from '../addressText';
 import { type AreaPlaceChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
 import { areasOf, regionsOf } from './regionPlaces';
 
-/** What the map calls a point. */
 export interface MapPlace {
   formattedAddress: string;
-  /** In full, and as the map shortens it. */
+  /** The full name, and the short one that the map uses. */
   region: string;
   shortRegion: string;
   /** Empty where the map knows nothing smaller than the region. */
@@ -60,7 +59,7 @@ function mostAlike<Entry extends { name: string }>(
   return best && best.rating >= ALIKE ? best.entry : undefined;
 }
 
-/** The shop's own region and area for what the map calls a place; nothing when it has none like it. */
+/** The shop's own region and area for a place on the map; nothing when there is no match. */
 export async function placeOfPin(
   place: Omit<MapPlace, 'formattedAddress'>,
 ): Promise<{ region: PlaceChoice; area: AreaPlaceChoice } | undefined> {
@@ -70,7 +69,7 @@ export async function placeOfPin(
   return { region: region.toDropdownOption, area: choiceOfArea(area) };
 }
 
-/** Whether a place lies outside the region or the area of an address. A name that is missing proves nothing. */
+/** Tells whether a place lies outside the region or area of an address. Missing names prove nothing. */
 export function isOutside({ region, area }: Pick<MapPlace, 'region' | 'area'>, address: Address): boolean {
   const isOther = (one: string, other: string) => one !== '' && other !== '' && likeness(one, other) < ALIKE;
   return isOther(region, regionNameOf(address)) || isOther(area, areaNameOf(address));

@@ -4,7 +4,10 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { PlaceChoice } from '../areaPickerParams';
 import { regionsOf } from './regionPlaces';
 
-/** In Saudi Arabia one city's warehouse sends the large items of a cart; all regions where none is known. */
+/**
+ * Regions that can be delivered to. In Saudi Arabia one city's warehouse sends large items; all regions where none is
+ * known.
+ */
 export async function servedRegions(): Promise<PlaceChoice[] | undefined> {
   if (ConfigHelper.getCountryCode() !== 'sa') return undefined;
   const warehouse = await LocalStorage.get(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE);

@@ -4,11 +4,11 @@ import type { AreaSelectionState } from './areaSelectionReducer';
 
 const PREFIX = 'AreaSelection/';
 
-/** What the back end is asked for: the watcher's code comes with the first of these. */
+/** Prefix of the requests to the back end. The first of them loads the watcher's code. */
 export const AREA_REQUESTS = 'AreaRequests/';
 
 export const AreaSelectionActionTypes = {
-  /** One field of the slice. */
+  /** Sets one field of the slice. */
   SET: `${PREFIX}SET_`,
   CHOSEN: `${PREFIX}CHOSEN`,
   SAVE_LOCATION: `${AREA_REQUESTS}SAVE_LOCATION`,

@@ -10,13 +10,13 @@ const read =
   ({ areaSelection = initialAreaSelectionState }: State): AreaSelectionState[Field] =>
     areaSelection[field];
 
-/** Whoever has not wanted to say is asked again after a month. */
+/** Milliseconds before shoppers who declined are asked again: a month. */
 const PAUSE = 30 * 24 * 3_600_000;
 
-/** Where the shopper wants things brought. */
+/** The chosen delivery area. */
 export const AreaSelectionSelector = {
   getAreaCode: read('areaCode'),
-  /** Without the country, as back ends ask for it. */
+  /** The code without its country, as back ends want it. */
   getPlainAreaCode: (state: State): string => plainAreaCode(read('areaCode')(state)),
   getAreaName: read('areaName'),
   getRegionCode: read('regionCode'),

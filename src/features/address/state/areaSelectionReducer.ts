@@ -7,7 +7,7 @@ import { OWN_FIELDS, AreaSelectionActionTypes as Types } from './AreaSelectionAc
 type Fields = Record<string, unknown>;
 
 export interface AreaSelectionState {
-  /** As the root writes it: Hybris puts the country before it. */
+  /** The area's code. Hybris puts the country before it. */
   areaCode: string;
   areaName: string;
   regionCode: string;
@@ -50,7 +50,7 @@ export const areaSelectionReducer = createReducer(initialAreaSelectionState, (bu
       state.zone = area.zone;
       state.selectedAddressId = addressId;
     })
-    // The area belongs to where the phone is, the address to who has left.
+    // The area stays, because it belongs to the phone's place. The address goes with the shopper.
     .addCase(CommonActionTypes.RESET_USER_STATE, (state) => {
       state.selectedAddressId = '';
     });

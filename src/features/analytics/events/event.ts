@@ -4,8 +4,8 @@ import { type FactTable, factsOf } from '../facts/factTable';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 
 /**
- * Makes events of a kind, of the facts that its row lets out. Whoever has no facts to give reports nothing: what was
- * to be told of is not there.
+ * Makes events of a kind, with the facts that its row allows. Nothing is reported without facts, because the subject
+ * doesn't exist then.
  */
 export function event<const Kind extends EventKind>(type: Kind, category?: string) {
   const read = factsOf<FactTable>(eventKinds[type]);
@@ -14,18 +14,17 @@ export function event<const Kind extends EventKind>(type: Kind, category?: strin
       ? ({
           type,
           payload: read(given),
-          // Trackers hear of it later, when the shopper may have gone on.
+          // Trackers hear of it later, when the shopper may be on another page.
           ...(!isHybris && { page: AnalyticsUtils.getPageName() }),
           ...(category && { category }),
         } as AnalyticsEvent<Kind>)
       : undefined;
 }
 
-/** One that carries nothing. */
 export const bareEvent = (type: EventKind) => () => event(type)({});
 
 const ga4 = event('Ga4Event');
 
-/** An event under a name of its own, for the one tracker that takes such. */
+/** An event with a name of its own, for the one tracker that takes those. */
 export const ga4Event = (name: string, eventData: NonNullable<GivenFor<'Ga4Event'>['eventData']> = {}) =>
   ga4({ event: name, eventData });

@@ -11,7 +11,7 @@ export interface MonetateRecord {
   event: string;
   /** The experience. */
   eventAction: string;
-  /** Its variant. */
+  /** The experience's variant. */
   eventLabel: string;
   isGARequired?: boolean;
   isCSRequired?: boolean;
@@ -19,7 +19,6 @@ export interface MonetateRecord {
 
 type Ga4Parameters = Parameters<typeof ga4Event>[1];
 
-/** What the shopper sees, presses and looks for. */
 export const pageEvents = {
   trackScreenName: event('OpenScreen'),
   trackEvent: event('TrackEvent'),
@@ -33,12 +32,12 @@ export const pageEvents = {
   trackBannerAndProductCarouselClick: event('bannerClicked', productRailAndBanners),
   trackPromoClicked: event('PromotionClicked', productRailAndBanners),
   trackPLPCarouselSwipe: event('TrackPLPCarouselSwipe'),
-  /** For the pixel, under the kind that it is given. */
+  /** Events for the pixel, named after the kind that is given. */
   trackBlrPixelEvent: <Kind extends 'widgetViewed' | 'suggestionClicked' | 'searchSubmitClicked'>(
     payload: GivenFor<Kind>,
     kind: Kind,
   ) => event(kind)(payload),
-  /** Nobody takes these. */
+  /** No tracker takes these. */
   trackYandexMetricaEvent: (_name: string, _facts: object) => undefined,
 
   trackCategoryPageViewed: event('categoryPageViewed'),
@@ -59,7 +58,7 @@ export const pageEvents = {
     ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
   /** The same of a page as a whole. */
   trackViewPageViewEvent: event('pageViewed'),
-  /** Which variant of an experience the shopper has seen. */
+  /** The variant of an experience that the shopper has seen. */
   trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
     isGARequired
       ? ga4Event(GA4.Monetate_Event, { Variant: eventLabel, Monetate_experience_label: eventAction })

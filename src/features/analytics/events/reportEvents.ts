@@ -2,7 +2,7 @@ import type { FailureFacts } from '@/api/callFacts';
 import { event } from './event';
 
 interface ApiFailure {
-  /** The facts of the failed call, or the error that holds them. */
+  /** Facts of the failed call, or the error that contains them. */
   apiError?: Partial<FailureFacts> | { apiError?: Partial<FailureFacts> };
   apiClientError?: { message?: string };
   force?: boolean;
@@ -10,7 +10,6 @@ interface ApiFailure {
 
 const failedCall = event('PostHogTrackAPIError');
 
-/** How long calls take and which fail. */
 export const reportEvents = {
   trackApiResponseTime: event('TrackAPIResponseDuration'),
   trackInternalAPIError: event('TrackInternalAPIError'),

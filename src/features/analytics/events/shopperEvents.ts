@@ -14,7 +14,6 @@ const deviceEvent =
   ({ deviceID }: { deviceID?: string } = {}) =>
     event(kind)({ deviceID: deviceID || 'not available' });
 
-/** Who the shopper is, where, and with which app. */
 export const shopperEvents = {
   trackSignIn: event('SignIn'),
   trackSignUp: event('SignUp'),
@@ -34,7 +33,7 @@ export const shopperEvents = {
   trackUserProfileInfo: event('UpdateUserInfo'),
   trackUserID: event('TrackUserID'),
   trackLoyaltyID: event('TrackLoyaltyID'),
-  /** For the service that knows guests by its own number only. */
+  /** For the service that knows guests only by its own number. */
   trackCountryLanguage: event('TrackCountryLanguage'),
   trackUserCountry: (country: string) => event('TrackUserCountry')({ country }),
   trackUserLanguage: (language: string) => event('TrackUserLanguage')({ language }),

@@ -13,7 +13,7 @@ interface Pictured {
 
 const view = event('ProductView');
 
-/** A product was opened. Where no promotions of its own are named, the list that it stood in promoted it. */
+/** Reports an opened product. Without promotions of its own, its list counts as one. */
 function trackProductView(facts: GivenFor<'ProductView'> & Pictured) {
   const { listName, promotionDetails, product } = facts;
   const promoted = listName && !promotionDetails ? [listName] : undefined;
@@ -30,7 +30,7 @@ function trackProductView(facts: GivenFor<'ProductView'> & Pictured) {
 
 const cartUpdate = event('CDP_CartUpdate');
 
-/** The basket holds a line's picture apart from its product's. */
+/** The basket stores a line's picture apart from its product's. */
 function trackCdpCartUpdate({
   isFromBasket,
   ...facts
@@ -41,7 +41,7 @@ function trackCdpCartUpdate({
   return cartUpdate({ ...facts, url: picture?.contentUrl });
 }
 
-/** An event of the checkout, with the buyer whom the order or the basket names. */
+/** An event of the checkout, with the buyer from the order or basket. */
 function ofBuyer<const Kind extends 'Shipping' | 'Billing' | 'Payment' | 'Purchase'>(kind: Kind) {
   const make = event(kind);
   return (facts: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined => {
@@ -62,7 +62,7 @@ export const shoppingEvents = {
   trackProductClicked: event('TrackProductClick'),
   trackProductList: event('ProductList'),
   trackPLPPageView: event('plpPageView'),
-  /** For the engine that has recommended it. */
+  /** Tells the engine that recommended the product. */
   trackRecommendationClick: event('ProductRecommendationClick'),
   trackProductShare: event('socialShare'),
   trackShareEventForCDP: event('socialShare'),

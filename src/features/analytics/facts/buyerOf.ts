@@ -1,6 +1,6 @@
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
-/** Who receives an order. Only the engagement services hear it. */
+/** The recipient of an order. Only the engagement services get it. */
 export interface Buyer {
   email: string;
   phone: string;

@@ -2,8 +2,8 @@ import { roundAmount } from '@/utils/money';
 import type { BuyerRecord } from './buyerOf';
 
 /**
- * Products, lines, baskets and orders as every tracker knows them, whichever model or answer of either root a
- * feature holds. What these readers don't name stays on the phone.
+ * Products, lines, baskets and orders in the form of all trackers, read from any model or answer of either root.
+ * Fields without a reader here stay on the phone.
  */
 
 interface Amount {
@@ -14,7 +14,7 @@ interface Amount {
 }
 type Price = number | Amount | null;
 type Named = { code?: string; name?: string };
-/** With the way that leads there, as "/Women/Shoes/c/women-shoes". */
+/** A category with its path, such as "/Women/Shoes/c/women-shoes". */
 type Shelf = Named & { url?: string };
 
 /** Each service wraps it in another way. */
@@ -67,7 +67,9 @@ const currencyOf = (price?: Price): string =>
 
 const wayOf = ({ url = '' }: Shelf): string => `${url.split('/c/')[0]}/`;
 
-/** From the top of the shop to the shelf. Collections that the product stands in too say little of it. */
+/**
+ * Categories from the top of the shop down to the shelf. Collections are left out: they say little about the product.
+ */
 function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: string; name: string }[] {
   if (breadcrumbs) {
     return breadcrumbs.map(({ label = '', uri = '' }) => ({
@@ -87,9 +89,9 @@ export function productFacts(product: ProductRecord) {
   const price = priceInfo?.price ?? product.price;
   const now = amountOf(price);
   return {
-    /** Of the article or the colour. */
+    /** Code of the article or colour. */
     code: product.code || product.id || '',
-    /** Of what all colours and sizes belong to. */
+    /** Code of the product that all colours and sizes belong to. */
     baseCode: product.baseProduct || product.baseProductId || product.productId || '',
     /** The same as one back end keeps it: its recommendation engine knows no other. */
     baseKey: product.baseProductPK ?? '',
@@ -108,7 +110,7 @@ export function productFacts(product: ProductRecord) {
     size: product.selectedSize || product.productVariantSize || '',
     categories: categoriesOf(product),
     stock: product.stock?.stockLevel,
-    /** What stands on its picture. */
+    /** Labels on the product's picture. */
     tags: (product.badges ?? []).flatMap(
       ({ title, badges, item }) => title || badges?.title || item?.title || [],
     ),
@@ -155,13 +157,13 @@ export function lineFacts(line: LineRecord) {
     size: line.size || product.size,
     currency: currencyOf(totalPrice) || cartEntry?.currencyISO || product.currency,
     quantity,
-    /** After offers. */
+    /** Price after offers. */
     unitPrice,
     hasOffer: Boolean(line.promotionApplied || line.potentialPromotion),
   };
 }
 
-/** The lines that hold a product each. */
+/** Lines with a product each. */
 const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
   lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
 
@@ -183,7 +185,7 @@ export interface CartRecord extends BuyerRecord {
   totalLoyaltyPoints?: number;
 }
 
-/** Neither the basket's code nor its guid: whoever knows it can read a guest's. */
+/** Leaves out the basket's code and guid, which would open the basket of a guest. */
 export function cartFacts(cart: CartRecord) {
   const { entries, totalPrice, appliedVouchersInfo = [] } = cart;
   const lines = flatLines(entries).map(lineFacts);
@@ -194,14 +196,14 @@ export function cartFacts(cart: CartRecord) {
     total: amountOf(totalPrice),
     subTotal: amountOf(cart.subTotal),
     deliveryCost: amountOf(cart.deliveryCost),
-    /** For paying in cash. */
+    /** The fee for paying in cash. */
     paymentCost: amountOf(cart.paymentCost),
     deliveryMode: cart.deliveryMode?.name ?? '',
     paymentMode: cart.paymentMode?.code ?? '',
     paymentName: cart.paymentMode?.name ?? '',
-    /** What it earns. */
+    /** Points that the order earns. */
     points: cart.totalLoyaltyPoints ?? 0,
-    /** Whether the shopper's own money and points have paid a part. */
+    /** True when wallet or points have paid a part. */
     isWalletUsed: amountOf(cart.totalWalletRedeemAmount) + amountOf(cart.storeCreditAmount) > 0,
     arePointsUsed: amountOf(cart.loyaltyDiscount) + amountOf(cart.loyaltyRedeemedPointsAmount) > 0,
     isGiftCardUsed: Boolean(cart.appliedGiftCards?.giftCards?.length || cart.giftCardList?.length),

@@ -1,24 +1,24 @@
 import { scrub } from '@/utils/scrub';
 
 /**
- * What may be told: a table of facts by name, each with its reader. Whatever else a caller hands over stays on the
- * phone, so a new field of a model is private until a row names it.
+ * A table of the facts that may be sent, each with its reader. Whatever else a caller hands over stays on the phone,
+ * so new fields of a model are private until a row names them.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each fact is read from its own kind of value
 export type FactTable = Record<string, (given: any) => unknown>;
 
-/** What a caller may hand over for a table. */
+/** Data that a caller may hand over for a table. */
 export type Given<Table extends FactTable> = {
   [Name in keyof Table]?: Parameters<Table[Name]>[0] | null;
 };
-/** What becomes of it. A fact that was not given is not there. */
+/** The resulting facts. Those that were not given are left out. */
 export type Facts<Table extends FactTable> = {
   [Name in keyof Table]?: Exclude<ReturnType<Table[Name]>, undefined>;
 };
 
 const LONGEST_TEXT = 300;
 
-/** A code, id or name that the shop itself gave. An e-mail address is none, whoever uses it as one. */
+/** A code, id or name given by the shop. E-mail addresses are refused, even where they serve as ids. */
 export const code = (given: string): string | undefined =>
   typeof given === 'string' && !given.includes('@') ? given : undefined;
 

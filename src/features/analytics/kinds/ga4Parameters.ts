@@ -1,8 +1,8 @@
 import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
 
-/** What may stand in an event that goes to GA4 under a name of its own. One more parameter is one more row. */
+/** Parameters of GA4 events that carry a name of their own. Add a row for a new parameter. */
 export const GA4_PARAMETERS = {
-  // Products and the lists that they stand in
+  // Products and their lists
   items: listOf(
     factsOf({
       item_id: code,
@@ -45,7 +45,7 @@ export const GA4_PARAMETERS = {
   promotion_creative_name: code,
   category_name: text,
   item_id: code,
-  /** One root's name for it in presses on a picture's products. */
+  /** Name that one root uses for presses on products in a picture. */
   Item_id: code,
   item_name: text,
   item_location_id: code,
@@ -125,7 +125,7 @@ export const GA4_PARAMETERS = {
   perfValue: text,
   codePushIdentifier: code,
 
-  // What is sold out in the basket
+  // Sold-out articles in the basket
   trigger_source: code,
   button_name: code,
   component_name: code,
@@ -133,7 +133,7 @@ export const GA4_PARAMETERS = {
   oos_product: flag,
   moved_from_cart: flag,
 
-  /** How a message came. */
+  /** The channel of a message. */
   source: code,
 
   // Failures of the basket

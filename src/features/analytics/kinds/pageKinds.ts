@@ -14,7 +14,7 @@ const shownCategory = {
   filters: listOf(factsOf({ key: code, value: text })),
 };
 
-/** What the shopper sees, presses and looks for: what may be told of each. */
+/** Events about pages and presses, with the facts that may be sent. */
 export const pageKinds = {
   OpenScreen: { ga: code, screen_class: code, cs: code },
   TrackEvent: words,
@@ -51,7 +51,7 @@ export const pageKinds = {
   searchSubmitClicked: search,
   suggestionClicked: search,
   TrackAlgoliaClickEvent: {
-    /** Of the installation, never the shopper's. */
+    /** Id of the installation, never of the shopper. */
     userToken: code,
     queryID: code,
     objectIDs: listOf(code),

@@ -1,6 +1,5 @@
 import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
 
-/** Which build reports, and from where. */
 const version = {
   qrt_oattr_ver: code,
   qrt_oattr_code: code,
@@ -23,7 +22,7 @@ const failure = {
   ...version,
 };
 
-/** Times and failures of calls: what may be told of each. */
+/** Events about calls, with the facts that may be sent. */
 export const reportKinds = {
   TrackAPIResponseDuration: {
     reportingType: code,

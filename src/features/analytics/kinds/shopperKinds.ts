@@ -7,7 +7,10 @@ interface ShopperRecord {
 }
 const profile = ({ id, overview }: ShopperRecord) => ({ customerId: code(overview?.customerId || id || '') });
 
-/** Of whoever signs in. The answer to a sign-in holds tokens, a profile the name, the numbers and the birthday. */
+/**
+ * Facts of a sign-in. Its answer also holds tokens, and the profile holds name, numbers and birthday: none of these
+ * may be sent.
+ */
 const signedIn = {
   type: code,
   profile,
@@ -18,7 +21,7 @@ const signedIn = {
 const device = { deviceID: code };
 const consent = { dataProcessingConsent: flag, marketingConsent: flag };
 
-/** Who the shopper is, where, and with which app: what may be told of it. */
+/** Events about the shopper, with the facts that may be sent. */
 export const shopperKinds = {
   SignIn: signedIn,
   SignUp: signedIn,

@@ -9,7 +9,7 @@ import {
 import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
-/** The list that led to a product. Its name may be what the shopper has searched for. */
+/** The list that led to a product. Its name may be the shopper's search. */
 const list = { listID: code, listName: text, listType: code, listQuery: text, discoverySource: code };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
@@ -24,11 +24,10 @@ const variant = factsOf({
   priceInfo: factsOf({ price }),
   defaultPrice: price,
 });
-/** What was chosen of it, by the attribute's name. */
+/** Chosen options by attribute name. */
 const choice = (chosen: Record<string, { value?: string; label?: string; sku?: string }>) =>
   Object.entries(chosen).map(([name, { value, label, sku }]) => ({ name, value, label, sku }));
 
-/** Some know the product by its line. */
 const productOrLine = (given: ProductRecord | LineRecord) =>
   'quantity' in given && 'product' in given ? lineFacts(given) : productFacts(given as ProductRecord);
 
@@ -50,16 +49,13 @@ const wished = {
   item_variant: code,
   price: number,
 };
-/** The member's four facts, which most events of the checkout carry. */
-const member = { customerTier: code, ovanti_id: code, customerPk: code, login_status: code };
-const checkout = { cart: cartFacts, hasPaymentInfo: flag, paymentType: code, ...member };
 const coupon = { cart: cartFacts, from: code, code, status: code };
 const details = factsOf({
   cart: cartFacts,
   qrtBillingPageData: factsOf({ cart: cartFacts, selectedDeliverySpeed: code }),
 });
 
-/** Products, the basket and what follows from it: what may be told of each. */
+/** Events about products and baskets, with the facts that may be sent. */
 export const shoppingKinds = {
   ProductView: {
     ...list,
@@ -73,7 +69,7 @@ export const shoppingKinds = {
   },
   TrackProductClick: {
     product: productOrLine,
-    /** In its list, from one. */
+    /** Place in the list, counted from 1. */
     position: number,
     fromComponentID: code,
     listId: code,
@@ -121,8 +117,16 @@ export const shoppingKinds = {
   TrackCouponApplyClick: coupon,
   TrackCouponUseHereClick: coupon,
 
-  InitiateCheckout: checkout,
-  InitiateSimplifiedCheckout: { ...checkout, skipShipping: flag },
+  InitiateCheckout: {
+    cart: cartFacts,
+    hasPaymentInfo: flag,
+    paymentType: code,
+    customerTier: code,
+    ovanti_id: code,
+    customerPk: code,
+    login_status: code,
+  },
+  InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flag },
   CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
   CheckoutOption: { step: number, option: code },
   Shipping: { cart: cartFacts, details },

@@ -1,6 +1,6 @@
 import { code, factsOf, number, text } from '../facts/factTable';
 
-/** What the Vue recommendation service is told, under its own names. */
+/** Facts for the Vue recommendation service, under its own names. */
 export const VUE_RECORD = {
   event_name: code,
   page_type: code,

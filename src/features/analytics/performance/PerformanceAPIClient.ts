@@ -6,7 +6,7 @@ const REQUEST_TIMEOUT = 10_000;
 
 const interceptor = new PerformanceApiInterceptor();
 
-/** Without the default handler, which reports every failure: a dead log would have a report of each lost one. */
+/** The default error handler is left out: it would report every report that fails. */
 const build = (baseUrl: string): ApiClient =>
   new ApiClient({ baseUrl, requestTimeout: REQUEST_TIMEOUT, interceptor });
 

@@ -11,7 +11,7 @@ import { APIPerformanceTracker } from './APIPerformanceTracker';
 const { API_REPORT, TIME_REPORT } = ReportingErrorCategories;
 const { API_CART_FAILED_ERROR, UI_CART_FAILED_ERROR } = ReportingErrorTypes;
 
-/** Of an error only what is known to hold nothing of the shopper: never the refused answer itself. */
+/** Only facts of an error that can't hold personal data: never the refused answer itself. */
 function errorFacts(error: unknown, source: string) {
   const { details, apiError } = (error ?? {}) as Partial<ApiClientError>;
   const message = scrub(messageOf(error)) as string;
@@ -76,7 +76,7 @@ export const PerformanceReportingHelper = {
     ...(await fetchVersionModel()),
   }),
 
-  /** A product page without its product: the call for what seldom changes failed, or that for price and stock. */
+  /** Errors of a product page without its product: the call for the fixed part failed, or that for price and stock. */
   getV3PDPApiError: async (error: unknown, isDynamic = false) => ({
     reportingType: API_REPORT,
     ...errorFacts(error, isDynamic ? 'pdpDynamic' : 'pdpStatic'),

@@ -24,7 +24,7 @@ const REPORTED: Partial<Record<string, ApiDependency[]>> = {
 
 type Times = Partial<Record<string, readonly number[]>>;
 
-/** How much of a page's time went to the back end, and how much to the phone. */
+/** Splits a page's loading time into back end and phone. */
 export function timesOfPage(dependencies: readonly ApiDependency[], responseTimes: Times, total: number) {
   const longest = (id: string) => Math.max(0, ...(responseTimes[id] ?? []));
   const waited = dependencies.reduce((sum, { breakpointIds, type }) => {
@@ -39,7 +39,7 @@ export function timesOfPage(dependencies: readonly ApiDependency[], responseTime
 /** The way to payment has the delivery mode behind its name. */
 const pageOf = (name: string): string => name.split('-')[0];
 
-/** What a page waits for. */
+/** Calls that the page waits for. */
 export const callsOf = (name: string): readonly string[] =>
   (REPORTED[pageOf(name)] ?? []).flatMap(({ breakpointIds }) => breakpointIds);
 

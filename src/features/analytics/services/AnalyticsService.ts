@@ -12,7 +12,7 @@ const hub = trackerHub({
 });
 
 const send = async (event: AnalyticsEvent | undefined): Promise<void> => {
-  // By the time that the trackers hear of it, somebody else may have signed in.
+  // The shopper is noted now: somebody else may have signed in by the time the trackers hear of the event.
   if (event) await hub.send({ ...event, shopper: shopperNow() });
 };
 

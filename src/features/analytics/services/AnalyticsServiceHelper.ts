@@ -37,8 +37,8 @@ const operations = Object.fromEntries(
 ) as Operations;
 
 /**
- * Reports what happened. Callers neither wait nor catch; who ends the app right afterwards may wait until the
- * trackers have been told.
+ * Reports events. Callers neither wait nor catch. Before ending the app, a caller may wait until the trackers have
+ * been told.
  */
 export const AnalyticsServiceHelper = {
   ...operations,

@@ -1,6 +1,6 @@
 import { pageNow } from './pageNow';
 
-/** What of a content banner its promotion facts are made from. */
+/** Fields of a content banner that its promotion facts are made from. */
 export interface PromotedBanner {
   promotiomName: string;
   type?: string;
@@ -8,7 +8,7 @@ export interface PromotedBanner {
 }
 
 interface BannerPlace {
-  /** Of the place on the page, from 0. */
+  /** Place on the page, counted from 0. */
   index: number;
   type?: string;
   isShopSection?: boolean;
@@ -24,7 +24,7 @@ export function hotspotsOf<Spot>(image: unknown): Spot[] {
 
 const last = { department: '', promotionId: '', startPoint: '' };
 
-/** What led the shopper to where they are, for the events that follow. */
+/** Remembers what led the shopper to the current page, for the events that follow. */
 export const AnalyticsUtils = {
   /** The name of the department that is open. No banner of another one has led there. */
   setSelectedDeparment(name: string): void {
@@ -37,13 +37,13 @@ export const AnalyticsUtils = {
   },
   getPromotionId: (): string => last.promotionId,
   getPageName: pageNow,
-  /** Where the way to the sign-in or the sign-up began. */
+  /** Notes the page from which the shopper went to sign in or sign up. */
   setStartPoint(name: string): void {
     last.startPoint = name;
   },
   getStartPoint: (): string => last.startPoint,
 
-  /** A banner as a promotion of the page that it stands on. */
+  /** A banner as a promotion of its page. */
   getBannerInfo(banner: PromotedBanner, { index, type = '', isShopSection = false }: BannerPlace) {
     const page_name = `${last.department.toLowerCase()}-${isShopSection ? 'shop-section' : 'department-page'}`;
     const promotion_name = slug(banner.promotiomName.replace('-', ''));

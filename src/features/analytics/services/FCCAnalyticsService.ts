@@ -21,14 +21,14 @@ async function send(url: string, kind: string, data?: object, attempt = 1): Prom
   }
 }
 
-/** The network's own host reads the rest of its address as it stands. */
+/** The network's own host expects the rest of its address unencoded. */
 const tell = (kind: string, tracker: string, times: Record<string, number> = {}): Promise<void> => {
   const values = Object.entries({ '[EVENTTIME]': Date.now(), ...times });
   const address = values.reduce((text, [name, time]) => text.replaceAll(name, String(time)), tracker);
   return send(`${ConfigHelper.getImpressionMapperFCCURL()}?url=${address}`, kind);
 };
 
-/** What the retail-media network hears of its sponsored products. Nobody waits for it, and nothing fails with it. */
+/** Reports sponsored products to the retail-media network. Nothing waits for it or fails with it. */
 export const FCCAnalyticsService = {
   trackClickEvent: (tracker: string) => tell('click', tracker),
   trackImpressionEvent: (tracker: string) => tell('impression', tracker),

@@ -9,7 +9,7 @@ import { isTrackingAllowed } from './askForTracking';
 const SSP = 'Xym';
 const DAY = 86_400;
 
-/** How the identity partner knows the store brands. */
+/** Names of the store brands at the identity partner. */
 const BRANDS: Partial<Record<string, string>> = {
   tillo: 'plan0002',
   pellan: 'plan0003',
@@ -24,7 +24,7 @@ type SyncedScreen = 'home' | 'my_account' | 'pdp';
 const partnerId = madeOnce('ADVERTISING_PARTNER_ID', StringUtils.generateUUID);
 let isPartnerTold = false;
 
-/** Whether the advertisers' network knows the phone is said by the status alone. */
+/** The status alone says whether the advertising network knows the phone. */
 async function call(path: string, params: object): Promise<string> {
   const client = outsideClient(ConfigHelper.getNovatiqUrl());
   const { status } = await client.call({ method: 'get', url: path, params });
@@ -41,7 +41,7 @@ async function attempt(name: string, path: string, params: object): Promise<void
   }
 }
 
-/** Lets advertisements of the shop's brands find whom they are meant for. A fresh id goes out with each screen. */
+/** Helps advertisements of the shop's brands to reach the right people. Sends a new id with each screen. */
 export const HyperIdService = {
   async fireHyperId(screen: SyncedScreen): Promise<void> {
     if (!ConfigHelper.isNovatiqEnabled() || !(await isTrackingAllowed())) return;

@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
 const UNANSWERED = 'notDetermined';
 
-/** What Android gives for the shoppers who want to have no advertising id. */
+/** Android's advertising id of shoppers who have switched advertising off. */
 const NO_ID = /^[0-]*$/;
 
 /** Asks an iPhone's shopper once. The engagement service gets the advertising id only with a yes. */
@@ -17,6 +17,6 @@ export async function askForTracking(): Promise<void> {
   if (!NO_ID.test(id)) AnalyticsServiceHelper.trackAdvertisingId(id);
 }
 
-/** Whether the identity partners may hear of this phone. */
+/** Tells whether the identity partners may hear of this phone. */
 export const isTrackingAllowed = async (): Promise<boolean> =>
   (await ATTTrackingManager.getATTTrackingStatus()) === 'authorized';

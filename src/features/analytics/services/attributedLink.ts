@@ -31,14 +31,14 @@ function targetOf(params: Params): string {
   return textAt(params, '$canonical_url') || textAt(params, '$canonical_identifier') || platformLink;
 }
 
-/** After a failure the kit tells of its last link again: one that was opened before opens nothing. */
+/** After a failure the kit reports its last link again. A link that was opened before is ignored. */
 async function isNews(params: Params, isAfterFailure: boolean): Promise<boolean> {
   const time = textAt(params, '+click_timestamp');
   const click = time || textAt(params, '+non_branch_link');
   if (!click) return true;
   const isKnown = (await LocalStorage.get(LAST_CLICK)) === click;
   if (!isKnown) await LocalStorage.set(LAST_CLICK, click);
-  // A link without a time may have been pressed anew.
+  // A link without a time may have been pressed again.
   return !isKnown || (!time && !isAfterFailure);
 }
 

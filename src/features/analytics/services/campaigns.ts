@@ -3,10 +3,7 @@ import { event } from '../events/event';
 import { AnalyticsService } from './AnalyticsService';
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
-/**
- * What an address says of the campaign that it belongs to; nothing when it names none. `isStrict`: a campaign
- * without a source is none.
- */
+/** The campaign that an address names, if any. `isStrict` also wants a source. */
 function campaignIn(address: string, isStrict: boolean) {
   // Campaigns are written with "+" for a blank.
   const { parameter } = readAddress(address.replaceAll('+', ' '));

@@ -1,5 +1,5 @@
 import { madeOnce } from '@/storage/madeOnce';
 import { StringUtils } from '@/utils/StringUtils';
 
-/** Under which the recommendation engines know this installation. */
+/** Id of this installation at the recommendation engines. */
 export const getEngineUserId = madeOnce('RECOMMENDATION_USER_ID', StringUtils.generateUUID);

@@ -5,7 +5,7 @@ import type { Tracker } from './trackerHub';
 /** The performance log gets these itself. */
 const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError', 'PDPTrackAPIError'];
 
-/** Writes down every event as it came, for whoever tests the app: the outside services each hear their own words. */
+/** Records every event for testers, because each outside service gets its own form of it. */
 export const eventRecorder: Tracker = {
   isInitializeSuccessfully: true,
   initialize: async () => {},

@@ -1,7 +1,7 @@
 import { madeOnce } from '@/storage/madeOnce';
 import { StringUtils } from '@/utils/StringUtils';
 
-/** Under which Bloomreach knows this installation, as its web pages keep it in a cookie: for search and reports. */
+/** Bloomreach's id of this installation, in the form of its web cookie. Search and reports send it. */
 export const getBloomreachCookieInfo = madeOnce(
   'BLOOMREACH_VISITOR',
   () => `uid=${StringUtils.iosRandomNumber()}:v=app:ts=${Date.now()}:hc=1`,

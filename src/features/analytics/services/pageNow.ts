@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { GA } from '@/utils/AppConstants';
 
-/** As analytics knows the first pages. */
+/** Names of the first pages in analytics. */
 export const PageName = { home: 'home-page', shop: 'shop-page', account: 'my_account' } as const;
 
 const PAGES: { [Name in RouteKey]?: string } = {

@@ -26,7 +26,7 @@ const areTimesWanted = (): boolean => isHybris || ConfigHelper.isApiResponseTrac
 
 let isListening = false;
 
-/** Part of the start: turns what the clients tell of their calls into events, those before it too. */
+/** Turns the clients' reports about their calls into events, including those from before the start. */
 export function reportApiCalls(): void {
   if (isListening) return;
   isListening = true;

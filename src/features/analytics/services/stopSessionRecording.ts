@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
 
-/** Recordings are about the way to an order. What a shopper does after it is not watched. */
+/** Recordings cover the way to an order. They stop after it. */
 export function stopSessionRecording(): void {
   if (!isHybris && ConfigHelper.isPostHogModuleEnabled()) tellKit('ProductAnalytics', 'stopSessionRecording');
 }

@@ -13,16 +13,16 @@ export interface Tracker {
   trackEvent(event: AnalyticsEvent): Promise<void>;
 }
 
-/** The app's first screen is drawn before the trackers are even loaded. What happens until then waits for them. */
+/** Milliseconds before the trackers load, so that the first screen is drawn first. Earlier events wait for them. */
 const FIRST_SCREEN = 300;
 const MOST_WAITING = 200;
-/** Whoever waits for the start waits no longer than this. */
+/** Milliseconds that callers wait for the start at most. */
 const START_PATIENCE = 3000;
 /** A start that has failed is tried again with the next event, or without one after this time, then after twice it. */
 const RETRY_AFTER = 5000;
-/** A tracker that hangs goes on with its next event. */
+/** Milliseconds after which a tracker that hangs gets its next event. */
 const EVENT_PATIENCE = 10_000;
-/** Whoever waits until the trackers have been told of an event. */
+/** Milliseconds that callers wait for the trackers at most. */
 const TELLING_PATIENCE = 1000;
 
 interface Waiting {
@@ -31,8 +31,8 @@ interface Waiting {
 }
 
 /**
- * One tracker, and the events that wait for its start or behind one another: a slow service never holds more
- * than one of the phone's connections.
+ * One tracker with its queue of events. They are sent one by one, so a slow service never holds more than one
+ * connection.
  */
 function lane(name: string, load: () => Promise<Tracker>) {
   let tracker: Tracker | undefined;
@@ -75,7 +75,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
       else drop(waiting.length);
     } catch (error) {
       report('Failed to start tracker', error);
-      // The events stay for the next attempt, but nobody waits for that.
+      // The events wait for the next attempt, but callers don't.
       for (const { told } of waiting) told();
       retryLater();
     }

@@ -26,7 +26,7 @@ const creators = Object.fromEntries(
   ]),
 ) as Creators;
 
-/** `AnalyticsServiceHelper` by way of the store, for watchers and for what is bound to it. Nothing fails with it. */
+/** `AnalyticsServiceHelper` as actions, for watchers and props. It never fails. */
 export const AnalyticsActions = {
   ...creators,
   trackMonetateImpressionEvent: (payload: MonetateRecord) => ({

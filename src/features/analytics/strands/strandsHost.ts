@@ -5,14 +5,14 @@ import { Logger } from '@/utils/Logger';
 import { getEngineUserId } from '../services/engineUserId';
 import { shopperNow } from '../trackers/identity';
 
-/** Whoever has signed in since the start. */
+/** The member who has signed in since the start, if any. */
 let member = '';
 const memberNow = (): string => member || (shopperNow()?.id ?? '');
 
 /** Members are known by their number, everybody else by the installation. */
 export const strandsUser = {
   read: async (): Promise<string> => memberNow() || getEngineUserId(),
-  /** Before whoever signs in now. */
+  /** The id from before this sign-in. */
   former: async (): Promise<string> => member || getEngineUserId(),
   isMember: (): boolean => memberNow() !== '',
   set(id: string): void {
@@ -41,7 +41,7 @@ export async function askStrands<Result extends object>(
   return undefined;
 }
 
-/** Nobody waits for it, and nothing fails with it. */
+/** Reports to the engine. Nothing waits for it or fails with it. */
 export const tellStrands = (name: string, own?: readonly Parameter[]): Promise<unknown> =>
   askStrands(`/event/${name}`, own).catch((error) =>
     Logger.error('Strands was not told of an event', { name, reason: messageOf(error) }),

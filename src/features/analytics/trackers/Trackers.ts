@@ -1,4 +1,4 @@
 import type { Tracker } from '../services/trackerHub';
 
-/** By the name under which the log knows them. */
+/** Trackers by their names in the log. */
 export type Trackers = Record<string, () => Promise<Tracker>>;

@@ -46,7 +46,7 @@ const know = (): void => {
   if (shopper) tellKit(KIT, 'setIdentity', shopper.id);
 };
 
-/** Links that lead into the app are paid for by what follows from them. */
+/** Reports what follows from links into the app, because advertisers are paid for it. */
 export const branch = kitTracker(
   {
     SignIn: know,

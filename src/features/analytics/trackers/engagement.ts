@@ -22,7 +22,7 @@ const locale = () => ({
 const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
-/** The service's own number for whoever has not told who it is; empty while the service doesn't answer. */
+/** The service's own number for unknown shoppers; empty while it doesn't answer. */
 const cookie = async (): Promise<string> => {
   const answer = await askKit<string | null>(KIT, 'getCustomerCookie').catch(() => null);
   return answer ?? '';
@@ -34,7 +34,7 @@ async function track(name: string, properties: object, hasEmail = true): Promise
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
 
-/** One back end counts its customers anew in each currency. */
+/** Hybris reuses customer numbers in each currency. */
 const customerKey = ({ id }: Identity): string =>
   isHybris && id ? `${ConfigHelper.getISOCurrencyCode()}-${id}` : id;
 
@@ -62,7 +62,7 @@ async function device() {
   return { push_permission: notificationsEnabled };
 }
 
-/** Whether the shopper has changed the profile since the service was last told of it. */
+/** Tells whether the profile has changed since the service last heard of it. */
 async function isJustEdited(): Promise<boolean> {
   const { IS_EDITING_PROFILE } = LocalStorageKeys;
   if (!(await LocalStorage.get(IS_EDITING_PROFILE).catch(() => null))) return false;
@@ -258,7 +258,7 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
   });
 }
 
-/** One root's categories are named by the whole way that leads to them, as "women-shoes". */
+/** Broadleaf names categories by their whole path, such as "women-shoes". */
 function wayTo(category: string): object {
   if (isHybris) return { category_id: category };
   const ids = category.split('-');
@@ -337,7 +337,7 @@ const takes: Takes = isHybris
           step_title: action,
           voucher_value: cart?.vouchers.map(({ amount }) => amount),
           shipping_type: isClickCollect ? 'CNC' : 'HD',
-          // Whoever collects pays no delivery.
+          // Pickup has no delivery cost.
           ...(isClickCollect && cart && { shipping_cost: 0, total_price: cart.total - cart.deliveryCost }),
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
@@ -345,7 +345,7 @@ const takes: Takes = isHybris
         identifyGuest({ qrt_pdpl_flag: dataProcessingConsent }),
     };
 
-/** One record for each customer, with all that happened, for the shop's letters and messages. */
+/** Keeps one record for each customer with all events, for the shop's e-mails and messages. */
 export const engagement = kitTracker(takes, {
   hear,
   async start() {

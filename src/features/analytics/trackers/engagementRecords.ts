@@ -7,7 +7,6 @@ export const place = () => ({
   domain: ConfigHelper.getBaseUrl,
 });
 
-/** What the chosen article costs, where that is known apart from its product. */
 interface Offer {
   displayPrice?: number;
   basePrice?: number;
@@ -45,7 +44,7 @@ export function productOf(
   };
 }
 
-/** One root's baskets tell colours apart. */
+/** Hybris baskets keep colours apart. */
 export const basketId = (product: Product | Line): string => (!isHybris && product.baseCode) || idOf(product);
 
 /** Sizes of one colour are one product there. */
@@ -67,7 +66,7 @@ export const basketOf = ({ lines }: Basket) => {
   };
 };
 
-/** What was ordered. The roots' records of it differ. */
+/** The ordered goods. The roots' records differ. */
 export function orderedOf(basket: Basket) {
   const { product_list, variant_list } = basketOf(basket);
   if (isHybris) {

@@ -10,10 +10,10 @@ const CONTENT_TYPE = { fb_content_type: 'product' };
 
 interface Step {
   name: string;
-  /** What it is worth; a search is worth nothing. */
+  /** The event's value; searches have none. */
   value?: number;
   parameters: Record<string, unknown>;
-  /** Measured on iOS too, where this holds. */
+  /** True for events that iOS measures too. */
   isMeasured?: boolean;
 }
 

@@ -19,7 +19,7 @@ const { shopperThen, hear } = shopperOfEvent();
 const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
-/** One root's reports say on which page something happened, and which banner has led there. */
+/** Broadleaf reports also name the page, and the banner that led there. */
 const isPlaced = (): boolean => !isHybris && ConfigHelper.getisTrackingV2();
 const pageOf = ({ page }: AnalyticsEvent) => isPlaced() && { page_name: page };
 const promotion = () => {
@@ -34,7 +34,7 @@ const listFacts = (id?: string, name?: string, type?: string, query?: string): L
   ...(query && { item_list_query: query }),
 });
 
-/** With the lists that led to them. */
+/** Products with the lists that led to them. */
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
   Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await ledBy.of(line)) })));
 
@@ -145,7 +145,7 @@ const supported =
   ({ deviceID }: FactsOf<'BLCSupported'>) =>
     log(event, { deviceID: deviceID || 'unavailable' });
 
-/** Of chosen calls, or of slow ones. */
+/** Reported for chosen calls, and for slow ones. */
 function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
   const { endPoint = '', duration, isSlowResponse = false, requestTimestamp, networkInfo } = call;
   const { isTrackerEnabled, shouldTrackEndpoint } = APIPerformanceTracker;
@@ -222,7 +222,7 @@ const takes: Takes = {
   ...(!isHybris && { TrackAPIResponseDuration: responseTime }),
   SignIn: enter,
   SignUp: enter,
-  // With the membership, which is known a moment later.
+  // Sent with the membership, which is known a moment later.
   LoginSuccess: enter,
   SignUpSuccess: enter,
   SignOut: () => setUser(NOBODY),

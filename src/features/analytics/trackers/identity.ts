@@ -2,7 +2,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { providedLater } from '@/utils/providedLater';
 import type { Buyer } from '../facts/buyerOf';
 
-/** What an engagement service knows a shopper by. It leaves the phone for these services alone. */
+/** The shopper's data at the engagement services. No other service gets it. */
 export interface Identity {
   /** The back end's number for the account. */
   id: string;
@@ -14,25 +14,25 @@ export interface Identity {
   gender: string;
   /** Day and month. */
   birthday?: { day: number; month: number };
-  /** Of the loyalty programme. */
+  /** Number of the loyalty card. */
   cardNumber: string;
   hasConsent: boolean;
   wantsNews: boolean;
 }
 
-/** Whoever is signed in. The session stands above the trackers. */
+/** The signed-in shopper. Provided by the session, which lies above the trackers. */
 export const identity = providedLater<() => Identity | undefined>();
 export function shopperNow(): Identity | undefined {
   const shopper = identity.current()?.();
   return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
 }
 
-/** Whom the event is about that a tracker is being told of. Each tracker hears one after another. */
+/** The shopper of the event that a tracker is getting. Each tracker gets one event at a time. */
 export function shopperOfEvent() {
   let heard: { shopper?: Identity; buyer?: Buyer } = {};
   return {
     shopperThen: () => heard.shopper,
-    /** Whom the order or its basket names: a guest is known by nothing else. */
+    /** The buyer in the order or its basket, which is all that is known of a guest. */
     buyerThen: () => heard.buyer,
     hear(event: typeof heard): void {
       heard = event;

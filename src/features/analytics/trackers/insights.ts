@@ -9,7 +9,7 @@ const OWN_HOST = 'https://insights.algolia.io';
 
 const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
-/** By product: the search that it was last opened from. */
+/** Products with the search that last led to them. */
 const foundBy = new Map<string, string>();
 
 /** The back end puts its store's letters before the number that the index knows. */
@@ -27,11 +27,11 @@ async function send(eventType: keyof typeof EVENT, facts: object): Promise<void>
       headers,
     });
   } catch {
-    // One that is lost is worth no second try.
+    // Lost events are not sent again.
   }
 }
 
-/** The search engine learns from what is opened and bought. */
+/** Reports opened and bought products to the search engine, which learns from them. */
 export const insights = kitTracker(
   {
     async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions }) {

@@ -7,14 +7,14 @@ export type Product = ReturnType<typeof productFacts>;
 export type Line = ReturnType<typeof lineFacts>;
 export type Basket = ReturnType<typeof cartFacts>;
 export type PlacedOrder = ReturnType<typeof orderFacts>;
-/** What an event may say of the choice. */
+/** Facts about the chosen options. */
 type Chosen = Pick<FactsOf<'AddToCart'>, 'selectedVariantData' | 'selectedVariantOptions'>;
 
 export const isLine = (product: Product | Line): product is Line => 'unitPrice' in product;
 export const priceOf = (product: Product | Line): number =>
   isLine(product) ? product.unitPrice : product.price;
 
-/** By which the shop sells a colour of a product. */
+/** The id under which the shop sells a colour of a product. */
 export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
 
 export const brandOf = ({ concept, brand }: Product): string => [concept, brand].filter(Boolean).join(' - ');
@@ -52,7 +52,7 @@ const byColour = (product: Product | Line) => ({
   affiliation: shopName(),
 });
 
-/** One product as Google's e-commerce events want it. */
+/** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
   const isByColour = !isHybris && ConfigHelper.getisTrackingV2();
   const names = product.categories.map(({ name }) => name).filter(Boolean);
@@ -75,7 +75,7 @@ export const ga4Basket = ({ lines, total, currency }: Basket) => ({
   currency,
 });
 
-/** Whether the carrier takes the money. */
+/** Tells whether the courier collects the money. */
 export const isCash = ({ paymentMode }: Pick<Basket, 'paymentMode'>): boolean =>
   paymentMode.toUpperCase().startsWith('COD');
 
@@ -87,7 +87,7 @@ interface Placed {
   cart?: Basket;
 }
 
-/** One back end's answer to an order names little more than its number: the rest is in its basket. */
+/** One back end answers an order with little more than its number, so the rest comes from its basket. */
 export function placedOrder({ order, cart }: Placed): PlacedOrder | undefined {
   if (!order || !cart) return order;
   const lines = order.lines.length > 0 ? order.lines : cart.lines;

@@ -3,7 +3,7 @@ import type { Tracker } from '../services/trackerHub';
 
 export type FactsOf<Kind extends EventKind> = AnalyticsEvent<Kind>['payload'];
 
-/** What a tracker does with each kind that it knows. */
+/** What a tracker does for each kind of event. */
 export type Takes = { [Kind in EventKind]?: (facts: FactsOf<Kind>, event: AnalyticsEvent) => unknown };
 
 interface Switches {
@@ -11,11 +11,11 @@ interface Switches {
   start?: () => Promise<boolean>;
   /** Asked at each event: a setting may change while the app runs. */
   isOn?: (event: AnalyticsEvent) => boolean;
-  /** Hears each event first. */
+  /** Called first with each event. */
   hear?: (event: AnalyticsEvent) => void;
 }
 
-/** A tracker from a table of what it takes. */
+/** Makes a tracker from a table of its events. */
 export function kitTracker(
   takes: Takes,
   { start = async () => true, isOn = () => true, hear }: Switches = {},

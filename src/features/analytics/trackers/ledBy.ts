@@ -12,7 +12,7 @@ const keyOf = ({ baseCode, code }: Product): string => baseCode || code;
 
 let byProduct: Record<string, ListFacts> | undefined;
 
-/** Kept as a text: phones that have had the app for long hold one already. */
+/** Stored as text, because phones with an older version have one already. */
 async function all(): Promise<Record<string, ListFacts>> {
   if (byProduct) return byProduct;
   const kept = await LocalStorage.get(KEY).catch(() => null);
@@ -20,7 +20,7 @@ async function all(): Promise<Record<string, ListFacts>> {
   return byProduct as Record<string, ListFacts>;
 }
 
-/** The list that led to each product of the basket, so that the order can be told of it weeks later. */
+/** The list that led to each product in the basket, for reporting the order weeks later. */
 export const ledBy = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {

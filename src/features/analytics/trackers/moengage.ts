@@ -23,7 +23,7 @@ import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 const KIT = 'MoEngage';
 const { shopperThen, buyerThen, hear } = shopperOfEvent();
 
-/** One shop's records say with which phone. */
+/** Device facts that one shop wants in its records. */
 const device = () =>
   isHybris && { Platform: Device.os, 'Device Type': 'Mobile', 'Device Version': Device.systemVersion };
 
@@ -67,7 +67,7 @@ function productOf(product: Product | Line, quantity = 1) {
 /** The one record of a product that calls some things otherwise. */
 const removedOf = (line: Line) => ({
   mo_prod_id: line.code || idOf(line),
-  // Of one piece where an offer counts the pieces, else of the whole line.
+  // Price of one piece where an offer counts pieces, else of the whole line.
   mo_price: isHybris && line.hasOffer ? line.unitPrice : roundAmount(line.unitPrice * line.quantity, 6),
   mo_currency: line.currency,
   mo_prod_name: line.name,
@@ -132,7 +132,7 @@ const person = () => {
   };
 };
 
-/** Who is in the checkout, and where the order goes. */
+/** The shopper in the checkout, and the order's address. */
 const contact = (addressKey: string) => {
   const { firstName = '', email = '', phone = '' } = shopperThen() ?? buyerThen() ?? {};
   return {
@@ -294,7 +294,7 @@ const takes: Takes = {
     } satisfies Takes)),
 };
 
-/** Messages that follow what a shopper has done. */
+/** Sends messages that depend on the shopper's actions. */
 export const moengage = kitTracker(takes, {
   hear,
   isOn: () => (isHybris ? ConfigHelper.isMoengageEnabled() : Boolean(ConfigHelper.getMoengageConfig())),

@@ -7,7 +7,7 @@ import { kitTracker } from './kitTracker';
 
 const KIT = 'Monitoring';
 
-/** Addresses and answers hold what shoppers type and buy: the agent looks at neither, it is told what failed. */
+/** Addresses and answers contain private data, so the agent watches neither. The app reports failures itself. */
 const SETTINGS = {
   analyticsEventEnabled: true,
   crashReportingEnabled: true,

@@ -10,14 +10,14 @@ import { articleOf, type Basket, idOf, type Product, placedOrder } from './items
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const PATIENCE = 10_000;
-/** How the engine calls rails that are not its own. */
+/** The engine's name for rails of other engines. */
 const FOREIGN = 'br_ext';
 
 const { useUrlAsRefUrlInPixel: repeatsAddress } = ConfigHelper;
 
 type Query = Record<string, string | number | undefined>;
 
-/** Of whoever is signed in. */
+/** Id of the signed-in member. */
 let userId = '';
 
 const encode = (query: Query): string =>
@@ -26,7 +26,7 @@ const encode = (query: Query): string =>
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-/** What every hit tells: the shop, the visitor, and the web page that the screen stands for. */
+/** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
 async function common(path: string): Promise<Query> {
   const settings = ConfigHelper.bloomreachConfigInfo();
   const { accountId, domainKey, domainKey_ar, appUrl = '', isPixelDebug = !settings } = settings ?? {};
@@ -201,7 +201,7 @@ const takes: Takes = {
   SignOut: () => know(),
 };
 
-/** Bloomreach's search learns from what shoppers look at and buy. */
+/** Reports viewed and bought products to Bloomreach's search, which learns from them. */
 export const pixel = kitTracker(takes, {
   start: async () =>
     Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfigInfo()?.accountId),

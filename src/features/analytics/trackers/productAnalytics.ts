@@ -33,12 +33,12 @@ const settings = () => {
     maxQueueSize: MOST_WAITING,
     personProfiles: 'identified_only',
     enableSessionReplay: enableSessionReplay && enableFullSessionRecording,
-    // Whatever a shopper types stays on the phone, and so do the console and the calls.
+    // Typed text, console output and calls are never recorded.
     sessionReplayConfig: { maskAllTextInputs: true, captureLog: false, captureNetworkTelemetry: false },
   };
 };
 
-/** How far shoppers come on their way to an order, and where they give up. */
+/** Shows how far shoppers get on the way to an order, and where they give up. */
 export const productAnalytics = kitTracker(
   {
     SignIn: identify,

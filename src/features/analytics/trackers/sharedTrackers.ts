@@ -1,6 +1,6 @@
 import type { Trackers } from './Trackers';
 
-/** Those of every shop. The code of each is fetched when the first event starts it. */
+/** Trackers of every shop. Their code is fetched with the first event. */
 export const sharedTrackers: Trackers = {
   tagManager: async () => (await import('./tagManager')).tagManager,
   ga4: async () => (await import('./ga4')).ga4,

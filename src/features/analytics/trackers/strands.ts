@@ -10,7 +10,7 @@ const about =
   ({ product }: { product?: Product }): unknown =>
     product && tellStrands(name, [itemOf(product)]);
 
-/** India's recommendation engine learns from what its shoppers look at and buy. */
+/** Reports viewed and bought products to India's recommendation engine, which learns from them. */
 export const strands = kitTracker(
   {
     async SignIn({ profile: { customerId } = {} }) {

@@ -12,10 +12,10 @@ const KIT = 'TagManager';
 
 const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
-/** The container takes what has no form of its own as it is told of it. */
+/** Events without a special form are passed on unchanged. */
 const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
 
-/** One shop's container knows all its products by one brand. */
+/** One shop's container uses a single brand for all products. */
 const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
 
 const record = (product: Product | Line, more: object = {}) => ({
@@ -72,7 +72,7 @@ function productClick({
 
 function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [] }: FactsOf<'Purchase'>) {
   const { number: id, total: revenue, tax, deliveryCost: shipping, currency } = order;
-  // One root's reports count the fee for cash as the shop's.
+  // Hybris reports include the cash fee.
   const fees = shipping + (isHybris ? order.paymentCost : 0);
   return {
     customerPurchase: isHybris ? order.isFirstHere : 'false',

@@ -59,7 +59,7 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   expect(sum).toBeCloseTo(
     cart.entries.reduce((total, { totalPrice }) => total + (totalPrice?.value ?? 0), 0),
   );
-  // Ten per cent off the goods; who brings them is paid as well.
+  // Ten per cent off the goods. The delivery isn't reduced.
   expect(purchase.shipping).toBeGreaterThan(0);
   expect(purchase.value).toBeCloseTo(sum * 0.9 + purchase.shipping);
   expect(lastOf('GoogleAnalytics', 'add_shipping_info')).toMatchObject({

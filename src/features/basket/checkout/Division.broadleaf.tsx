@@ -6,14 +6,14 @@ import { RadioButton } from '@/components/form/RadioButton';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Way } from './Way';
 
 interface Props {
-  lines: readonly Entries[];
+  lines: readonly CartLine[];
   isOpen: boolean;
   onClose: () => void;
   onChosen: (way: Way) => void;

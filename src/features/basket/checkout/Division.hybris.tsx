@@ -1,8 +1,8 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { Way } from './Way';
 
 interface Props {
-  lines: readonly Entries[];
+  lines: readonly CartLine[];
   isOpen: boolean;
   onClose: () => void;
   onChosen: (way: Way) => void;

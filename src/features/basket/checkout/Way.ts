@@ -1,2 +1,2 @@
-/** How a whole order comes: collected in a store, or brought home. */
+/** Delivery of a whole order: collected in a store, or brought home. */
 export type Way = 'store' | 'home';

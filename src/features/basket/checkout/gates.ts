@@ -1,7 +1,7 @@
-/** What decides where the checkout leads. */
+/** Facts that decide where the checkout leads. */
 export interface Departure {
   hasSoldOut: boolean;
-  /** Some lines can only be collected, others only delivered, and the shopper has not chosen yet. */
+  /** True while some lines can only be collected, others only delivered, and the shopper has not chosen yet. */
   isDivided: boolean;
   /** Asks the back end for the stock, so it is called only when the earlier gates are passed. */
   isShort: () => Promise<boolean>;

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { setAside } from '@/features/cart/services/setAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -11,15 +11,15 @@ import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { Way } from './Way';
 
 const stateNow = () => StoreProviderService.getStore().getState();
-const linesNow = (): Entries[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
+const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const ownGates = {
   /** An order is either collected or delivered, and neither suits all lines. */
-  isDivided: (lines: readonly Entries[]): boolean =>
+  isDivided: (lines: readonly CartLine[]): boolean =>
     lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
   /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
-  async findShortage(): Promise<Entries | undefined> {
+  async findShortage(): Promise<CartLine | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
       const records = await readStockOfCart();
@@ -39,5 +39,5 @@ export const ownGates = {
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
-  isVirtual: (lines: readonly Entries[]): boolean => lines.length > 0 && lines.every(isVirtual),
+  isVirtual: (lines: readonly CartLine[]): boolean => lines.length > 0 && lines.every(isVirtual),
 };

@@ -1,11 +1,11 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { Way } from './Way';
 
 /** The Hybris back end checks stock and ways of delivery in the delivery step. */
 export const ownGates = {
-  isDivided: (_lines: readonly Entries[]): boolean => false,
-  findShortage: async (): Promise<Entries | undefined> => undefined,
+  isDivided: (_lines: readonly CartLine[]): boolean => false,
+  findShortage: async (): Promise<CartLine | undefined> => undefined,
   keepOnly: async (_way: Way): Promise<void> => {},
   isGuestWelcome: (): boolean => true,
-  isVirtual: (_lines: readonly Entries[]): boolean => false,
+  isVirtual: (_lines: readonly CartLine[]): boolean => false,
 };

@@ -27,7 +27,7 @@ const Delivery = () =>
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 
-/** Sold out for this call alone: what the basket tells of its stock afterwards is as good as before. */
+/** Sold out in this call only. The basket shows the usual stock afterwards. */
 function refuseOnce(path: RegExp): void {
   let isDue = true;
   sendThrough(async (input, init) => {

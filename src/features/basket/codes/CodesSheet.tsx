@@ -79,7 +79,7 @@ function Offer({ voucherCode, title }: Offered) {
 export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
   const { t } = useTranslation();
   const offered = useOffered();
-  // Those in use stand above, with a way to take them back.
+  // Codes in use are listed above, with a button to remove them.
   const open = offered?.filter(({ voucherCode }) => !applied.some(({ id }) => id === voucherCode));
   return (
     <BottomSheetModal

@@ -21,7 +21,6 @@ interface Props {
   fillersPlace: Ref<View>;
 }
 
-/** Below the basket: recommendations and the shopper's favourites. */
 export function AfterBasket({ fillersPlace }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

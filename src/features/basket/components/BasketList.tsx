@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -20,21 +20,21 @@ interface Props {
   pending: readonly PendingLine[];
   /** Quantities that are being saved, by the key of their line. */
   chosen: Partial<Record<string, number>>;
-  onQuantityChange: (entry: Entries, quantity: number) => void;
-  onRemovePress: (entry: Entries) => void;
-  onSavePress: (entry: Entries) => void;
+  onQuantityChange: (entry: CartLine, quantity: number) => void;
+  onRemovePress: (entry: CartLine) => void;
+  onSavePress: (entry: CartLine) => void;
   onUndoPress: (key: string) => void;
-  onProductPress: (entry: Entries) => void;
+  onProductPress: (entry: CartLine) => void;
 }
 
 interface Group {
   /** The first line, which names the offer of all. */
-  leader: Entries;
-  lines: Entries[];
+  leader: CartLine;
+  lines: CartLine[];
 }
 
 /** Lines that one offer joins. Hybris sends them as one line, Broadleaf names the offer with each. */
-const groupsOf = (lines: Entries[]): Group[] =>
+const groupsOf = (lines: CartLine[]): Group[] =>
   isHybris
     ? lines.map((leader) => ({ leader, lines: articlesOf([leader]) }))
     : joinedByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
@@ -45,8 +45,8 @@ export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: P
     useSelector(RecommendationSelector.areConceptLogosShown) ??
     ConfigHelper.shouldShowConceptLogosInCartFlow();
   if (data.length === 0) return null;
-  const leavingOf = (entry: Entries) => pending.find(({ key }) => key === keyOf(entry));
-  const row = (entry: Entries, isJoined: boolean, isDivided: boolean) => {
+  const leavingOf = (entry: CartLine) => pending.find(({ key }) => key === keyOf(entry));
+  const row = (entry: CartLine, isJoined: boolean, isDivided: boolean) => {
     const key = keyOf(entry);
     const leaving = leavingOf(entry);
     return (

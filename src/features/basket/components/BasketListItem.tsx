@@ -7,7 +7,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { DependentItems } from '@/features/orders/components/DependentItems';
@@ -26,15 +26,15 @@ import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
 interface Props {
-  entry: Entries;
+  entry: CartLine;
   /** The quantity that is being saved. */
   chosenQuantity?: number;
-  /** Whether an offer joins the line with others. */
+  /** True where an offer joins the line with others. */
   isJoined?: boolean;
-  onQuantityChange: (entry: Entries, quantity: number) => void;
-  onRemovePress: (entry: Entries) => void;
-  onSavePress: (entry: Entries) => void;
-  onProductPress: (entry: Entries) => void;
+  onQuantityChange: (entry: CartLine, quantity: number) => void;
+  onRemovePress: (entry: CartLine) => void;
+  onSavePress: (entry: CartLine) => void;
+  onProductPress: (entry: CartLine) => void;
 }
 
 const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
@@ -69,7 +69,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
       ];
   const details = facts.filter((detail) => detail !== '');
 
-  const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (
+  const wayOut = (title: string, onPress: (line: CartLine) => void, ids: object) => (
     <Button
       type="link"
       size="small"

@@ -15,7 +15,7 @@ import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
 import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
 
-/** Recommended products, and small ones that are often added last. */
+/** Recommendations, and small products for the end of a purchase. */
 export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);

@@ -20,5 +20,5 @@ function blocks(): SkeletonBlock[] {
   });
 }
 
-/** Stands in place of the basket while it loads. */
+/** Placeholder while the basket loads. */
 export const BasketSkeleton = () => <Skeleton isOverlay blocks={blocks()} testID="basketSkeleton" />;

@@ -4,7 +4,7 @@ import { InstalmentOffers as Offers } from '@/features/orders/components/Instalm
 import { roundAmount } from '@/utils/money';
 import { useInstalments } from './useInstalments';
 
-/** Offers of instalment providers for this basket, whose total has no fee for cash. */
+/** Offers of instalment providers for this basket, without the cash fee. */
 export const InstalmentOffers = ({ cart }: { cart: Cart }) => (
   <Offers
     offers={useInstalments(cart)}

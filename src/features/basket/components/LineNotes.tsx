@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { isFromNearby } from '../lineFacts';
@@ -10,7 +10,7 @@ import { useCashbackTag } from '../lines/useCashbackTag';
 import { useIsFromAbroad } from '../lines/useForeignLines';
 
 /** Notes under a line: where it ships from, whether cash is taken, whether it can be returned. */
-export function LineNotes({ entry }: { entry: Entries }) {
+export function LineNotes({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const cashback = useCashbackTag(entry);
   const isFromAbroad = useIsFromAbroad(entry);

@@ -11,7 +11,7 @@ interface Props {
   onUndoPress: (key: string) => void;
 }
 
-/** Stands in place of a removed line while the removal can be undone. */
+/** Replaces a removed line while the removal can be undone. */
 export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress }: Props) {
   const { t } = useTranslation();
   const [opacity] = useState(() => new Animated.Value(0));

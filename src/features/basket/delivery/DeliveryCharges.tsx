@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What delivery costs and when it is free, for each kind of goods in the basket. */
+/** Delivery costs, and the amount for free delivery, by kind of goods. */
 export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { roundAmount } from '@/utils/money';
 
 /** The delivery charge for one kind of goods, and the value from which it is free. */
@@ -11,9 +11,9 @@ export interface DeliveryTerms {
   tier?: string;
 }
 
-/** Large items have terms of their own. Empty without such goods, or where they are never free. */
+/** Large items have their own terms. Empty without such goods, or where they are never free. */
 export function termsOf(
-  entries: readonly Entries[],
+  entries: readonly CartLine[],
   { threshold, charge, isFurniture }: Pick<DeliveryTerms, 'threshold' | 'charge' | 'isFurniture'>,
 ): DeliveryTerms[] {
   if (!threshold || entries.length === 0) return [];

@@ -96,7 +96,7 @@ export function useBasket() {
     if (isKnown && total > 0) basketEvents.recommendedFor();
   }, [isKnown, total]);
 
-  // Whether the delivery step can be skipped is asked for each visit and each new total.
+  // The answer may differ for each visit and each total.
   useFocusEffect(
     useCallback(() => {
       if (total > 0) dispatch(RecommendationActions.fetchSkipShippingExperience());

@@ -5,7 +5,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
@@ -20,8 +20,8 @@ import { keyOf } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
 import { saveForLater } from '../saveForLater';
 
-/** Where removals can't be undone, the app asks first. */
-function askAndRemove(line: Entries): void {
+/** Asks first where removals can't be undone. */
+function askAndRemove(line: CartLine): void {
   const remove = () => {
     pendingLines.start(line);
     pendingLines.flush();
@@ -56,7 +56,7 @@ export function useBasketLines() {
   );
 
   /** Quick steps are combined: after the request under way, only the last quantity is sent. */
-  async function setQuantity(line: Entries, quantity: number): Promise<void> {
+  async function setQuantity(line: CartLine, quantity: number): Promise<void> {
     const key = keyOf(line);
     if (quantity === (chosen[key] ?? line.quantity)) return;
     const isCurrent = begin(key);
@@ -82,13 +82,13 @@ export function useBasketLines() {
     chosen,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
-    /** Whether the checkout can begin: no quantity is being saved, and some line will stay. */
+    /** True when no quantity is being saved and some line will stay. */
     isReady: (basket: Cart): boolean =>
       !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,
-    remove: (line: Entries) =>
+    remove: (line: CartLine) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),
-    save: (line: Entries) => saveForLater(line),
+    save: (line: CartLine) => saveForLater(line),
     undo: pendingLines.undo,
   };
 }

@@ -146,13 +146,13 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     open('shipping', { ...params, enter: () => enterShipping(params) });
   }
 
-  /** The basket holds again what the last try to check out has set aside. An order that may stand gets nothing more. */
+  /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
   const [makeWhole] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
     if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
   });
 
-  /** One step at a time: a press while it runs is the same press. */
+  /** Runs once at a time: presses meanwhile are ignored. */
   const [run] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
       const sign = setTimeout(() => setIsBusy(true), QUICK);
@@ -166,7 +166,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   );
   useFocusEffect(
     useCallback(() => {
-      // After the sign-in the checkout goes on.
+      // Continues the checkout after the sign-in.
       if (!intent.isHeld()) makeWhole().catch(notBack);
     }, [intent, makeWhole]),
   );
@@ -246,7 +246,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       }),
   );
 
-  // A product of the upsell page may have divided the order anew, and the way is chosen in the basket.
+  // A product from the upsell page may have divided the order again. The shopper chooses the way of delivery in the
+  // basket.
   const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
   useEffect(() => {
     if (!isCheckingOut) return;

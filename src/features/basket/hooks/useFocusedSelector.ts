@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 
 /**
- * Reads the store while the screen is in front. One that lies beneath others is not drawn for what they change, but
- * what is gone altogether may be another shopper's by the time the screen comes back.
+ * Reads the store while the screen is in front. A covered screen keeps its values, except for data that was removed,
+ * because the next shopper may see the screen.
  */
 export function useFocusedSelector<Value>(select: (state: RootState) => Value): Value {
   const isFocused = useIsFocused();

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * Remembers whether the shopper still wants what was begun on this screen. Leaving the screen ends it, unless the task
- * itself has opened another screen, such as the sign-in.
+ * Remembers whether the shopper still wants the task that began on this screen. Leaving the screen ends it, unless
+ * the task itself opened another one, such as the sign-in.
  */
 export function useIntent() {
   const isHeld = useRef(false);

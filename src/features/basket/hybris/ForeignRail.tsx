@@ -19,7 +19,7 @@ interface Props {
   onAddPress?: (product: SearchProduct) => void;
 }
 
-/** Other products that ship from abroad. */
+/** Suggests other products that ship from abroad. */
 export function ForeignRail({ basket, ...presses }: Props) {
   const dispatch = useDispatch();
   const isOffered =

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { createStyles } from '@/theme/createStyles';
 import { LineOffer } from './LineOffer';
 
 interface Props {
   /** The first line speaks for all. */
-  leader: Entries;
+  leader: CartLine;
   /** A line is being removed, which may end the offer. */
   isChanging: boolean;
   children: ReactNode;

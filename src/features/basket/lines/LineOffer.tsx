@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -11,7 +11,7 @@ import { offerOf } from '../lineFacts';
 import { useMarketingMessage } from './useMarketingMessage';
 
 /** An offer that the line has, or has nearly: then with a link to products that complete it. */
-export function LineOffer({ entry }: { entry: Entries }) {
+export function LineOffer({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const offer = offerOf(entry, useMarketingMessage(entry));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -10,11 +10,11 @@ import { isMembership, isPacked, isSoldOut, mostOf, quantityChoices } from '../l
 import type { CardLook } from './useCardLook';
 
 interface Props {
-  entry: Entries;
+  entry: CartLine;
   /** The quantity that is being saved. */
   chosenQuantity?: number;
   look: CardLook;
-  onChange: (entry: Entries, quantity: number) => void;
+  onChange: (entry: CartLine, quantity: number) => void;
 }
 
 /** The line's quantity, as text or as a control. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
@@ -9,8 +9,8 @@ import { useCardLook } from './useCardLook';
 /** A stock that is low enough to be mentioned. */
 const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
-/** How few are left of an article. Analytics hears of it whenever the shopper reads another number. */
-export function LowStock({ entry }: { entry: Entries }) {
+/** The few pieces left of an article. Analytics hears of each new number. */
+export function LowStock({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();
   const { productId, stockLevel, totalStockWithQuantity } = entry;

@@ -172,7 +172,7 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
   await rowOf(standard).findByText('Only 10 left');
   await waitFor(() => expect(told()).toBe(1));
 
-  // Another design tells how many more the shopper could have.
+  // In this design the note counts the pieces that can still be added.
   const look = { isTokenizedUIRevampEnabled: true };
   act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');

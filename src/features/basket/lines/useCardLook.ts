@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 
-/** How the card of a line is drawn. */
+/** Design of a line's card. */
 export interface CardLook {
   picture: { width: number; height: number };
   /** Quantities go up and down in steps, and are not chosen from a list. */

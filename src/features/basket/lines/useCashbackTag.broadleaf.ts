@@ -1,8 +1,8 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { TextKey } from '@/i18n/TextKey';
 
 /** Broadleaf sends the cashback with each line. */
-export const useCashbackTag = ({ itemAdjustments }: Entries): TextKey | undefined =>
+export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefined =>
   itemAdjustments.some(({ offerRef }) => offerRef?.attributes?.item_future_credit)
     ? 'ovantiPayWallet:cashbackEligible'
     : undefined;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import type { TextKey } from '@/i18n/TextKey';
 
@@ -17,7 +17,7 @@ const earning = createSelector(CartSelector.getBasketData, (cart) =>
 );
 
 /** Lines are marked only if some line of the basket earns cashback. */
-export function useCashbackTag({ entryNumber }: Entries): TextKey | undefined {
+export function useCashbackTag({ entryNumber }: CartLine): TextKey | undefined {
   const numbers = useSelector(earning);
   if (numbers.length === 0) return undefined;
   return numbers.includes(entryNumber)

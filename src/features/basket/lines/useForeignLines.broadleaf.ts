@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 
@@ -22,5 +22,5 @@ export function useForeignLines(cart: Cart | null): void {
   }, [articles, cartId, dispatch]);
 }
 
-export const useIsFromAbroad = ({ sku }: Entries): boolean =>
+export const useIsFromAbroad = ({ sku }: CartLine): boolean =>
   useSelector(CartSelector.getIsMdcProducts).includes(sku);

@@ -1,5 +1,5 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 
 /** Hybris marks lines that ship from abroad itself. */
 export const useForeignLines = (_cart: object | null): void => {};
-export const useIsFromAbroad = ({ product }: Entries): boolean => product?.isInternationalShippable === true;
+export const useIsFromAbroad = ({ product }: CartLine): boolean => product?.isInternationalShippable === true;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -10,8 +10,8 @@ import { Logger } from '@/utils/Logger';
 
 type Messages = Partial<Record<string, PromotionalMessage>>;
 
-/** Loads the marketing messages of the lines whenever those change. The old ones stay until then. */
-export function useMarketingMessages(lines: readonly Entries[]): void {
+/** Loads the lines' marketing messages whenever the lines change. The old ones stay until then. */
+export function useMarketingMessages(lines: readonly CartLine[]): void {
   const dispatch = useDispatch();
   const asked = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());
   useEffect(() => {
@@ -34,5 +34,5 @@ export function useMarketingMessages(lines: readonly Entries[]): void {
   }, [asked, dispatch]);
 }
 
-export const useMarketingMessage = ({ sku }: Entries): PromotionalMessage | undefined =>
+export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>
   (useSelector(CartSelector.getMarketingMessages) as Messages | null)?.[sku];

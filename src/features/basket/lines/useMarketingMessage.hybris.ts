@@ -1,5 +1,5 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 
 /** Hybris sends the offers with the lines. */
-export const useMarketingMessages = (_lines: readonly Entries[]): void => {};
-export const useMarketingMessage = (line: Entries): Entries['marketingMessage'] => line.marketingMessage;
+export const useMarketingMessages = (_lines: readonly CartLine[]): void => {};
+export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'] => line.marketingMessage;

@@ -1,6 +1,6 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isFromNearby } from '../lineFacts';
 
-/** Broadleaf marks such lines itself. */
-export const useNearbyLines = (_lines: readonly Entries[]): void => {};
+/** Broadleaf marks lines from nearby stores itself. */
+export const useNearbyLines = (_lines: readonly CartLine[]): void => {};
 export const useIsFromNearby = isFromNearby;

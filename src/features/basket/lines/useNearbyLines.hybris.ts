@@ -3,14 +3,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import { FfsSelector } from '@/features/product/state/FfsSelector';
 import { isFromNearby } from '../lineFacts';
 
-/** Asks which lines a store near the shopper has, for each basket and area anew. */
-export function useNearbyLines(lines: readonly Entries[]): void {
+/** Asks which lines a nearby store has, again for each basket and area. */
+export function useNearbyLines(lines: readonly CartLine[]): void {
   const dispatch = useDispatch();
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const codes = articlesOf(lines)
@@ -30,7 +30,7 @@ export function useNearbyLines(lines: readonly Entries[]): void {
   }, [codes, area, dispatch]);
 }
 
-export function useIsFromNearby(line: Entries): boolean {
+export function useIsFromNearby(line: CartLine): boolean {
   const found = useSelector(FfsSelector.getCartFfsProductIds);
   return isFromNearby(line) || found.some(({ lineId }) => lineId === line.productCode);
 }

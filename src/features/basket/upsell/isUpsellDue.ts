@@ -4,7 +4,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 
-/** Whether the upsell page opens before the checkout. Each member sees it once. */
+/** Tells whether the upsell page opens before the checkout. Each member sees it once. */
 export function isUpsellDue(state: RootState): boolean {
   const cart = CartSelector.getBasketData(state);
   const member = LoyaltySelector.loyalty(state);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -12,6 +12,7 @@ import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
 import { getProduct } from './cartEntries';
+import { convertBLCartToCart } from './convertBLCartToCart';
 import { heldCart } from './keepCart';
 
 let store: ReturnType<typeof startStore>;
@@ -19,7 +20,7 @@ let store: ReturnType<typeof startStore>;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 
 const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({
@@ -106,6 +107,15 @@ test('what a card costs stands in the summary', async () => {
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
+test('a total without its delivery says so, unless the order is collected', async () => {
+  await addToBasket(itemOf(special.standard));
+  const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
+    convertBLCartToCart({ ...heldCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
+  expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
+  expect(noteWith(heldCart()!.fulfillmentGroups)).toBe('');
+  expect(noteWith([{ type: 'PICKUP' }])).toBe('');
+});
+
 test('a member whose tier pays for no delivery is told of no missing amount', async () => {
   await addToBasket(itemOf(special.standard));
   const cart = heldCart()!;
@@ -117,6 +127,24 @@ test('a member whose tier pays for no delivery is told of no missing amount', as
   const newer = { ...cart, version: cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));
   expect(missing()).toBe(0);
+});
+
+test.each([
+  ['for the whole line', { totalBasePrice: 60 }],
+  ['with its details', { priceInfo: { priceTypeDetails: { basePrice: { bestPrice: { amount: 30 } } } } }],
+])('a reduced line shows its former price, which the service tells %s', (_, attributes) => {
+  const money = (amount: number) => ({ amount, currency: 'KWD' });
+  const prices = { unitPrice: money(20), total: money(40) };
+  const line = getProduct({
+    id: '1',
+    sku: 'a',
+    productId: 'a',
+    name: '',
+    quantity: 2,
+    ...prices,
+    attributes,
+  });
+  expect(line.price).toEqual({ price: 40, basePrice: 60 });
 });
 
 test.each([

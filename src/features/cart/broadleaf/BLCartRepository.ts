@@ -23,7 +23,6 @@ export interface AddItemRequest {
     itemChoiceKey?: string;
     itemAttributeChoices?: object;
   }[];
-  /** What the shopper writes on an e-gift card. */
   itemAttributeChoices?: Record<string, string>;
   itemInternalAttributes?: { warehouseCode: string };
 }
@@ -66,7 +65,7 @@ export const BLCartRepository = {
     const cart = await send<BroadleafCart>({ method: 'get', url, promises: 'record' }, names.getCart);
     return cart.id ? cart : undefined;
   },
-  /** Its token proves that the guest's cart is the shopper's to take. */
+  /** The token proves that the shopper may take over the guest's cart. */
   transferCart: async ({ cartId }: { cartId: string }, { version }: CartOptions = {}) =>
     call(
       cartId,
@@ -114,7 +113,7 @@ export const BLCartRepository = {
       names.getShippingDetails,
     ),
 
-  // What holds for every cart of the shop
+  // Facts about all carts of the shop
   getFunnelMessage: () =>
     send<Record<string, unknown>>(
       { method: 'get', url: `${CARTS}/funnel-message`, promises: 'record' },

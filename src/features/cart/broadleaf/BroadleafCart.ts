@@ -1,6 +1,6 @@
-import type { ItemAdjustment } from '../models/Entries';
+import type { ItemAdjustment } from '../models/CartLine';
 
-/** The cart as the Broadleaf cart service writes it. The store holds it as it came. */
+/** A cart in the form of the Broadleaf cart service. The store holds it unchanged. */
 
 export interface Money {
   amount: number;
@@ -23,13 +23,13 @@ export interface CartItem {
   quantity: number;
   unitPrice?: Money;
   total?: Money;
-  /** By attribute name, whose first letter is written either way. */
+  /** Values by attribute name. Its first letter may be upper or lower case. */
   attributeChoices?: Partial<Record<string, ChosenValue | string>>;
   imageAsset?: { contentUrl?: string };
   itemAdjustments?: ItemAdjustment[];
   /** Warranties and care plans, or the parts of a bundle. */
   dependentCartItems?: CartItem[];
-  /** Of such a part: for which choice of its product it is. */
+  /** Parts of a set: the option of the set that the part was chosen for. */
   dependentItemDetails?: { itemChoiceKey?: string };
   globalConfigErrors?: { errorCode?: string; errorMessage?: string }[];
   potentialPromotion?: string;
@@ -43,7 +43,7 @@ interface FulfillmentItem {
   internalAttributes?: Attributes;
 }
 
-/** One way that a cart can travel, with its price. */
+/** A way of delivery with its price. */
 export interface FulfillmentOption {
   name: string;
   description?: string;
@@ -52,7 +52,7 @@ export interface FulfillmentOption {
 
 export interface FulfillmentGroup {
   referenceNumber?: number | string;
-  /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that holds "DROPSHIP-". */
+  /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that contains "DROPSHIP-". */
   type: string;
   fulfillmentOption?: { name?: string };
   totalFulfillmentPrice?: Money;

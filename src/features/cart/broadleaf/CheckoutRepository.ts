@@ -16,13 +16,13 @@ const inPath = (value: string | number): string => encodeURIComponent(value);
 
 export interface StartCheckout {
   cartId: string;
-  /** Of the fulfilment group that the checkout begins with. */
+  /** Id of the first fulfilment group. */
   referenceID: string | number;
 }
 
-/** One day on which the furniture fleet comes. */
+/** A day on which the furniture fleet delivers. */
 export interface DeliveryDay {
-  /** As "2025-12-31". */
+  /** Written as "2025-12-31". */
   date: string;
   /** "E" for an express day, "N" for any other. */
   deliveryPriority: string;
@@ -32,19 +32,19 @@ export interface DeliveryDay {
 
 export interface SlotAnswer {
   deliverySlots?: { deliverySlots?: DeliveryDay[] }[];
-  /** What vendors send: whether each article comes to the area. */
+  /** Goods of vendors: whether each article can be sent to the area. */
   dropshipSkuServiceability?: Record<string, boolean>;
   /** The day is agreed later. */
   reschedule?: boolean;
   courierDelivery?: boolean;
 }
 
-/** What the Broadleaf checkout answers beside the cart service: what belongs to a cart goes through `call`. */
+/** Checkout calls outside the cart service. Those about one cart go through `call`. */
 export const CheckoutRepository = {
   ...paymentCalls,
   ...orderCodes,
 
-  /** The cart as the shopper would order it again, with what is known of the shopper. */
+  /** Prepares the cart with the shopper's usual choices. */
   startCheckoutApi: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
     call(
       cartId,

@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
-import { till } from '@/features/payment/till';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { special } from '@/testing/catalogue';
@@ -22,7 +22,7 @@ test('a refused code is told with its reason, one for free delivery by where it 
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
+  await CheckoutGateway.load();
   await expect(cartCodes.addCode('NOSUCHCODE')).rejects.toThrow(/code is invalid/);
   const refusal = { title: 'cart.addCode.freeDeliveryNotApplied' };
   sendThrough(async (input, init) => {
@@ -31,7 +31,7 @@ test('a refused code is told with its reason, one for free delivery by where it 
     return isCode ? Response.json(refusal, { status: 400 }) : sandbox.fetch(request);
   });
   await expect(cartCodes.addCode('FREESHIP')).rejects.toThrow(/enter it when you pay/);
-  await expect(till.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
+  await expect(CheckoutGateway.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
 });
 
 test('what was entered by its number is listed, and goes with what it took off', async () => {
@@ -41,9 +41,9 @@ test('what was entered by its number is listed, and goes with what it took off',
   await AuthGateway.enter(await AuthGateway.password(member, secret));
   await phone.settled(phone.add(phone.skuOf(special.thousands)));
   await sendCartHome(member);
-  await till.load();
+  await CheckoutGateway.load();
   const { value: whole } = phone.basket().totalPrice;
-  await till.payWithCredit(true);
+  await CheckoutGateway.payWithCredit(true);
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
   await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
 
@@ -54,16 +54,18 @@ test('what was entered by its number is listed, and goes with what it took off',
   expect(phone.basket().totalPrice.value).toBe(whole);
 });
 
-test('a code that changes both the goods and their delivery is one, and one without effect can be taken back', async () => {
+test('each code is listed once, also one without effect, which can be taken back', async () => {
   const adjustment = (amount: number) => ({ amount: { amount, currency: 'KWD' }, codeUsed: 'SPRING' });
   const cart = convertBLCartToCart({
     id: 'c1',
     version: 1,
-    offerCodes: ['SPRING', 'KIDSROOM'],
+    offerCodes: ['SPRING', 'KIDSROOM', 'CREDIT3'],
+    dcnVoucherList: [{ voucherCode: 'CREDIT3', amountUsed: { amount: 3 } }],
     adjustments: [adjustment(3)],
     fulfillmentGroups: [{ type: 'SHIP', adjustments: [adjustment(2)] }],
   } as BroadleafCart);
   expect(codesInUse(cart, true).map(({ id, amount }) => [id, amount])).toEqual([
+    ['CREDIT3', 3],
     ['SPRING', 5],
     ['KIDSROOM', 0],
   ]);

@@ -12,7 +12,7 @@ const codeOf = (error: unknown): string | undefined => {
   return (response?.data as { title?: string } | undefined)?.title;
 };
 
-/** Before the payment step nobody knows for sure what delivery costs. */
+/** Delivery costs are only certain in the payment step. */
 function reasonAt(place: 'basket' | 'payment'): string {
   if (place === 'basket') return Reasons.APPLY_ON_PAYMENT_PAGE;
   const { amount } = paidCart()?.cartPricing?.fulfillmentTotal ?? {};
@@ -25,7 +25,7 @@ export const takeBackCode = (cartID: string, code: string): Promise<BroadleafCar
     ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
     : CheckoutRepository.removeOfferCode(cartID, code);
 
-/** Why a code for free delivery is not taken depends on where the shopper enters it. */
+/** Explains a refused code for free delivery. The reason depends on where the shopper entered it. */
 export async function applyCode(
   place: 'basket' | 'payment',
   cartId: string,

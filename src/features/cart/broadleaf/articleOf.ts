@@ -1,29 +1,29 @@
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AddItemRequest } from './BLCartRepository';
 
-/** Where it was pressed. */
+/** The place of the pressed button. */
 export interface AddPlace {
   page?: string;
   pageSource?: string;
   category?: string;
   searchTerm?: string;
   isFromRecommendation?: boolean;
-  /** For customer data: "PLP", "PDP", "Cart" or "MyList". */
+  /** Page for customer data: "PLP", "PDP", "Cart" or "MyList". */
   source?: string;
 }
 
-/** What goes into the basket, and what reports tell of it. */
+/** The article to add, with its facts for reports. */
 export interface Article extends AddItemRequest {
   report?: AddPlace & { choice: VariantChoice; selectedVariantData?: object };
 }
 
 interface Terms extends AddPlace {
   quantity?: number;
-  /** From where a large item is brought. */
+  /** The warehouse that sends a large item. */
   warehouseCode?: string;
 }
 
-/** The article that is chosen; nothing while a part of the choice is open: one never gets what was not chosen. */
+/** The chosen article; nothing while the choice is incomplete. */
 export function articleOf(choice: VariantChoice, terms: Terms = {}): Article | undefined {
   const request = addItemRequestOf(choice);
   if (!request) return undefined;

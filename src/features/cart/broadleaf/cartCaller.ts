@@ -7,7 +7,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
-/** Pricing a delivery counts the cart on by itself: whoever asks for it names a later version than the held one. */
+/** Pricing a delivery raises the cart's version, so its callers send a later one than the stored. */
 export const VERSION_AHEAD = 5;
 
 export interface CartOptions {
@@ -28,7 +28,7 @@ const isRefusedGuest = (error: unknown): boolean =>
   (error.details.original as { type?: string } | undefined)?.type ===
     AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
 
-/** How a service that works on carts is called. The carts lie under `root`. */
+/** Calls a service that works on carts. The carts lie under `root`. */
 export function cartCaller(held: { instance: ApiClient }, root: string) {
   const send = <Answer>(
     { promises = CART, ...config }: CartRequest,
@@ -41,7 +41,7 @@ export function cartCaller(held: { instance: ApiClient }, root: string) {
       headers: { ...blHeaders.priceContext(), ...headers },
     });
 
-  /** A guest shows the cart's token with every call; one that is no longer good is replaced once. */
+  /** Guests send the cart's token with every call. An invalid one is replaced once. */
   async function call<Answer = BroadleafCart>(
     cartId: string,
     { url = '', ...config }: CartRequest,

@@ -69,7 +69,7 @@ const calls = {
     checkId(cartId);
     return kept(BLCartRepository.getCartByIdAndLoyaltyPoints(cartId, ...values));
   },
-  /** Some shops answer with a list of products, which is no cart. */
+  /** Some shops answer with a list of products instead of a cart. */
   async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
     checkId(cartId);
     const keep = cartKeeper();
@@ -146,8 +146,8 @@ const calls = {
 type Call = (...values: never[]) => Promise<unknown>;
 
 /**
- * What is done with the basket, call by call. A failure is reported under the call's name. They run inside the queue
- * of cart changes and never wait for it.
+ * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
+ * changes, so they must never wait for it.
  */
 export const cartCalls = Object.fromEntries(
   Object.entries(calls).map(([name, call]) => [

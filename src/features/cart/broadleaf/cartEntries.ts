@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { CartItemType } from '../cartConstants';
-import { Entries } from '../models/Entries';
+import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
 import { problemOf } from './getAddtoBasketError';
@@ -18,7 +18,7 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currency,
 });
 
-/** The chosen text of an attribute, whose name the services write with a capital or without. */
+/** The chosen text of an attribute. Its name may begin with a capital or not. */
 function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
   const choice = attributeChoices[name] ?? attributeChoices[name.toLowerCase()];
   return (typeof choice === 'object' ? choice.label : choice) ?? '';
@@ -28,6 +28,18 @@ function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
 const offerOf = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
     ?.offerRef;
+
+interface PriceInfo {
+  priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
+}
+
+/** The price of one piece before reductions. Some lines name only their sum, others only the details of their price. */
+function wasOf({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
+  const { priceTypeDetails } = (attributes.priceInfo ?? {}) as PriceInfo;
+  const sum = Number(attributes.totalBasePrice ?? 0);
+  const amount = sum ? sum / (quantity || 1) : (priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0);
+  return { ...unitPrice, amount };
+}
 
 /** An item of the cart service as the JSON of a line. */
 function entryJson(item: CartItem, entryNumber: number) {
@@ -39,7 +51,6 @@ function entryJson(item: CartItem, entryNumber: number) {
   const isUnlimited =
     internalAttributes.inventoryCheckStrategy === 'NEVER' || (internalAttributes.stock ?? null) === null;
   const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
-  const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
   return {
     cartItemID: id,
     entryNumber,
@@ -79,7 +90,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       brand: { name: choiceOf(item, 'Brand') || String(attributes.brand ?? '') },
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
-      basePrice: priceJson(was),
+      basePrice: priceJson(wasOf(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: internalAttributes.vendor,
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
@@ -92,15 +103,16 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-export const getProduct = (item: CartItem): Entries => ObjectMapper.deserialize(Entries, entryJson(item, 0));
+export const getProduct = (item: CartItem): CartLine =>
+  ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
 /** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
-export function getOosEntries(items: readonly CartItem[] | undefined): Entries[] {
+export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? [])
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .map(entryJson);
-  return ObjectMapper.deserializeArray(Entries, groupByOffer(lines));
+  return ObjectMapper.deserializeArray(CartLine, groupByOffer(lines));
 }
 
-export const getEntries = (cart: BroadleafCart | null | undefined): Entries[] =>
+export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
   getOosEntries(cart?.cartItems);

@@ -1,17 +1,17 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
-import type { ItemAdjustment } from '../models/Entries';
+import type { ItemAdjustment } from '../models/CartLine';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 import { deductionRow } from '../models/summaryRows';
 import type { BroadleafCart } from './BroadleafCart';
 
 const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
-/** An item's adjustment is told for one piece. */
+/** Adjustments of an item are for one piece. */
 const wholeAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
 
-/** To the thousandth: sums of fractions are not exact. */
+/** Rounds to thousandths, because sums of fractions are not exact. */
 const sumOf = (amounts: number[]): number =>
   Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 1000) / 1000;
 
@@ -23,7 +23,7 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 
 const withCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
-/** What automatic offers take off. Credit for a later order is no saving on this one. */
+/** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
@@ -32,7 +32,7 @@ export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary |
   return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
 }
 
-/** What codes took off single items. */
+/** Savings by codes on single items. */
 const getSplitVoucherAmount = (cart: BroadleafCart): number =>
   sumOf(itemAdjustments(cart).filter(withCode).map(wholeAmountOf));
 
@@ -44,7 +44,7 @@ export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary
   return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
 }
 
-/** What the chosen card takes off. */
+/** Savings by the chosen card. */
 export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf(adjustments.filter((adjustment) => !withCode(adjustment)).map(amountOf));
   return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
@@ -52,18 +52,19 @@ export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSu
 
 const nameless = { id: '', name: '' };
 
-/** The codes in use with what each took off; one that also changed the delivery is listed for that too. */
+/** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
 export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
   if (!cart) return [];
-  const { adjustments = [], offerCodes = [], internalAttributes = {} } = cart;
+  const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   const items = itemAdjustments(cart);
   const codes = new Set([...offerCodes, ...(kioskVoucher ? [String(kioskVoucher)] : [])]);
-  // Electronics are told by what took something off.
+  // This shop also lists the codes of single items.
   if (ConfigHelper.isConceptVoltari()) {
     for (const { codeUsed } of [...items, ...adjustments]) if (codeUsed) codes.add(codeUsed);
   }
+  const isMoney = (code: string) => dcnVoucherList.some(({ voucherCode }) => voucherCode === code);
   return [...codes].flatMap((code) => {
     const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
     const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
@@ -78,7 +79,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
     if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
     else if (onItems !== 0) records.push(record(nameless, onItems));
     if (onDelivery !== 0) records.push(record(nameless, onDelivery));
-    // Without effect by now, it still counts as one of the few that are allowed, and can be taken back.
-    return records.length > 0 ? records : [record(nameless, 0)];
+    // A code without effect still counts towards the limit of codes, and can be removed.
+    return records.length > 0 || isMoney(code) ? records : [record(nameless, 0)];
   });
 }

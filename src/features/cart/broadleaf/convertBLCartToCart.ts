@@ -13,7 +13,7 @@ import {
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
-/** What is to be paid. A 0 is an amount too. */
+/** The amount to pay, which can be 0. */
 function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
   const { actualCartTotal, cartPricing } = cart ?? {};
   const amount = actualCartTotal?.amount ?? cartPricing?.total?.amount ?? 0;
@@ -26,7 +26,7 @@ export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .reduce((count, { quantity }) => count + quantity, 0);
 
-/** What paying in cash costs stands among the items. */
+/** The cash fee is listed among the items. */
 const cashFeeOf = ({ cartItems = [] }: BroadleafCart): number =>
   cartItems
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE === CartItemType.EXTRA_FEE)

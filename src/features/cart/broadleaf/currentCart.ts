@@ -9,7 +9,7 @@ import { BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { heldCart, kept, paidCart } from './keepCart';
 
-/** What the store holds, else what the phone kept from the last run. */
+/** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
   const held = heldCart()?.id;
   if (held) return held;
@@ -30,7 +30,7 @@ export function isMissingCart(error: unknown): boolean {
 /** The service still tells of it, but takes no more changes. */
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
 
-/** What the shopper has on other phones, for one that knows of no cart. */
+/** A cart from the shopper's other phones, for phones that know of none. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
   TokenAccessorService.isUserLoggedIn() ? kept(BLCartRepository.resolveCart()) : undefined;
 

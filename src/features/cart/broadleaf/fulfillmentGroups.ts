@@ -6,7 +6,7 @@ export const getNonVirtualFulfillmentGroup = ({
 }: BroadleafCart): FulfillmentGroup | undefined =>
   fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
 
-/** Whether vendors send something themselves. */
+/** Tells whether vendors send some of the goods. */
 export const hasDropship = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.some(
     ({ type, fulfillmentItems = [] }) => type.includes('DROPSHIP-') && fulfillmentItems.length > 0,

@@ -9,24 +9,24 @@ interface ConfigError {
 }
 
 interface Refusal {
-  /** Why a code is not taken. */
+  /** The reason for refusing a code. */
   title?: string;
   dependentItemConfigErrors?: unknown;
   globalConfigErrors?: ConfigError[];
   globalErrors?: { code?: string }[];
 }
 
-/** One reason has no Arabic text of its own. */
+/** Errors that share the Arabic text of another one. */
 const SAME_REASON: Partial<Record<string, string>> = { 'sku.limit.exceeded': 'product.threshold.error.msg' };
 
 const textOf = (code: string | undefined): string =>
   code ? ConfigHelper.getApiErrorMessagesByError(code) || textOf(SAME_REASON[code]) : '';
 
-/** What is wrong with a line that lies in the basket already; empty when nothing is. */
+/** The problem of a line in the basket, if any. */
 export const problemOf = ([error]: readonly ConfigError[] = []): string =>
   textOf(error?.errorCode) || error?.errorMessage || '';
 
-/** Why the basket did not take something, in the shopper's words. */
+/** The reason why the basket refused something, as shoppers read it. */
 export function getAddtoBasketError(
   error: unknown,
   unknownReason: TextKey = 'discovery:failedToAddCart',
@@ -41,7 +41,7 @@ export function getAddtoBasketError(
     (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage) ||
     textOf(title);
   if (text) return text;
-  // What never reached the back end was refused in the app's own words.
+  // Errors of requests that were never sent carry the app's own text.
   const isOwn = error instanceof ApiClientError && error.details.statusCode === undefined;
   return (isOwn && error.message) || I18nService.t(unknownReason);
 }

@@ -42,7 +42,7 @@ export const guestCartToken = {
     return held!.token;
   },
   renew,
-  /** What a guest ordered in the last run opens with its token, too. */
+  /** Brings back the token of a guest's order from the last run. */
   async restoreLast(): Promise<void> {
     TokenAccessorService.guestCartToken ??= (await StorageService.getBLCartGuestUserToken()) ?? undefined;
   },

@@ -15,7 +15,7 @@ export const heldCart = (): BroadleafCart | null =>
 export const paidCart = (): BroadleafCart | null =>
   CartSelector.getPaidBlCart(StoreProviderService.getStore().getState());
 
-/** Of a cart that is paid beside the basket. */
+/** Id of a cart that is paid beside the basket. */
 const idApart = (): string | undefined => {
   const paid = paidCart();
   return paid === heldCart() ? undefined : paid?.id;
@@ -37,16 +37,17 @@ function saveCart(cart: BroadleafCart): void {
   StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
 }
 
-/** Begun before a call, it keeps the cart that comes back, if that is still the cart of whoever shops. */
+/** Start it before a call. It stores the returned cart if the same shopper is still there. */
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
   const isOver = visitNow();
   const apart = idApart();
   return async (cart) => {
-    // What was paid beside the basket does not become the basket, also when the shopper has turned to that meanwhile.
+    // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
+    // basket meanwhile.
     if (cart.id === apart && cart.id !== idApart()) return cart;
     if (!isOver()) saveCart(cart);
-    // Who has signed in meanwhile takes over what the guest chose.
+    // A shopper who has signed in meanwhile takes over the guest's cart.
     else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
     return cart;
   };

@@ -8,7 +8,7 @@ const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
 
 const inTurn = changeQueue();
 
-/** What a guest has set aside goes to whoever signs in. */
+/** A line that was set aside. Whoever signs in takes over those of the guest. */
 type Line = CartItem & { shopper?: string };
 
 const all = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
@@ -29,8 +29,8 @@ const replace = (skus: readonly string[], items: readonly CartItem[] = []): Prom
   ]);
 
 /**
- * Lines that had to leave the cart because they can't come the way that an order comes. Kept on this phone, for their
- * shopper alone: who signs out while the cart can't take them back finds them with the next sign-in.
+ * Lines that had to leave the cart because they don't fit its way of delivery. This phone keeps them for their
+ * shopper, who finds them again after signing out and in.
  */
 export const linesSetAside = {
   read: async (): Promise<CartItem[]> => (await all()).filter(isOwn),
@@ -41,6 +41,6 @@ export const linesSetAside = {
     ),
   /** Articles that are in the cart again, or can't be had any more. */
   strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
-  /** They belong to the guest's basket, which ends with the session. */
+  /** Lines of guests belong to the guest's basket, which ends with the session. */
   forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),
 };

@@ -15,7 +15,7 @@ const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 type Fields = Record<string, unknown>;
 
-/** What the gateway wants to hear with one card. */
+/** Data of one card for the gateway. */
 export interface PaymentTokenizationDetails {
   acceptUrl: string;
   actionUrl: string;
@@ -27,7 +27,7 @@ export interface PaymentTokenizationDetails {
   merchant_reference: string;
   language: string;
   service_command: string;
-  /** Which of the two gateways takes the card, and the key that the second one wants. */
+  /** The gateway that takes the card, and the key for the second gateway. */
   gatewayType?: string;
   publicKey?: string;
 }
@@ -64,11 +64,11 @@ interface Priced extends CartOptions {
   currency: string;
 }
 
-/** What the Broadleaf services answer about paying a cart, and the calls that order it. */
+/** Broadleaf calls for paying and ordering a cart. */
 export const paymentCalls = {
   getPaymentOptions: (cartId: string) =>
     cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', promises: 'list' }),
-  /** Whether the provider of instalments would take this shopper. */
+  /** Asks whether the provider of instalments accepts this shopper. */
   getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
     checkout.call<PreScore>(
       cart_id,
@@ -166,7 +166,10 @@ export const paymentCalls = {
         orders.placeOrder,
       ),
     ),
-  /** The order's fields stand in the query; the form of the second gateway, or the phone's payment sheet, in the body. */
+  /**
+   * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
+   * payment sheet.
+   */
   placeOrderOnSavedCard: (order: Fields | string, payment?: Fields) => {
     const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;

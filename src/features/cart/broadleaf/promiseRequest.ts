@@ -6,7 +6,7 @@ import type { BroadleafCart } from './BroadleafCart';
 interface PromisedPlace {
   areaCode: string;
   areaName: string;
-  /** Where the order is collected. */
+  /** The pickup store. */
   storeCode?: string;
 }
 

@@ -15,7 +15,10 @@ const REASONS: Partial<Record<string, TextKey>> = {
   'validation.fulfillment-group.address.email-address.not.valid': 'common:invalidEmail',
 };
 
-/** Why the cart service does not take a delivery; nothing when it does. A list without reasons is a no all the same. */
+/**
+ * The reason why the cart service refuses a delivery; nothing when it accepts. An empty list of reasons is a refusal
+ * too.
+ */
 function refusalOf({ internalAttributes }: BroadleafCart): TextKey | undefined {
   const reasons = internalAttributes?.FULFILLMENT_VALIDATION as { code?: string }[] | undefined;
   if (!reasons) return undefined;
@@ -40,14 +43,14 @@ const deliveryIn = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
     ]),
   );
 
-/** What the cart was last told of its delivery here, as long as that is still its delivery. */
+/** The delivery that this phone last sent for the cart, as long as it still holds. */
 export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
   last?.cartId === cart.id && last.delivery === deliveryIn(cart) ? last.request : undefined;
 
 /**
- * Tells the cart how it is to come, and keeps the cart that comes back. It is a step of `changeCart`. What the service
- * declines leaves everything as it was. Who asks by a function is asked with each try: meanwhile another phone may have
- * been at the cart.
+ * Sends a delivery to the cart service and stores the returned cart. Runs as a step of `changeCart`. A refusal
+ * changes nothing. Pass a function to build the request for each try, because another phone may have changed the
+ * cart.
  */
 export async function sendFulfillment(
   wanted: object | (() => object),

@@ -14,7 +14,7 @@ interface CartFailure extends Partial<ApiClientError> {
 
 const LONGEST = 100;
 
-/** Reports a failed call of the cart, by the operation's name. Whatever goes wrong here stays here. */
+/** Reports a failed call of the cart by the operation's name. Never fails itself. */
 export function trackCartError(error: unknown, methodName: string, more: object = {}): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;

@@ -1,10 +1,10 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import type { CartItem } from './BroadleafCart';
 
 type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
 
-/** What comes by e-mail doesn't travel. */
+/** Digital goods come by e-mail and need no delivery. */
 const isToTravel = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType !== InventoryType.VIRTUAL;
 
@@ -17,19 +17,19 @@ const COMES_BY = {
 export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof COMES_BY): Line[] =>
   lines.filter((line) => isToTravel(line) && !COMES_BY[way](line));
 
-/** Whether there is something to collect, and all of it can be. */
+/** Tells whether there are goods and all of them can be collected. */
 export const canBeCollected = (lines: readonly Item[]): boolean =>
   lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
 
-/** For each article of a line whether the furniture fleet brings it. A package may hold both kinds. */
-const isLarge = ({ product, internalAttributes }: Entries): boolean[] => {
+/** Tells for each article of a line whether the furniture fleet brings it. Sets may hold both kinds. */
+const isLarge = ({ product, internalAttributes }: CartLine): boolean[] => {
   const parts = (product?.dependentCartItems ?? []) as CartItem[];
   return internalAttributes.productType === ProductType.BUNDLE && parts.length > 0
     ? parts.map((part) => part.internalAttributes?.conceptDelivery === true)
     : [product?.conceptDelivery === true];
 };
 
-export const comesByFleet = (line: Entries): boolean => isLarge(line).includes(true);
+export const comesByFleet = (line: CartLine): boolean => isLarge(line).includes(true);
 
 /** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-export const goesByCourier = (line: Entries): boolean => isToTravel(line) && isLarge(line).includes(false);
+export const goesByCourier = (line: CartLine): boolean => isToTravel(line) && isLarge(line).includes(false);

@@ -18,7 +18,7 @@ interface Props {
   during: (change: Promise<void>) => Promise<string>;
 }
 
-/** Where a shopper enters a discount code, and takes it back. */
+/** The field for discount codes, with those in use. */
 export function PromoCode({ codes, applied, during }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
@@ -26,7 +26,7 @@ export function PromoCode({ codes, applied, during }: Props) {
   const [isBusy, setBusy] = useState(false);
   const [leaving, setLeaving] = useState('');
 
-  // Another code has been taken meanwhile: nothing may look refused beside it.
+  // Another code was accepted meanwhile, so the refused one disappears.
   const forgetRefused = useEffectEvent(() => {
     if (problem !== '') setCode('');
     setProblem('');

@@ -4,10 +4,10 @@ import { tendersOf } from '../models/tenders';
 
 const ENTERED: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
 
-/** An account with a number of this length belongs to whoever is signed in: nobody has entered it. */
+/** Length of account numbers that belong to signed-in shoppers, who haven't entered them. */
 const OWN_ACCOUNT_LENGTH = 26;
 
-/** What lowers the cart because somebody entered its number, and goes with it again. */
+/** Codes and cards that lower the price and can be removed again. */
 export function codesInUse(cart: Cart, isSignedIn: boolean): Tender[] {
   const entered = tendersOf(cart).filter(({ kind, id = '' }) => {
     const isOwn = isSignedIn && id.length === OWN_ACCOUNT_LENGTH;

@@ -15,10 +15,10 @@ import type { Codes } from './Codes';
 
 const basketNow = (): Cart | null => CartSelector.getBasketData(StoreProviderService.getStore().getState());
 
-/** What a gift card's number has and a word from an advertisement has not. */
+/** Gift cards have long numbers, promotional codes don't. */
 const LONG_NUMBER = /\d{6}/;
 
-/** A code that is worth money is nobody else's business, nor is a number that was typed into the wrong field. */
+/** Reports must not contain codes that are worth money, or numbers typed into the wrong field. */
 const nameOf = (code: string): string => {
   const cart = basketNow();
   const known = cart && tendersOf(cart).find(({ id }) => id === code);
@@ -38,7 +38,7 @@ const {
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
-/** Who changes codes, and whether one has lowered the price before. */
+/** Describes the shopper, and whether a code has lowered the price before. */
 function describe(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
   const cart = basketNow();
@@ -49,7 +49,7 @@ function describe(): void {
   setCustomDimension({ key: Key.checkoutLoginStatus, value: shopperNow() ? Value.loggedIn : Value.guest });
 }
 
-/** Tells how a change fared; who waits for it hears the same as without this. */
+/** Reports the result of a change, and passes it on. */
 async function told(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
   await change.catch((error) => {
     tell(false);
@@ -58,7 +58,7 @@ async function told(change: Promise<void>, tell: (isDone: boolean) => void): Pro
   tell(true);
 }
 
-/** The same codes, of which analytics hears how each fared. */
+/** The same codes, with reports about each. */
 export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
   addCode(given) {
     describe();

@@ -4,9 +4,9 @@ import type { MonetateMetadata } from '@/models/MonetateMetadata';
 
 interface Props {
   total: number;
-  /** What may still come to it. */
+  /** A note on charges that may still be added. */
   note?: string;
-  /** Where the button leads. */
+  /** Title of the button. */
   title?: string;
   isChanging: boolean;
   isReady: boolean;
@@ -16,7 +16,7 @@ interface Props {
   onCheckoutPress: () => void;
 }
 
-/** The foot of the basket and of each step after it: what is to be paid, and the way on. */
+/** The bottom bar of the basket and the steps after it: amount and button. */
 export function CheckoutBar({
   total,
   note,

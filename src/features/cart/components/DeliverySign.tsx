@@ -7,12 +7,12 @@ import { Images } from '@/theme/images/Images';
 import { themePicture } from '@/theme/images/themeImages';
 
 interface Props {
-  /** It comes free. */
+  /** True once delivery is free. */
   isReached: boolean;
   isFurniture: boolean;
 }
 
-/** In the concept's own drawing what is to come, and a truck once it comes free. */
+/** Shows the concept's own drawing, and a truck once delivery is free. */
 export function DeliverySign({ isReached, isFurniture }: Props) {
   const isTillo = useTilloLook();
   const isTokenLook = useTokenLook();

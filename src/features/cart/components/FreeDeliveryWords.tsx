@@ -12,7 +12,7 @@ import { priceText } from '@/utils/priceText';
 import { DeliverySign } from './DeliverySign';
 
 interface Props {
-  /** What the basket lacks of free delivery. */
+  /** The amount that is missing for free delivery. */
   missing: number;
   isFurniture?: boolean;
 }

@@ -9,7 +9,7 @@ interface Props {
   page: 'paymentPage' | 'basketPage' | 'shippingPage';
 }
 
-/** What the shop says to everybody who is on the way to an order. */
+/** The shop's message for everybody on the way to an order. */
 export function FunnelMessage({ page }: Props) {
   const dispatch = useDispatch();
   const messages = useSelector(CartSelector.getFunnelMessage);

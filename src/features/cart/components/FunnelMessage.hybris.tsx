@@ -1,2 +1,2 @@
-/** This back end has nothing to say. */
+/** Hybris has no such message. */
 export const FunnelMessage = (_: { page: 'basketPage' | 'shippingPage' | 'paymentPage' }) => null;

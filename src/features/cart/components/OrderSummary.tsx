@@ -11,11 +11,11 @@ import { isFreeRow, summaryAmount } from './summaryAmount';
 interface Props {
   rows: readonly OrderSubTotalSummary[];
   total: number;
-  /** Other sums are on their way. */
+  /** True while new amounts are loading. */
   isChanging: boolean;
-  /** What stands around it has said what it is. */
+  /** Leaves out the heading. */
   isUntitled?: boolean;
-  /** Explains what delivery costs. */
+  /** Explains the delivery cost. */
   onDeliveryInfoPress?: () => void;
 }
 
@@ -24,7 +24,7 @@ function inkOf(row: OrderSubTotalSummary) {
   return color !== undefined && { color };
 }
 
-/** What a cart comes to, row by row, as the back end reckons it. */
+/** The cart's amounts row by row, as the back end calculated them. */
 export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDeliveryInfoPress }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ const amountOf = ({ value, priceValue }: OrderSubTotalSummary) => priceValue ?? 
 
 export const isFreeRow = (row: OrderSubTotalSummary): boolean => amountOf(row) === 0;
 
-/** What a row of the summary comes to. A text that holds no amount stands as it came. */
+/** The amount of a summary row. Text without an amount is shown as it is. */
 export function summaryAmount(row: OrderSubTotalSummary): string {
   const amount = amountOf(row);
   if (amount === undefined) return row.value;

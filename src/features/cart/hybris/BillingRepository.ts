@@ -1,17 +1,17 @@
 import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
-/** How a cart is paid, as the commerce back end tells it. */
+/** Payment details of a cart, as Hybris writes them. */
 export interface Billing extends Json {
   cart: Json;
   selectedPayMode?: string;
 }
 
-/** What another way to pay, or another card, makes of a cart. */
+/** The cart's new amounts after a change of card or way to pay. */
 export interface Repriced {
   /** "FAILED" when it was refused, and the message says why. */
   status?: string;
@@ -20,7 +20,7 @@ export interface Repriced {
   installmentData?: Json;
 }
 
-/** What one card needs to get to the gateway. */
+/** Data for sending one card to the gateway. */
 export interface CardGateway {
   redirect: string;
   acceptUrl: string;
@@ -45,9 +45,9 @@ export const BillingRepository = {
   getBilling: (request: CartCall) =>
     getOfCart<Billing>(request, '/billingdetails', names.getBillingDetails, PAYABLE),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
-  /** All of it stands in the form, and nothing in the address. */
+  /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
-    HybrisClient.instance.post<Billing>(
+    CommerceClient.instance.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
@@ -66,18 +66,18 @@ export const BillingRepository = {
     getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    HybrisClient.instance.post<Json>(
+    CommerceClient.instance.post<Json>(
       `${usersPath(request)}/loyalty/redeemPoints`,
       request.data,
       request.params,
       { apiName: names.getOvantiPoints, promises: ['code'] },
     ),
   getCharity: (request: CartCall) =>
-    HybrisClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
+    CommerceClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
   donate: (request: CartCall) =>
-    HybrisClient.instance.post<{ cart: Json }>(
+    CommerceClient.instance.post<{ cart: Json }>(
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,

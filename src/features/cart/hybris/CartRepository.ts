@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart.hybris';
@@ -43,7 +43,7 @@ const callOfCart =
   ): Promise<Answer> => {
     const { pathParams, data } = request;
     const url = cartPath(pathParams) + path;
-    return HybrisClient.instance.request<Answer>(
+    return CommerceClient.instance.request<Answer>(
       { method, url, data, params: withGuid(request) },
       { apiName, promises },
     );
@@ -62,14 +62,14 @@ const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 export const CartRepository = {
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
     asCart(
-      await HybrisClient.instance.post(cartsPath(pathParams), {}, params, {
+      await CommerceClient.instance.post(cartsPath(pathParams), {}, params, {
         apiName: names.createCart,
         promises: CART,
       }),
     ),
   mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
     asCart(
-      await HybrisClient.instance.post(cartsPath(pathParams), data, undefined, {
+      await CommerceClient.instance.post(cartsPath(pathParams), data, undefined, {
         apiName: names.mergeCart,
         promises: CART,
       }),

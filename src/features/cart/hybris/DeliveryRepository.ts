@@ -6,12 +6,12 @@ import { type CartCall, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
-/** What a change of the delivery answers: of the cart no more than it concerns, or all of it. */
+/** The answer to a change of the delivery: the changed part of the cart, or all of it. */
 export interface DeliveryAnswer {
   status?: string;
   message?: string;
   cart?: Json;
-  /** Which lines the store of the area sends. */
+  /** Lines that the store of the area sends. */
   entries?: { entryNumber: number; isFulfillFromStore: boolean }[];
   deliveryEstimateData?: Json;
   deliveryEstimateMessage?: string;
@@ -19,7 +19,7 @@ export interface DeliveryAnswer {
 
 const { carts: names } = HybrisApiNames;
 
-/** How a cart travels, as the commerce back end is told and tells it. */
+/** Calls about a cart's delivery. */
 export const DeliveryRepository = {
   changeDeliveryMode: (call: CartCall) =>
     postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, ['status']),
@@ -31,7 +31,7 @@ export const DeliveryRepository = {
     ObjectMapper.deserialize(QrtDeliveryData, await getOfCart(call, '/slots', names.getSlots)),
   sameDayDeliveryCost: async (call: CartCall): Promise<Price> =>
     ObjectMapper.deserialize(Price, await getOfCart(call, '/samedaycost', names.getSlots, ['value'])),
-  /** Without an estimate the answer is empty. */
+  /** The answer is empty when there is no estimate. */
   getDeliveryEstimate: (call: CartCall, area: string) =>
     getOfCart<Json>(
       call,

@@ -32,7 +32,7 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
   };
 }
 
-/** What the store holds, else what the phone kept from the last run. */
+/** The cart's ids in the store, else those saved in the last run. */
 export async function currentIds(): Promise<CartIds | undefined> {
   const { cart } = cartOf(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
@@ -40,7 +40,7 @@ export async function currentIds(): Promise<CartIds | undefined> {
   return saved && idsOf(saved);
 }
 
-/** The kept ids are replaced only once there are new ones: a failure must not cost the shopper the basket. */
+/** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
 export async function makeCart(): Promise<Cart> {
   const isOver = visitNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
@@ -74,7 +74,7 @@ export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
   cart.basketItemsCount = cart.totalUnitCount;
   if (isOver()) return cart;
-  // An optimised answer leaves out the points. Until they come, those of before stand.
+  // An optimised answer lacks the points. The old ones stay until the next ones arrive.
   const { cart: held } = cartOf(store().getState());
   if (opt && held?.code === cart.code) cart.totalLoyaltyPoints ||= Number(held.totalLoyaltyPoints ?? 0);
   store().dispatch(CartActions.getCartSuccess(cart, fields));

@@ -6,7 +6,8 @@ import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
-import type { Entries } from './Entries';
+import type { CartLine } from './CartLine';
+import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
 import { enteredOnce } from './Tender';
@@ -14,7 +15,7 @@ import { tendersOf } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
-/** What the cart service says that the cart comes to. */
+/** Amounts of the cart, from the cart service. */
 export class CartPricing extends model(
   'CartPricing',
   {
@@ -27,7 +28,7 @@ export class CartPricing extends model(
   ['currency'],
 ) {}
 
-/** A code that the shopper used, with what it took off. */
+/** A code that the shopper used, with its saving. */
 export interface AppliedOfferCode {
   offerRef: { id: string; name: string };
   amount: { amount: number; currency: string };
@@ -52,7 +53,7 @@ export class Cart extends CartBase.with('Cart', {
   fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
   appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
   dcnVoucherList: values<Json>().withSetter(),
-  /** What the providers of instalments say of it. */
+  /** Notes of the providers of instalments. */
   instalmentInfo: any<Json | undefined>().withSetter(),
   cardPromotionMessage: any<Json | undefined>(),
   giftCardList: values<Json>().withSetter(),
@@ -65,7 +66,7 @@ export class Cart extends CartBase.with('Cart', {
   voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
   binPromoSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
 }) {
-  // One id stands for both of the other root's.
+  // Broadleaf has one id where Hybris has two.
   get code(): string {
     return this.cartId;
   }
@@ -73,7 +74,7 @@ export class Cart extends CartBase.with('Cart', {
     return this.cartId;
   }
 
-  // What the other root's carts say themselves
+  // Fields that Hybris carts have themselves
 
   get deliveryCost(): Price {
     return this.cartPricing.fulfillmentTotal;
@@ -85,7 +86,7 @@ export class Cart extends CartBase.with('Cart', {
   get paymentCost(): Price {
     return new Price(this.totalPrice.currencyIso, '', '', this.CODCharge);
   }
-  /** Codes with what each took off. The number of one that is worth money stays untold. */
+  /** Codes with their savings. Numbers that are worth money are left out. */
   get appliedVouchersInfo(): AppliedVoucher[] {
     const { currencyIso } = this.totalPrice;
     return enteredOnce(tendersOf(this)).flatMap(({ kind, id, name, amount: value }) => {
@@ -95,12 +96,21 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
-  /** Without what was taken off the whole. */
+  /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
+  private get isDeliveryOpen(): boolean {
+    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
+    const isKnown = groups.some(
+      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
+    );
+    return !isKnown && !this.entries.every(isVirtual);
+  }
+
+  /** The worth before reductions of the whole order. */
   override get goodsWorth(): number {
     return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
   }
 
-  preOrderAndNormalEntries(): [preOrder: Entries[], normal: Entries[]] {
+  preOrderAndNormalEntries(): [preOrder: CartLine[], normal: CartLine[]] {
     return [
       this.entries.filter(({ isPreOrder }) => isPreOrder),
       this.entries.filter(({ isPreOrder }) => !isPreOrder),
@@ -115,7 +125,7 @@ export class Cart extends CartBase.with('Cart', {
   get codCharges(): OrderSubTotalSummary | null {
     return this.CODCharge === 0 ? null : chargeRow('checkOut:codCharges', this.paymentCost);
   }
-  /** What some cards cost. */
+  /** The fee for paying with some cards. */
   get cardFee(): OrderSubTotalSummary | null {
     return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
   }
@@ -159,12 +169,14 @@ export class Cart extends CartBase.with('Cart', {
     return this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal));
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    return [
+    const rows = [
       ...this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]),
       ...this.promotionalVoucherSummary,
     ];
+    if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
+    return rows;
   }
-  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
     return [
       ...this.withDelivery([...this.first, ...this.savings]),
@@ -192,7 +204,7 @@ export class Cart extends CartBase.with('Cart', {
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
     const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
-      // What a vendor sends is told like what the shop sends.
+      // Goods of vendors have the same titles as those of the shop.
       const title = titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       return title && totalFulfillmentPrice
         ? [
@@ -202,7 +214,7 @@ export class Cart extends CartBase.with('Cart', {
           ]
         : [];
     });
-    // What several vendors send is one charge to the shopper.
+    // Shoppers see one charge for the deliveries of all vendors.
     return [...rows, ...joinRows(deliveries)];
   }
 }

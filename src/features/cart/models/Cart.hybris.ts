@@ -19,7 +19,7 @@ interface CardPromotion {
 /** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
   totalItems: number(),
-  /** On the basket's tab. After an add it is known before the cart is. */
+  /** The number on the basket's tab. After an add it is known before the cart is. */
   basketItemsCount: number().withSetter(),
   totalCostWithoutDeliveyCharge: one(() => Price),
   deliveryCost: one(() => Price).orNothing(),
@@ -65,7 +65,7 @@ export class Cart extends CartBase.with('Cart', {
     return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
   }
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {
-    // Its goods may have left the cart: what takes nothing off is not "free".
+    // Leaves out vouchers without effect.
     const counts = ({ appliedValue, freeShipping, furnitureFreeShipping }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || furnitureFreeShipping;
     const vouchers = this.appliedVouchersInfo.filter(counts);
@@ -89,7 +89,7 @@ export class Cart extends CartBase.with('Cart', {
     );
   }
 
-  /** What the bank of the card takes off. */
+  /** Savings by the card's bank. */
   get cardSaving(): number {
     const promotions = this.appliedOrderPromotions as CardPromotion[];
     return (
@@ -116,7 +116,7 @@ export class Cart extends CartBase.with('Cart', {
     ];
   }
 
-  /** What the cart costs, whoever pays it: the shopper's own money here takes nothing off. */
+  /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     const first = [subTotalSummary, codCharges, offerSavingSummary].filter(isPresent);
@@ -128,7 +128,7 @@ export class Cart extends CartBase.with('Cart', {
     ];
   }
 
-  /** What is delivered apart is charged apart. */
+  /** Separate deliveries are charged separately. */
   get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
     const rows = this.orderSubTotalSummaryBasket;
     const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);

@@ -4,7 +4,7 @@ import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import { AppliedVoucher } from './AppliedVoucher';
-import { Entries } from './Entries';
+import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
 import { isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
@@ -18,15 +18,15 @@ export interface ConceptDeliveryCost {
   deliveryCost: Json;
 }
 
-/** What both roots' carts have in common: a snapshot of what the back end last answered. */
+/** The back end's last answer about a cart, as far as both roots share it. */
 export class CartBase extends model('Cart', {
   code: text(),
   guid: text(),
-  entries: list(() => Entries).withSetter(),
+  entries: list(() => CartLine).withSetter(),
   /** All pieces. */
   totalUnitCount: number().withSetter(),
 
-  // What it comes to
+  // Amounts
   subTotal: one(() => Price).withSetter(),
   productDiscounts: one(() => Price),
   totalPrice: one(() => Price).withSetter(),
@@ -38,42 +38,42 @@ export class CartBase extends model('Cart', {
   totalWalletRedeemAmount: one(() => Price),
   availableWalletFundAmount: one(() => Price),
   walletMaxRedeemableAmount: one(() => Price),
-  /** What of it comes back into the wallet later. */
+  /** Cashback that the wallet receives later. */
   totalCashback: number().withSetter(),
-  /** From which worth on it counts for the shopper's tier, and from which part of that a word is due. */
+  /** Amounts from which the order counts for the shopper's tier, and from which the basket mentions it. */
   thresholdValueForQualifyingTrxn: number().orNothing().withSetter(),
   thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
 
-  // How it travels
+  // Delivery
   freeShippingAmount: number(),
   shippingCostInfo: text().withSetter(),
   deliveryAddress: one(() => Address).withSetter(),
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
   deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
-  /** Sent from another country; only one back end has such orders. */
+  /** True for orders from another country, which only one back end has. */
   isCrossBorderTransaction: flag(),
 
-  // What takes something off, and how it is paid
-  /** Told by one back end alone. */
+  // Reductions and payment
+  /** Only one back end sends it. */
   hasPromotionApplied: flag(),
   appliedProductPromotions: values<Json>(),
   appliedOrderPromotions: values<Json>(),
   appliedVouchersInfo: list(() => AppliedVoucher),
   maxAllowedVouchers: number(),
-  /** Where the back end does not say, the box for codes is shown. */
+  /** The box for codes is shown where the back end doesn't say. */
   isVoucherCardVisible: flag(!isHybris),
   appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
   isAmountAvailableForGiftCardRedemption: flag(!isHybris),
   paymentMode: any<{ code?: string; name?: string } | undefined>(),
   installmentEligibleData: any<Json | undefined>(),
 }) {
-  /** What the goods come to; orders of a certain worth count for the member's tier. */
+  /** The worth of the goods. Orders above a certain worth count for the member's tier. */
   get goodsWorth(): number {
     return this.subTotal.value;
   }
   /** The lines as delivery and reports read them. */
-  get cartEntries(): Entries[] {
+  get cartEntries(): CartLine[] {
     return this.entries;
   }
 

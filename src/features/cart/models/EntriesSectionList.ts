@@ -1,10 +1,10 @@
 import { Concept } from '@/models/Concept';
 import { list, model, one, text } from '@/models/model';
-import { Entries } from './Entries';
+import { CartLine } from './CartLine';
 
 /** The lines of one concept. */
 export class EntriesSectionList extends model('EntriesSectionList', {
-  data: list(() => Entries).withSetter(),
+  data: list(() => CartLine).withSetter(),
   concept: one(() => Concept)
     .orNothing()
     .withSetter(),

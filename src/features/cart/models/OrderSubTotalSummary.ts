@@ -1,11 +1,11 @@
-/** A line of an order's summary: what it is for, and the amount as text. A minus before it is a deduction. */
+/** A row of an order's summary: title and amount as text. A minus marks a deduction. */
 export class OrderSubTotalSummary {
-  /** Whose large items the line charges for. */
+  /** Store brand of the large items that the row charges for. */
   concept?: string;
-  /** Of a delivery; 0 when it is free. */
+  /** Delivery cost; 0 when it is free. */
   costValue = 0;
   isGdms = false;
-  /** What delivery costs can be explained. */
+  /** Shows a button that explains the delivery costs. */
   isDelivery = false;
   valueColor?: string;
   /** Shown with the currency in place of `value`. */
@@ -14,9 +14,9 @@ export class OrderSubTotalSummary {
   constructor(
     public title: string,
     public value: string,
-    /** Stands below the title. */
+    /** Text below the title. */
     public description = '',
-    /** Of a voucher that makes delivery free. */
+    /** Amount of a voucher that makes delivery free. */
     public freeShipping = false,
     public furnitureFreeShipping = false,
     public appliedAmount = 0,

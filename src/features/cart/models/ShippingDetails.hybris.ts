@@ -6,7 +6,7 @@ import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { flag, list, model, one } from '@/models/model';
 import { Cart } from './Cart.hybris';
 
-/** What the delivery step knows of a cart: where it may go, and when. */
+/** Places and dates to which a cart can be delivered. */
 export class ShippingDetails extends model('ShippingDetails', {
   cart: one(() => Cart),
   shippingAddress: list(() => Address),

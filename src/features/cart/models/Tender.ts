@@ -1,16 +1,16 @@
 import { roundAmount } from '@/utils/money';
 
-/** What lowers the amount that is left to pay: money that the shopper has here, in one form or another. */
+/** Something that lowers the amount left to pay: wallet, points, a gift card or a voucher. */
 export interface Tender {
   kind: 'giftCard' | 'wallet' | 'credit' | 'points' | 'voucher' | 'creditVoucher';
   amount: number;
-  /** By which it is taken back: a gift card's number or id, a voucher's code, an account. */
+  /** The id for removing it: a gift card's number or id, a voucher's code, an account. */
   id?: string;
-  /** As the shopper knows it. */
+  /** Name for shoppers. */
   name?: string;
 }
 
-/** What a code takes off the goods and off their delivery is told apart; it was entered once. */
+/** Joins the two amounts of a code that lowers both goods and delivery. */
 export function enteredOnce(tenders: readonly Tender[]): Tender[] {
   const codes = new Map<string, Tender>();
   for (const tender of tenders) {

@@ -5,22 +5,22 @@ import type { ConceptDeliveryCost } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow } from './summaryRows';
 
-/** Stands for whatever travels by courier, whichever concept sells it. */
+/** Code for everything that travels by courier, whichever concept sells it. */
 const ORDINARY = 'NON_RBD';
 
-/** Stands beside an express delivery, which takes its place. */
+/** The standard delivery that express delivery replaces. */
 const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 
 const isByExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
-/** What comes by courier is called so in the summary. */
+/** Titles of courier deliveries. */
 export const courierTitles = {
   usual: 'checkOut:groundShipping',
   sameDay: 'checkOut:sameDayDelivery',
 } as const;
 
-/** One row for each way in which the order comes: large items have a fleet, and a price, of their own. */
+/** One row for each way of delivery. Large items have their own fleet and price. */
 export const deliveryRows = (
   costs: readonly ConceptDeliveryCost[],
   modeOfCart?: string,

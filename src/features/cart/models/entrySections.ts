@@ -1,26 +1,26 @@
 import type { Concept } from '@/models/Concept';
 import { InventoryType } from '@/utils/constants/catalogue';
-import type { Entries } from './Entries';
+import type { CartLine } from './CartLine';
 import { EntriesSectionList } from './EntriesSectionList';
 
-/** A line that stands for several products belongs to the concept of the first one. */
-export const conceptOf = ({ entries, product }: Entries): Concept | undefined =>
+/** A line with several products belongs to the concept of the first one. */
+export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =>
   (entries[0]?.product ?? product)?.concept;
 
-/** Several products of one promotion stand as one line, and are bought one by one. */
-export const articlesOf = (entries: readonly Entries[] = []): Entries[] =>
+/** A promotion's products share a line, but are bought one by one. */
+export const articlesOf = (entries: readonly CartLine[] = []): CartLine[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
 /** Comes by e-mail. One back end says so of the line, the other of its article. */
-export const isVirtual = ({ internalAttributes, product }: Entries): boolean =>
+export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || product?.itemType === 'egiftcard';
 
-export const isLargeItem = ({ product }: Entries): boolean => product?.conceptDelivery === true;
+export const isLargeItem = ({ product }: CartLine): boolean => product?.conceptDelivery === true;
 /** Sent by its vendor. */
-export const isDropShip = ({ product }: Entries): boolean =>
+export const isDropShip = ({ product }: CartLine): boolean =>
   Boolean(product?.vendor.code) && product!.vendor.isDropShip;
 
-function sectionOf(concept: Concept | undefined, data: Entries[]): EntriesSectionList {
+function sectionOf(concept: Concept | undefined, data: CartLine[]): EntriesSectionList {
   const section = new EntriesSectionList();
   section.data = data;
   section.concept = concept;
@@ -28,9 +28,9 @@ function sectionOf(concept: Concept | undefined, data: Entries[]): EntriesSectio
   return section;
 }
 
-/** By concept code, in the order in which each first occurs. */
-function groupByConcept(entries: readonly Entries[] = []): Map<string, Entries[]> {
-  const groups = new Map<string, Entries[]>();
+/** Groups lines by concept code, in the order of their first line. */
+function groupByConcept(entries: readonly CartLine[] = []): Map<string, CartLine[]> {
+  const groups = new Map<string, CartLine[]>();
   for (const entry of entries) {
     const code = conceptOf(entry)?.code ?? '';
     groups.set(code, [...(groups.get(code) ?? []), entry]);
@@ -40,8 +40,8 @@ function groupByConcept(entries: readonly Entries[] = []): Map<string, Entries[]
 
 /** The wanted lines of each concept. A section names its group's concept, also when that line is not wanted. */
 export const sectionsByConcept = (
-  entries: readonly Entries[] = [],
-  isWanted: (entry: Entries) => boolean = () => true,
+  entries: readonly CartLine[] = [],
+  isWanted: (entry: CartLine) => boolean = () => true,
 ): EntriesSectionList[] =>
   [...groupByConcept(entries).values()]
     .map((group) => sectionOf(conceptOf(group[0]), group.filter(isWanted)))

@@ -1,7 +1,7 @@
 /** Offered of goods that never run out. */
 const PLENTY = 20;
 
-/** How many pieces one shopper may take: as many as there are, and as the shop allows. A limit of 0 is none. */
+/** The number of pieces that one shopper may take: limited by stock and by the shop. 0 means no limit. */
 export function mostPieces(stock: number, limit = 0): number {
   const most = Math.min(stock, limit > 0 ? limit : Infinity);
   return Number.isFinite(most) ? most : PLENTY;

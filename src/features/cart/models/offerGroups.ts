@@ -11,8 +11,8 @@ interface BundleRole {
 }
 
 /**
- * Lines of one offer stand together and know their places in it. Offers with numbers come first, the lowest one in
- * front, then all others as they first occur: so the services order them too.
+ * Puts lines of one offer together, with their position in it. Numbered offers come first in their order, then all
+ * others as they first appear. The services sort them the same way.
  */
 export function groupByOffer<Line extends Offered>(lines: readonly Line[]): (Line & BundleRole)[] {
   // An object lists its keys in just that order.

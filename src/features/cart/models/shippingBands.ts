@@ -1,4 +1,4 @@
-/** The part of an order's price range in which one delivery charge holds. */
+/** A range of order values with one delivery charge. */
 interface ShippingBand {
   minimum: number;
   fixedPricePerGroup?: { amount?: { amount?: number } }[];
@@ -6,7 +6,7 @@ interface ShippingBand {
 
 export interface ShippingMethod {
   name: string;
-  /** Delivery is free whatever the order's worth. */
+  /** True when delivery is free for any order. */
   freeShipOfferAvailable?: boolean;
   bands?: ShippingBand[];
 }
@@ -20,13 +20,13 @@ export const ShippingMethodNames = {
 const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
   Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
 
-/** Of several methods of one name, those with a real price table count. */
+/** Several methods can share a name; the one with a real price table counts. */
 function methodOf(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
   const named = (methods ?? []).filter((method) => method.name === name);
   return named.length > 1 ? named.find(({ bands = [] }) => bands.length > 1) : named[0];
 }
 
-/** From which worth on an order is delivered free; 0 when that is always so, or never. */
+/** The order's worth from which delivery is free; 0 when it always is, or never. */
 export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
   const method = methodOf(methods, name);
   if (!method || method.freeShipOfferAvailable) return 0;
@@ -34,7 +34,7 @@ export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefin
   return free.length > 0 ? Math.min(...free.map(({ minimum }) => minimum)) : 0;
 }
 
-/** What delivery costs below the threshold; 0 when it is free throughout. */
+/** The delivery cost below the threshold; 0 when delivery is always free. */
 export function deliveryCharge(methods: ShippingMethod[] | null | undefined, name: string): number {
   const charges = (methodOf(methods, name)?.bands ?? []).map(chargeOf);
   return charges.find((charge) => charge !== 0) ?? 0;

@@ -5,7 +5,7 @@ import { theme } from '@/theme/theme';
 import { readAmount, roundAmount } from '@/utils/money';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
-/** How the rows of an order's summary are made. What they come to is the server's word. */
+/** Rows of an order's summary. The amounts come from the server. */
 
 export const isZeroRow = ({ value }: OrderSubTotalSummary): boolean => readAmount(value) === 0;
 
@@ -27,7 +27,7 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
 
 export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
 
-/** One row for each title, with what all of them come to. */
+/** Adds up rows of the same title. */
 export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
   const joined = new Map<string, OrderSubTotalSummary>();
   for (const row of rows) {

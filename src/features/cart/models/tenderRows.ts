@@ -8,13 +8,16 @@ import { tendersOf } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
   wallet: 'ovantiPayWallet:ovantiPay',
-  // One root's carts have a row for it already.
+  // Hybris carts have this row already.
   ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
   points: 'checkOut:ovantisTitle',
   creditVoucher: 'checkOut:storeVoucher',
 };
 
-/** What only payment adds or takes off, also on the way back from there: the cart's own rows leave it out. */
+/**
+ * Rows that only the payment step adds. They stay when the shopper returns from there, and the cart's own rows leave
+ * them out.
+ */
 export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
   ...[cart.cardDiscountSummary, cart.charityDonation].filter(isPresent),
   ...tendersOf(cart).flatMap(({ kind, amount }) => {

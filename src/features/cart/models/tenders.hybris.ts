@@ -16,7 +16,7 @@ type Paid = Pick<
   | 'appliedVouchersInfo'
 >;
 
-/** Everything that has been put towards a cart, or an order. */
+/** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
 export function tendersOf(cart: Paid): Tender[] {
   const {
     appliedGiftCards,
@@ -51,5 +51,5 @@ export function tendersOf(cart: Paid): Tender[] {
   ];
 }
 
-/** Whether nothing is left to pay. */
+/** True when nothing is left to pay. */
 export const isCovered = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

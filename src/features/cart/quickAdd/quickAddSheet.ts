@@ -3,7 +3,7 @@ import type { ListFacts } from '@/features/listing/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
-/** What went into the basket. */
+/** The added article. */
 interface QuicklyAdded {
   code: string;
   name: string;
@@ -14,13 +14,13 @@ interface QuicklyAdded {
 }
 
 export interface QuickAddProps {
-  /** What was pressed. */
+  /** The pressed product. */
   product: SearchProduct;
   list: ListFacts;
-  /** What the service that has recommended it hears of the add. */
+  /** Facts for the service that recommended the product. */
   vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;
-  /** There is something to choose, and the sheet shows it. */
+  /** Called when the sheet opens because there is something to choose. */
   onOpened?: () => void;
   /** Tells the shopper of the add, in place of the usual notice. */
   tell?: (added: QuicklyAdded) => void;
@@ -30,6 +30,6 @@ export interface QuickAddProps {
   mayOpen?: () => boolean;
 }
 
-/** The sheet that puts a listed product into the basket. It belongs to the product page, which lies above. */
+/** The sheet for adding a listed product to the basket. It is part of the product page, which lies above. */
 export const quickAddSheet =
   providedLater<() => Promise<{ AddToBasketModal: ComponentType<QuickAddProps> }>>();

@@ -21,7 +21,7 @@ interface Options {
 interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
-  /** The shopper sees what came of the press. */
+  /** The shopper sees the result of the press. */
   end: () => void;
 }
 
@@ -48,7 +48,7 @@ export function useQuickAdd(
       last.current = tile.id;
       const mayOpen = () => last.current === tile.id && navigation.isFocused();
       try {
-        // What an advertisement sold is told with the purchase.
+        // Sales of advertised products are reported with the purchase.
         if (!isHybris && tile.isSponsoredProduct) sponsoredItems.note(tile.productId).catch(() => {});
         const code = await load?.();
         if (!code) return;

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 
@@ -20,6 +20,6 @@ export const BuyNowRepository = {
     const path = `v2/${siteId}/${language}/users/${userId}/buynow-add`;
     const data = { qty, code, appId: ConfigHelper.getAppId() };
     const apiName = HybrisApiNames.carts.buyNow;
-    return HybrisClient.instance.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
+    return CommerceClient.instance.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
   },
 };

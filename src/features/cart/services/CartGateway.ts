@@ -15,7 +15,7 @@ export const CartGateway: Gateway = {
         try {
           return await openCart(basketLogin ? 'FULL' : 'BASIC');
         } catch (error) {
-          // Two baskets may have become one, and nobody has read what lies in it.
+          // The merged basket has to be read, because its content is unknown.
           if (!isOver()) doubtCart();
           throw error;
         }

@@ -22,7 +22,7 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 /** A guest's cart stays until it is merged into the shopper's. */
 export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-/** Left alone while its order may still come: else what is being bought would lie in the shopper's cart as well. */
+/** Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await getGuestCartId();
   return guests && (await orderUnderWay.current()?.(guests.code)) ? undefined : guests;
@@ -30,7 +30,7 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
-/** Whether a guest's cart waits to be merged into the one that was just opened. */
+/** Tells whether a guest's cart waits to be merged into the cart that was just opened. */
 export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
   const guests = isSignedIn ? await getGuestCartId() : undefined;
   return Boolean(guests?.guid) && guests?.guid !== guid;
@@ -38,7 +38,7 @@ export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<bo
 
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
-/** Why the cart stays as it is, in the shopper's words. The limit of a product is named where it is known. */
+/** The reason why the cart did not change, as shoppers read it, with the product's limit where it is known. */
 export function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];

@@ -14,7 +14,7 @@ import { waitingRemovals } from './waitingRemovals';
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
   result: 'added' | 'refused' | 'unknown';
-  /** Why it was not added, in the shopper's words. */
+  /** The reason for the refusal, as shoppers read it. */
   reason: string;
 }
 

@@ -21,7 +21,7 @@ export type { Article };
 
 type Wanted = Article | readonly Article[];
 
-/** What the back end is sent. */
+/** Body of the request. */
 export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
   [wanted].flat().map(({ report: _report, ...item }) => item);
 
@@ -63,7 +63,7 @@ export async function putIn(wanted: Wanted): Promise<void> {
 
 export const whyNot = (error: unknown, _wanted: Wanted): string => messageOf(error);
 
-/** As the shopper reads it. */
+/** Size as shoppers read it. */
 function sizeIn({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
   const option = getVariantDisplayOptions(productData).find(isSizeOption);
   const chosen = option && chosenOf(selectedVariantOptions, option);

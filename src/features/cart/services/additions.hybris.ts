@@ -17,17 +17,17 @@ import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { cartOf } from '../state/sharedCartSelector';
 import { getCartError } from './CartUtils';
 
-/** What goes into the basket. */
+/** The article to add. */
 export interface Article {
   /** A size, or a colour that has none. */
   code: string;
   quantity: number;
   regionCode?: string;
-  /** As many as one shopper may have, for the words of a refusal. */
+  /** The most pieces that one shopper may have, for the text of a refusal. */
   threshold?: number;
   getCartFields?: CartLevel;
 
-  // For reports only
+  // Reports only
   fromBasket?: boolean;
   product?: object;
   selectedSize?: string;
@@ -45,7 +45,7 @@ const isList = (wanted: Wanted): wanted is readonly Article[] => Array.isArray(w
 
 const store = () => StoreProviderService.getStore();
 
-/** What the back end is sent. */
+/** Body of the request. */
 export function bodyOf(wanted: Wanted) {
   if (isList(wanted)) {
     return {
@@ -79,7 +79,7 @@ export async function putIn(wanted: Wanted): Promise<void> {
     CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted))),
   );
   const { cart } = cartOf(store().getState());
-  // Before the cart is read again, its count is all that is known of an add.
+  // After an add only the count is known until the cart has been read again.
   if (cart && !isOver()) {
     store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
   }

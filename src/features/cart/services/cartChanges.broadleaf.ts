@@ -17,7 +17,7 @@ async function removeItems(wanted: readonly string[]): Promise<void> {
     if (ids.length === 1) await cartCalls.deleteCartItem(cartId, ids[0]);
     else await cartCalls.removeBulkCartItems(cartId, ids);
   } catch (error) {
-    // Another phone may have been quicker with one of them.
+    // Another phone may have removed some of the lines.
     if (idsInCart(ids).length === ids.length) throw error;
     await removeItems(ids);
   }

@@ -3,19 +3,19 @@ import { I18nService } from '@/i18n/I18nService';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor, idsOf } from '../hybris/currentCart';
 import type { Cart } from '../models/Cart.hybris';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
 
-const isSameLine = (one: Entries, other: Entries): boolean =>
+const isSameLine = (one: CartLine, other: CartLine): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
-const linesLike = (cart: Cart, line: Entries): Entries[] =>
+const linesLike = (cart: Cart, line: CartLine): CartLine[] =>
   articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
 
-function findLine(cart: Cart, line: Entries): Entries | undefined {
+function findLine(cart: Cart, line: CartLine): CartLine | undefined {
   const same = linesLike(cart, line);
   return same.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? same[0];
 }
@@ -54,7 +54,7 @@ export const cartChanges: CartChanges = {
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
-        // A line that somebody has removed meanwhile counts as one.
+        // Removed lines count as removed, even by another phone.
         return lines.map((line) => linesLike(cart, line).length || 1);
       },
     });

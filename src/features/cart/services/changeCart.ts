@@ -20,8 +20,8 @@ const dispatch = (action: { type: string }) => StoreProviderService.getStore().d
 const enqueue = changeQueue();
 
 /**
- * Waits for whatever is done with the cart before. A failure is reported by name, and told in the shopper's words.
- * What a guest has asked for goes on after the sign-in; what a shopper has asked for ends with the sign-out.
+ * Waits for all earlier changes to the cart. Reports failures by name, and words them for the shopper. A guest's
+ * request continues after the sign-in; a member's ends with the sign-out.
  */
 export function inTurn<Answer>(
   name: string,
@@ -36,7 +36,7 @@ export function inTurn<Answer>(
   return inWords(answer, unknownReason);
 }
 
-/** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
+/** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
 export async function bringInGuestCart(): Promise<void> {
   if (!shopperNow() || !(await guestCartToMerge())) return;
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
@@ -63,13 +63,13 @@ interface Change<Answer> {
   name: string;
   /** Tells which cart is changed, where that may be another one than the basket. */
   cartId?: () => string | Promise<string>;
-  /** Makes the change. Only here is it known which cart is the shopper's, and how it looks by now. */
+  /** Makes the change, with the shopper's cart as it is by now. */
   send: () => Promise<Answer>;
-  /** When the cart is read that the answer does not tell: at once, or with the next look at the basket. */
+  /** Time of reading the cart when the answer doesn't hold it: at once, or with the next look at the basket. */
   readAfter?: 'now' | 'later';
-  /** For calls that answer with nothing: whether the cart that is read at once shows the change. */
+  /** For calls with an empty answer: checks in the cart that is read next whether the change was made. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
-  /** What the shopper reads when nobody knows why it failed. */
+  /** Text for failures without a known reason. */
   unknownReason?: TextKey;
 }
 
@@ -99,7 +99,7 @@ export const changeCart = <Answer>({
         if (isMade) {
           if (!isMade(await readAgain(isOver), answer)) throw new ApiClientError('', { statusCode: 0 });
         } else if (readAfter === 'now') {
-          // The change is made, whatever becomes of this read.
+          // The change is made, even if this read fails.
           await readAgain(isOver).catch((error) => doubtCart(messageOf(error)));
         }
         if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));

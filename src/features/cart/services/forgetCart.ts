@@ -3,7 +3,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { CartActions } from '../state/CartActions';
 import { currentCartId } from './openCart';
 
-/** After an order nothing of its cart may come back. What was bought beside the basket leaves that alone. */
+/** Forgets everything about a cart once it is ordered. The basket stays when something else was bought beside it. */
 export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
   store.dispatch(CartActions.getBillingDetailsSuccess(null));

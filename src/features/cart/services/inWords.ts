@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import type { TextKey } from '@/i18n/TextKey';
 import { reasonOf } from './reasonOf';
 
-/** A failure that a shopper sees says what went wrong, and in the shopper's language. */
+/** Words failures for the shopper, in their language. */
 export async function inWords<Answer>(
   step: Promise<Answer>,
   unknownReason: TextKey = 'checkOut:basketNotChanged',

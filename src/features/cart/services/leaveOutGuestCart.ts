@@ -8,7 +8,7 @@ const { Unauthorized, RequestTimeout, TooManyRequests } = HttpStatusCode;
 /** Refusals of the moment, not of the cart. */
 const PASSING: readonly (number | undefined)[] = [Unauthorized, RequestTimeout, TooManyRequests];
 
-/** For a merge that failed: tells the shopper that it never will succeed, or throws the error when it still may. */
+/** Handles a failed merge: tells the shopper when it can never succeed, else throws the error for another try. */
 export function leaveOutGuestCart(error: unknown): void {
   if (!isRefused(error) || PASSING.includes((error as ApiClientError).details.statusCode)) throw error;
   AlertHelper.error({ message: I18nService.t('checkOut:guestCartRefused') });

@@ -18,11 +18,12 @@ export { currentCartId };
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
-/** Nothing when the service no longer knows the cart, or another phone has ordered it. */
+/** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
   try {
     const cart = await cartCalls.getCart(cartId);
-    // Of an order of this phone the shopper hears first. Guests have no other phone.
+    // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
+    // phone.
     const isGone =
       TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderUnderWay.current()?.(cartId));
     return isGone ? undefined : cart;
@@ -63,7 +64,7 @@ const openNow = (): Promise<BroadleafCart> =>
 
 export const openCart = async (_fields: CartLevel): Promise<Cart> => convertBLCartToCart(await openNow());
 
-/** The shopper's cart, or a new one in place of one that the service has forgotten. */
+/** The shopper's cart, or a new one when the service has forgotten it. */
 export async function loadCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await currentCartId()) || cartId;
   return convertBLCartToCart((id && (await findCart(id))) || (await openNow()));

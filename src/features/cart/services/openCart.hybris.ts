@@ -12,7 +12,7 @@ import { reported } from './reported';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 
-/** The guest's cart goes into the shopper's. One that is gone, or that the back end does not take, is given up. */
+/** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
   const { pathParams, params } = await callFor();
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
@@ -36,7 +36,7 @@ async function openOwn(): Promise<Cart> {
   return cart;
 }
 
-/** A guest goes on with the kept cart. A shopper finds the own one again, on every phone. */
+/** Opens the stored cart for a guest, and the account's cart for a member, on any phone. */
 export async function openCart(fields: CartLevel): Promise<Cart> {
   if (shopperNow()) return readCart(idsOf(await openOwn()), fields);
   const saved = await getGuestCartId();
@@ -48,7 +48,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   return readCart(idsOf(await makeCart()), fields);
 }
 
-/** The shopper's cart, or a new one in place of one that the back end has forgotten. */
+/** The shopper's cart, or a new one when the back end has forgotten it. */
 export async function loadCart({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
   const ids = (await currentIds()) ?? { cartId, guid };
   try {

@@ -5,7 +5,7 @@ import { shopperNow } from '@/store/visit';
 import { CartGateway } from './CartGateway';
 import { guestCartToMerge } from './CartUtils';
 
-/** Whether what a guest chose has yet to come into the basket of the shopper who has signed in. */
+/** Tells whether the guest's cart has yet to be merged after the sign-in. */
 export const isMergeDue = async (): Promise<boolean> =>
   shopperNow() !== '' && Boolean(await guestCartToMerge());
 
@@ -21,8 +21,8 @@ const maySkipGuestCart = (): Promise<boolean> =>
   });
 
 /**
- * Opens the basket with what the shopper chose before the sign-in. While only that part fails, the shopper may go on
- * without it. Resolves to whether the checkout goes on.
+ * Opens the basket, with the guest's choices from before the sign-in. When only those fail, the shopper may go on
+ * without them. Resolves to whether the checkout continues.
  */
 export async function openForCheckout(): Promise<boolean> {
   try {

@@ -6,11 +6,11 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 
 const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts', 'applyVouchers'];
 
-/** Tells of a failed call those who watch over the back end. */
+/** Reports a failed call to the back end's monitoring. */
 export function reportFailure(error: unknown, name: string): void {
   if (!WATCHED.includes(name)) return;
   const { apiError, details } = error as Partial<ApiClientError>;
-  // Somebody has mistyped it.
+  // A mistyped code is no failure to report.
   if (details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound) return;
   const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
   StoreProviderService.getStore().dispatch(AnalyticsActions.trackAPIErrors(report));

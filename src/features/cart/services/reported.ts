@@ -2,7 +2,7 @@ import { reportFailure } from './reportFailure';
 
 const known = new WeakSet<object>();
 
-/** Reports a failure once, under the name of the call that failed and not of what it was made for. */
+/** Reports a failure once, by the name of the call that failed. */
 export async function reported<Answer>(name: string, call: () => Promise<Answer>): Promise<Answer> {
   try {
     return await call();

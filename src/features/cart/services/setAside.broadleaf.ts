@@ -6,12 +6,12 @@ import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
 import { heldCart } from '../broadleaf/keepCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartGateway } from './CartGateway';
 
-/** What the buyer of a gift card has written. */
+/** Fields that the buyer of a gift card has filled in. */
 const WRITTEN = ['Full_Name', 'Email', 'Note'];
 
 function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
@@ -49,14 +49,14 @@ const inTurn = changeQueue();
 /** Lines that stay out of an order, because they can't come the way that it comes. */
 export const setAside = {
   forgetGuest: linesSetAside.forgetGuest,
-  /** They are noted first: a removal whose answer gets lost must not cost the shopper a line. */
-  take: (lines: readonly Entries[]): Promise<void> =>
+  /** Lines are saved first: a removal whose answer gets lost must not lose them. */
+  take: (lines: readonly CartLine[]): Promise<void> =>
     inTurn(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);
       await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
       await CartGateway.remove(lines);
     }),
-  /** Puts them back into the basket. What nobody can have any more is named and forgotten, the rest waits for the line. */
+  /** Puts lines back into the basket. Names and drops those that are sold out; the others wait for a connection. */
   bringBack: (isQuiet = false): Promise<void> =>
     inTurn(async () => {
       if ((await linesSetAside.read()).length === 0) return;

@@ -1,8 +1,8 @@
-import type { Entries } from '../models/Entries';
+import type { CartLine } from '../models/CartLine';
 
-/** This root's delivery step brings each line in its own way: none has to leave the cart. */
+/** Hybris delivers each line in its own way, so no line has to leave the cart. */
 export const setAside = {
   forgetGuest: async (): Promise<void> => {},
-  take: async (_lines: readonly Entries[]): Promise<void> => {},
+  take: async (_lines: readonly CartLine[]): Promise<void> => {},
   bringBack: async (_isQuiet = false): Promise<void> => {},
 };

@@ -11,9 +11,9 @@ interface Add {
   /** Tells one wish from another. */
   wish: string;
   quantity: number;
-  /** What the shopper has seen of the cart. Once that has changed, a try is a new add. */
+  /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
   seen: () => unknown;
-  /** How many pieces the cart holds, as far as the app knows. */
+  /** Number of pieces in the cart, as far as the app knows. */
   known: () => number;
   /** The same, as the back end tells it now. */
   count: () => Promise<number>;
@@ -22,8 +22,8 @@ interface Add {
 const unanswered = new Map<string, { seen: unknown; pieces: number }>();
 
 /**
- * When the answer to an add gets lost, nobody knows whether the back end has made it: the shopper's next try looks into
- * the cart first, and adds nothing that lies there already. Then there is no answer.
+ * A lost answer leaves open whether the back end added the article. The shopper's next try therefore looks into the
+ * cart first, and adds nothing that is there already. It resolves without an answer then.
  */
 export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Promise<Answer | undefined> {
   const { wish, quantity, seen, known, count } = add;
@@ -36,7 +36,7 @@ export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Pr
   try {
     const answer = await send();
     unanswered.delete(wish);
-    // These pieces must not pass for those of another wish.
+    // Pieces of this add must not be taken for those of another.
     for (const other of unanswered.values()) other.pieces += quantity;
     return answer;
   } catch (error) {

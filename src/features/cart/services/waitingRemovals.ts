@@ -1,4 +1,4 @@
 import { providedLater } from '@/utils/providedLater';
 
-/** Takes out the lines that the basket page has promised to remove. The page fills it while it holds any back. */
+/** Removes the lines that wait for the end of their undo time. The basket page fills it while there are any. */
 export const waitingRemovals = providedLater<() => Promise<unknown>>();

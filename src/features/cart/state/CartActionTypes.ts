@@ -11,7 +11,7 @@ const request = <const Name extends string = 'FETCH'>(group: string, name?: Name
 const changes = <const Name extends string>(...names: Name[]): Record<Name, string> =>
   Object.fromEntries(names.map((name) => [name, PREFIX + name])) as Record<Name, string>;
 
-/** What is asked of the cart and what comes of it, by request. */
+/** Requests about the cart and their results. */
 export const CartActionTypes = {
   CREATE: request('CREATE', 'CREATE_CART'),
   GET_CART: request('GET_CART', 'FETCH_GET_CART'),
@@ -24,7 +24,7 @@ export const CartActionTypes = {
   GET_FULFILLMENT_OPTIONS_FOR_CART: request('GET_FULFILLMENT_OPTIONS_FOR_CART'),
   FUNNEL_MESSAGE: request('FUNNEL_MESSAGE'),
   START_CHECKOUT: request('START_CHECKOUT'),
-  /** What only the slice hears. */
+  /** Changes of the slice without a request. */
   STATE: changes(
     'MARK_DIRTY',
     'CLEAR_CART',

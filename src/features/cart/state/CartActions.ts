@@ -97,5 +97,5 @@ const basket = {
   saveOosProducts: carry<readonly string[]>(Types.STATE.SAVE_OOS_PRODUCTS),
 };
 
-/** What can be asked of the basket, and what its watcher tells of it. */
+/** Requests about the basket, and their results. */
 export const CartActions = { ...cart, ...delivery, ...payment, ...basket };

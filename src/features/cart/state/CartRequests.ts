@@ -1,10 +1,10 @@
 import type { RequestCallback } from '@/store/request';
 
-/** What the requests of the cart carry. */
+/** Payloads of the cart's requests. */
 
 type Fields = Record<string, unknown>;
 
-/** How much of a cart the back end tells. */
+/** Level of detail in the back end's answer. */
 export type CartLevel = 'BASIC' | 'DEFAULT' | 'FULL';
 
 export interface CartIds {
@@ -45,5 +45,5 @@ export interface BillingDetailsRequest extends CartIds, Answered {
   samedayDeliverySelected?: boolean;
 }
 
-/** Any other request: the ids, its own fields and who hears of it. */
+/** Payload of any other request: the ids, its own fields and the callback. */
 export type CartRequest<Own extends object = Fields> = CartIds & Answered & Own;

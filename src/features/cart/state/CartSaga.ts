@@ -13,7 +13,7 @@ import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
 import { ownWorkers } from './ownWorkers';
 
-/** Finds or makes the basket of whoever shops now. After a sign-in the guest's goes into it. */
+/** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request<CreateCart | undefined, Cart>({
   name: 'Opening the cart',
   call: (payload) => CartGateway.open(payload),
@@ -55,7 +55,7 @@ const withPayload = <Payload extends object>(
     else yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
   };
 
-/** Who answers which request, each for itself. */
+/** The worker of each request. */
 const workers: [type: string, worker: unknown][] = [
   [Types.CREATE.CREATE_CART, openCart],
   [Types.BUY_NOW.FETCH, withPayload<BuyNow>(buyNow)],
@@ -66,7 +66,7 @@ const refuse = async (): Promise<never> => {
   throw new Error('The back end of this root has no answer to it');
 };
 
-/** Requests that only the other root knows: whoever makes one is told at once that it fails. */
+/** Requests that only the other root supports. They fail at once. */
 function foreignWorkers(): typeof workers {
   const { STATE: _changes, GET_CART: _read, ...requests } = Types;
   const answered = workers.map(([type]) => type);
@@ -80,7 +80,7 @@ function foreignWorkers(): typeof workers {
   );
 }
 
-/** Asked anew with each cart: what belongs to an older one must not come after it. */
+/** Requests that start again with each new cart, because answers about an older one must not follow. */
 const OF_LATEST_CART = [Types.GET_CART_OVANTI_POINTS.FETCH, Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH];
 
 export function* watchCart(): Generator {

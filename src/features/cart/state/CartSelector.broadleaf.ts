@@ -24,7 +24,7 @@ const getGDMSType = (state: State): boolean => {
   return cart !== null && hasLargeItems(cart);
 };
 
-/** From which worth on delivery is free; nothing when it never is. */
+/** The worth from which delivery is free; nothing when it never is. */
 function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
   const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
   const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
@@ -38,7 +38,7 @@ interface TierDelivery {
 }
 const tierDeliveryOf = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
-/** A high tier pays for no parcel, whatever the basket is worth, and may have furniture brought for nothing, too. */
+/** Members of a high tier pay for no parcel, and for some tiers furniture is free too. */
 const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
 const isFurnitureFreeByTier = (state: State): boolean =>
   isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
@@ -58,14 +58,14 @@ export const CartSelector = {
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
   getGDMSType,
-  /** Whether there is nothing to deliver. */
+  /** True when there is nothing to deliver. */
   getCartType(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
     if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
     return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
   },
   getShippingThreshold,
-  /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
+  /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
     [getCart, getShippingThreshold, isFreeByTier],
     (cart, threshold, isFree): FreeDelivery | null => {
@@ -80,7 +80,7 @@ export const CartSelector = {
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
-  /** Whether the cart can go to a partner's collection points, and be paid there. */
+  /** True when the cart can go to a partner's collection points, and be paid there. */
   getFodelEnabled: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   getClickAndCollectEnble: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),

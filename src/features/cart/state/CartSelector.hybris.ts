@@ -12,7 +12,7 @@ const getBasketData = model('basketData');
 
 export const CartSelector = {
   ...sharedCartSelector,
-  /** The shopper's cart as it was last heard of; a basic answer has no lines. */
+  /** The last answer about the shopper's cart. A basic answer has no lines. */
   getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
@@ -20,14 +20,14 @@ export const CartSelector = {
     const cart = cartOf(state).cart;
     return Number(cart?.basketItemsCount || cart?.totalUnitCount || 0);
   },
-  /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
+  /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
     const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing = -1 } = cart ?? {};
     if (threshold <= 0 || missing < 0) return null;
     const hasCode = cart?.appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
     return { threshold, missing: hasCode ? 0 : missing };
   }),
-  /** Whether the basket's page has to read the cart again. */
+  /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
 };

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { Cart } from '../models/Cart';
 
-/** Whether a little more would make the order count. */
+/** True when a little more would make the order count for the tier. */
 export function isUpsellCart({
   goodsWorth,
   thresholdPercentageForCartUpsell: percentage,
@@ -23,14 +23,14 @@ const linesOf = ({ entries }: Cart) =>
     cartEntry: cartEntry ?? undefined,
   }));
 
-/** Asks what would make the order count, where little is missing. */
+/** Asks for products that would make the order count for the tier, when little is missing. */
 export function upsellRequest(cart: Cart) {
   if (!isUpsellCart(cart)) return undefined;
   const missing = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
   return RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(missing), cart.code);
 }
 
-/** Asks what goes with a basket, and what would fill the amount that is missing to free delivery. */
+/** Asks for products that go with the basket, and that reach free delivery. */
 export function railsRequest(cart: Cart, missing?: number) {
   const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
   const limit = missing === undefined ? undefined : missing * more;

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Cart } from '../models/Cart.broadleaf';
 
-/** Each answer is the whole cart; whoever shows it asks for more. */
+/** Broadleaf always answers with the whole cart, so nothing follows. */
 export const afterRead = (_cart: Cart): UnknownAction[] => [];

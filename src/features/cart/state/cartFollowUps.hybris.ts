@@ -5,7 +5,7 @@ import type { Cart } from '../models/Cart.hybris';
 import { upsellRequest } from './basketQuestions';
 import { CartActions } from './CartActions';
 
-/** What is asked for whenever it is known anew what lies in the cart. */
+/** Requests that follow each reading of the cart. */
 export function afterRead(cart: Cart): UnknownAction[] {
   const { code: cartId, guid, entries } = cart;
   const ids = { cartId, guid };

@@ -8,7 +8,7 @@ import type { CartLevel } from './CartRequests';
 type Json = Record<string, unknown>;
 
 export interface CartState {
-  /** As the root's back end writes it: a cart of the app's own form, or a Broadleaf cart. */
+  /** The cart in the form of the root's back end. */
   cart: Json | null;
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
@@ -21,7 +21,7 @@ export interface CartState {
   loyaltyPoints: Json | null;
   funnelMessage: Json | null;
   fulFillmentoptions: { name: string }[];
-  /** Holds delivery details of its own, for what is bought beside the basket. */
+  /** Separate delivery details, for purchases beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
   /** Articles that a refusal has named as gone. */
   oosProducts: readonly string[];
@@ -92,7 +92,7 @@ const VALUES: [type: string, place: Place][] = [
 
 const idOf = (cart: Json | null) => (isHybris ? cart?.code : cart?.id);
 
-/** A late answer must not bring back what has changed since; only the Broadleaf services number their carts. */
+/** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
 const isOlder = (cart: Json, held: Json | null): boolean =>
   !isHybris && cart.id === held?.id && Number(cart.version) < Number(held?.version);
 
@@ -111,7 +111,7 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
   [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
 };
 
-/** Delivery and payment hold the cart beside what else they were told. */
+/** Updates the copies of the cart in the data of delivery and payment. */
 function putChangedCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
@@ -162,7 +162,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       delete state.error.cart;
       putCart(state, payload);
     })
-    // What was asked for a guest is answered no more.
+    // Requests of a guest are dropped with the sign-in.
     .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
       state.loaders = {};
     })

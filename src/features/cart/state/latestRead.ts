@@ -12,7 +12,7 @@ type Steps = Generator<unknown, void, never>;
 
 const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
-/** One read for two callers tells as much as either wants. */
+/** Joins two reads into one that has the details of both. */
 function together(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
   return {
@@ -26,13 +26,13 @@ function together(older: GetCart, newer: GetCart): GetCart {
 interface Unanswered {
   request: GetCart;
   callbacks: RequestCallback[];
-  /** Whether another shopper has come since. */
+  /** Tells whether another shopper has come since. */
   isOver: () => Generator<unknown, boolean, unknown>;
 }
 
 /**
- * The worker of cart reads, for `takeLatest`: a newer read takes over from one that is still running, with all that
- * its callers asked for, and answers them too.
+ * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
+ * and answers its callers too.
  */
 export function latestRead(
   read: (request: GetCart) => Promise<Cart>,

@@ -55,7 +55,7 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
 
 const country = (): string => LocaleService.current().country;
 
-/** Beside the basket, for as long as the shopper does not turn to that. */
+/** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
 const isPaidApart = ({ guid }: CartIds): boolean =>
   guid !== undefined && cartOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
 
@@ -88,7 +88,7 @@ const getBillingDetails = request<BillingDetailsRequest, object>({
 
 type ClickCollectRequest = CartRequest<{ data: object; params?: object }>;
 
-/** The same for whoever collects the order. */
+/** Does the same for pickup. */
 const addClickCollect = request<ClickCollectRequest, object>({
   name: 'Click & collect',
   call: ({ data, params, ...payload }) =>

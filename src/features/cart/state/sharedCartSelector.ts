@@ -25,7 +25,7 @@ interface Shippable {
   cartItems?: { sku: string; internalAttributes?: { isInternationalShippable?: unknown } }[];
 }
 
-/** One back end lists the articles, the other marks them in the cart. */
+/** One back end lists the articles from abroad, the other marks them in the cart. */
 const articlesFromAbroad = (answer: unknown): readonly string[] => {
   const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
   const marked = cartItems.filter(
@@ -34,7 +34,7 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
   return [...products, ...marked.map(({ sku }) => sku)];
 };
 
-/** What is read alike in both roots. */
+/** Selectors of both roots. */
 export const sharedCartSelector = {
   getCartLoading: isLoading('cart'),
   getCartError: errorOf('cart'),
@@ -46,6 +46,6 @@ export const sharedCartSelector = {
   getIsMdcProducts: createSelector(read('shippableProducts'), articlesFromAbroad),
   /** Articles that the last refusal has named as gone. */
   getOutOfStockProducts: read('oosProducts'),
-  /** Whether the cart may have changed since it was last read with its lines. */
+  /** Tells whether the cart may have changed since its lines were last read. */
   isCartDirty: read('isDirty'),
 };

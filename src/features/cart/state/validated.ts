@@ -6,7 +6,7 @@ interface Checked {
   cartValidationResponse?: { globalErrors?: { statusCode?: string; params?: string[] }[] };
 }
 
-/** What the back end holds against going on with the cart, as the request's caller hears it. */
+/** The back end's objections to going on with the cart, in the form for the request's caller. */
 export function validated(details: Checked) {
   const [problem] = details.cartValidationResponse?.globalErrors ?? [];
   const errorStatusCode = problem?.statusCode ?? '';
@@ -14,7 +14,7 @@ export function validated(details: Checked) {
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
 }
 
-/** Details with which payment can begin. Of any others nothing is kept: the shopper hears why. */
+/** Data that allows the payment to begin. Other data is dropped, and the shopper sees the reason. */
 export function accepted<Details extends object>(details: Details): Details {
   const { status, message } = validated(details as Checked);
   if (!status) throw new ApiClientError(HybrisUtils.apiErrorMessage(message));

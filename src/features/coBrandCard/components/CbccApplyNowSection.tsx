@@ -18,7 +18,7 @@ export interface ApplyProps {
   isOvantiLinkedUser: boolean;
 }
 
-/** The way to the card. Who is no member becomes one with it, and agrees to that first. */
+/** The button to apply for the card. Others than members become members with it, and have to agree first. */
 export function CbccApplyNowSection({
   onCtaPress,
   toggleCheckBox,

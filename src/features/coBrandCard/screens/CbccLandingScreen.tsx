@@ -68,7 +68,7 @@ export function CbccLandingScreen() {
     if (!isSignedIn) {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
       await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
-      // Whoever is no member yet has terms to agree to, which a guest is not shown.
+      // The terms are for members without a card; guests don't see them.
       if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) check();
       else setTermsMissing(true);
       return;

@@ -8,7 +8,7 @@ export class ShippingChargeDetails extends model('ShippingChargeDetails', { key:
   'key',
   'value',
 ]) {
-  /** A charge line is an amount, or words such as "Free". */
+  /** A charge is an amount, or a word such as "Free". */
   get value(): string {
     return STARTS_WITH_NUMBER.test(super.value) ? this.currencyVal() : super.value;
   }

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
@@ -15,12 +15,18 @@ export const ConceptRepository = {
     const { siteId, language, concept } = pathParams;
     const path = `v2/${siteId}/${language}/concepts/${concept}/getDeliveryInfo`;
     const apiName = HybrisApiNames.concepts.getDeliveryAndReturn;
-    return ObjectMapper.deserialize(DeliveryData, await HybrisClient.instance.get(path, params, { apiName }));
+    return ObjectMapper.deserialize(
+      DeliveryData,
+      await CommerceClient.instance.get(path, params, { apiName }),
+    );
   },
 
   async getConcept({ pathParams, params }: ConceptRequest): Promise<ConceptList> {
     const path = `v2/${pathParams.siteId}/${pathParams.language}/concepts`;
     const apiName = HybrisApiNames.concepts.getConcept;
-    return ObjectMapper.deserialize(ConceptList, await HybrisClient.instance.get(path, params, { apiName }));
+    return ObjectMapper.deserialize(
+      ConceptList,
+      await CommerceClient.instance.get(path, params, { apiName }),
+    );
   },
 };

@@ -35,7 +35,7 @@ export function OrderConfirmationScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
   const json = useSelector(OrderSelector.getPlacedOrder);
-  // The page stays that of its order, also when a guest signs in on it and the store begins anew.
+  // The page keeps its order, even when a guest signs in on it and the store is emptied.
   const [order] = useState(() => last ?? readModel(Order, {}));
   const [guestToken] = useState(guestTokenNow);
   const [isConfirmed, setConfirmed] = useState(false);
@@ -47,12 +47,12 @@ export function OrderConfirmationScreen() {
     if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
-  // The tab keeps the page when the shopper goes on to the shop.
+  // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(
     useCallback(
       () => () => {
         stopSessionRecording();
-        // Here it still says what led to the order; from now on what was spent and earned counts.
+        // Reloads the membership only now: the page shows it as it was at the order.
         dispatch(LoyaltyActions.refreshLoyalty());
       },
       [dispatch],

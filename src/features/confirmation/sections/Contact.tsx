@@ -14,7 +14,7 @@ import { openExternalUrl } from '@/navigation/otherApps';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
-/** Who helps with an order. Whoever is offered WhatsApp is not asked to call. */
+/** Contacts for help with an order: WhatsApp where it is offered, else a phone number. */
 export function Contact({ order }: Pick<Confirmation, 'order'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

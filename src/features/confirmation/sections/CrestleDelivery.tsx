@@ -11,7 +11,7 @@ import type { Confirmation } from '../Confirmation';
 export const hasCrestle = ({ order }: Confirmation): boolean =>
   order.entries.some(({ attributes }) => attributes.isCrestleProduct === true);
 
-/** The paid membership has been bought: what it does for the orders to come. */
+/** Confirms the paid membership, with its advantages for later orders. */
 export function CrestleDelivery() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

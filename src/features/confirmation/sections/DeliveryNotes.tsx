@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
 import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
+import { attemptsNote } from '@/features/shipping/attemptsNote';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
 
@@ -13,26 +14,28 @@ const { t } = I18nService;
 /** A day that is agreed later. */
 const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
   isReschedule && (
-    <DeliveryDayNote
+    <NoteCard
       key="reschedule"
+      isAboutDay
+      title={clickCollect ? undefined : t('checkOut:furnitureAndLargeItemsDelivery')}
       message={t(
         clickCollect ? 'checkOut:scheduleYourPickUpForThankYou' : 'checkOut:rescheduleMessageThankYou',
       )}
-      titleMessage={clickCollect ? '' : t('checkOut:furnitureAndLargeItemsDelivery')}
-      icon={clickCollect ? Images.pickUpBy : undefined}
+      picture={clickCollect ? Images.pickUpBy : Images.rescheduleTruck}
     />
   );
 
 function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | false {
-  if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
-  const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
+  const message = attemptsNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+  if (!isHaveGdmsProduct || isCollected || message === '') return false;
   return (
-    <DeliveryDayNote
+    <NoteCard
       key="attempts"
-      titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
-      layoutType="subTitle"
-      message={own || t('checkOut:multileDeliveryForGDMS')}
-      icon={Images.multipleDeliveryAttempts}
+      isAboutDay
+      title={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
+      isBelow
+      message={message}
+      picture={Images.multipleDeliveryAttempts}
     />
   );
 }
@@ -58,7 +61,7 @@ const notesOf = (order: Order): ReactElement[] =>
 
 export const hasNotes = ({ order }: Confirmation): boolean => notesOf(order).length > 0;
 
-/** What is good to know before it comes. */
+/** Notes about the delivery. */
 export const DeliveryNotes = ({ order }: Confirmation) => (
   <Card testID="deliveryNotes">{notesOf(order)}</Card>
 );

@@ -21,7 +21,7 @@ export function GuestAccount({ order }: Confirmation) {
   async function enter(token: TokenRecord | undefined): Promise<void> {
     confirmationEvents.accountMade();
     setMade(true);
-    // The account stands, whether or not the shopper is signed in at once.
+    // The account exists, whether or not the sign-in worked.
     if (token) {
       await AuthGateway.enter(token).catch((error) => Logger.warn('Not signed in yet', messageOf(error)));
     }

@@ -3,7 +3,7 @@ import { OrderMembership } from '@/features/loyalty/order/OrderMembership';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { Confirmation } from '../Confirmation';
 
-/** What the order earns at the loyalty programme. */
+/** Points that the order earns. */
 export const OrderPoints = ({ order }: Confirmation) => (
   <OrderMembership
     json={useSelector(OrderSelector.getPlacedOrder)}

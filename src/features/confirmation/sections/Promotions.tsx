@@ -38,7 +38,7 @@ const shown = (): Banner[] => BANNERS.filter(({ picture }) => Boolean(picture())
 
 export const hasPromotions = (): boolean => shown().length > 0;
 
-/** What the shop has to offer after an order. */
+/** The shop's offers after an order. */
 export function Promotions() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

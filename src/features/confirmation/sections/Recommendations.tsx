@@ -21,7 +21,7 @@ function open(product: SearchProduct): void {
   openProduct(seenOf(product), { from: ListNamesForScreens.orderConfirmation });
 }
 
-/** What goes with what was bought. */
+/** Products that go with the ordered ones. */
 export function Recommendations({ order }: Confirmation) {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -14,7 +14,7 @@ interface Props extends Pick<Confirmation, 'order' | 'shipments'> {
   renderShipment?: (shipment: OrderShipment) => ReactNode;
 }
 
-/** What comes when, and where to. */
+/** Parcels with their dates and their address. */
 export function Shipments({ order, shipments, renderShipment }: Props) {
   const { t } = useTranslation();
   const { deliveryAddress: receiver } = order;

@@ -25,7 +25,7 @@ const reported = new Set<string>();
 
 interface Seen {
   order: Order;
-  /** As the back end told it. */
+  /** The order in the back end's form. */
   json: Json;
   isPending: boolean;
   isSignedIn: boolean;
@@ -60,7 +60,7 @@ export const confirmationEvents = {
       send(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
     if (isHybris) describe(seen);
-    // Nothing is bought until it is paid, and nothing is bought twice.
+    // Purchases are reported when paid, and only once.
     if (isPending || reported.has(order.code)) return;
     reported.add(order.code);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];

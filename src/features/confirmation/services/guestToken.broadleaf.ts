@@ -1,4 +1,4 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 
-/** That of the cart which was ordered, until a new one is opened. */
+/** The token of the ordered cart, until a new cart is opened. */
 export const guestTokenNow = (): string | undefined => TokenAccessorService.guestCartToken;

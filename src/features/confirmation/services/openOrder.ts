@@ -6,7 +6,7 @@ function show(orderId: string): void {
   NavigationService.navigationToScreen('orderDetails', { orderId });
 }
 
-/** Whoever has left meanwhile signs in for it. */
+/** Opens the order. Shoppers who have signed out meanwhile sign in first. */
 export async function openOrder(orderId: string, isSignedIn: boolean): Promise<void> {
   if (isSignedIn || (await signInFirst('ORDER_CONFIRMATION', { orderId })) === 'signed in') show(orderId);
 }

@@ -9,7 +9,7 @@ type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
   cartPricing?: { total?: Money; totalTax?: Money; currency?: string };
 };
 
-/** Stands among the goods, and is none. */
+/** The cash fee is listed among the goods. */
 const CASH_FEE = 'COD_CHARGE';
 
 const purchaseOf = ({ cartItems = [], cartPricing, customerRef, orderNumber = '' }: Placed) => ({

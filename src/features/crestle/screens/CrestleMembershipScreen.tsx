@@ -13,7 +13,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { CrestleBenefits } from '../CrestleBenefits';
 import { CrestleMembershipCard } from '../CrestleMembershipCard';
 
-/** The paid membership: a member's card, or what speaks for it and the way to buy it. */
+/** The paid membership: a member's card, or its advantages and the button to buy it. */
 export function CrestleMembershipScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -65,7 +65,7 @@ export class MonetateProduct extends model('MonetateProduct', {
   get productPrice() {
     return priceRecord(this.currentPrice);
   }
-  /** Only what it once cost more. */
+  /** Earlier price; nothing when it was not higher. */
   get productWasPrice() {
     const wasPrice = readAmount(this.price) ?? 0;
     return wasPrice > this.currentPrice ? priceRecord(wasPrice) : undefined;

@@ -15,7 +15,7 @@ export interface SocialProof {
   products: { productId: string; count: number }[];
 }
 
-/** One thing that the engine decided: a rail, the settings of an experience, or social proof. */
+/** One decision of the engine: a rail, an experience's settings, or social proof. */
 export class MonetateAction extends model('MonetateAction', {
   actionType: text(),
   /** Names the rail. */

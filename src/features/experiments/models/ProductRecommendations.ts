@@ -2,14 +2,14 @@ import { I18nService } from '@/i18n/I18nService';
 import { CMSProductRail } from '@/models/CMSProductRail';
 import { list, model, number, text } from '@/models/model';
 
-/** What rails show for a product without a type. */
+/** Type of products that have none. */
 const NO_TYPE = ['', 'null'];
 
-/** What a product is, in the shopper's language; the rail's tabs are named so. */
+/** Type of a product in the shopper's language. The rail's tabs are named after it. */
 export const kindOf = ({ typeEn, typeAr }: Pick<CMSProductRail, 'typeEn' | 'typeAr'>): string =>
   I18nService.isRTL ? typeAr : typeEn;
 
-/** One rail: a titled list of products, with the engine's ids for its impressions and clicks. */
+/** A titled list of products, with the engine's ids for reporting views and presses. */
 export class ProductRecommendations extends model('ProductRecommendations', {
   title: text().withSetter(),
   template: text().withSetter(),

@@ -1,5 +1,5 @@
 import type { MonetateResponse } from './MonetateResponse';
 import type { ProductRecommendations } from './ProductRecommendations';
 
-/** One engine answers with decisions, another with the finished rail. */
+/** Monetate answers with decisions, the other engine with the finished rail. */
 export type RailAnswer = MonetateResponse | ProductRecommendations;

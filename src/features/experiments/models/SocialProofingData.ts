@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { MonetateAppAction } from '@/models/MonetateJson';
 import { number, text } from '@/models/model';
 
-/** How many shoppers bought a product, put it into their baskets or looked at it lately. */
+/** Number of shoppers who lately bought a product, put it into their baskets or looked at it. */
 class SocialProofingData extends MonetateAppAction.with('SocialProofingData', {
   count: number(-1),
   lookbackMinutes: number(-1),

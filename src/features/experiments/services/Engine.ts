@@ -8,7 +8,7 @@ type Rails =
   | 'getYouMayAlsoLikeProductsForThankYouScreen';
 type Monetate = typeof MonetateService;
 
-/** What callers can ask, whichever engine serves the shopper. */
+/** Questions that any engine answers. */
 export type Engine = Omit<Monetate, Rails> & {
   [Name in Rails]: (...asked: Parameters<Monetate[Name]>) => Promise<RailAnswer>;
 };

@@ -5,7 +5,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 
 export const REQUEST_TIMEOUT = 10_000;
 
-/** Times the calls and adds nothing to them: the engine learns of the shopper what a request's body says. */
+/** Measures the calls and adds nothing to them, so that the engine gets no data beyond the body. */
 class MonetateApiInterceptor extends CommonInterceptor {
   protected override async prepare(config: CallConfig): Promise<CallConfig> {
     return isOffline() ? Promise.reject({}) : config;

@@ -10,7 +10,7 @@ import { MonetateClient, REQUEST_TIMEOUT } from './MonetateClient';
 
 export interface DecideRequest {
   channel: string;
-  /** One per installation. */
+  /** Id of the installation. */
   deviceId: string;
   customerId?: string;
   events: EngineEvent[];
@@ -21,7 +21,7 @@ interface DecideAnswer {
   data?: { responses?: unknown[] };
 }
 
-/** Bodies hold customer numbers and order lines: a log gets none of them. */
+/** Bodies contain customer numbers and order lines, so logs leave them out. */
 function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
   const find = (type: string) => events.find(({ eventType }) => eventType === type);
   return {
@@ -40,7 +40,7 @@ function read(decision: unknown): MonetateResponse {
   }
 }
 
-/** How long an answer may take, in milliseconds. */
+/** Milliseconds that an answer may take. */
 export const patience = (): number =>
   ConfigHelper.getRequestTimeOutConfiguration().monetate || REQUEST_TIMEOUT;
 
@@ -59,7 +59,7 @@ export const MonetateGateway = {
     }
     const [decision] = answer.data?.responses ?? [];
     if (decision) return read(decision);
-    // Nothing was asked by a request that only records an impression or a press.
+    // Requests that only record a view or a press have no id and expect no answer.
     if (facts.requestId) Logger.warn('Empty response', facts);
     return new MonetateResponse();
   },

@@ -13,7 +13,7 @@ import { shopperRecords } from './shopperRecords';
 
 export interface PageRequest {
   pageID: string;
-  /** Where in the shop the page stands. */
+  /** The page's place in the shop. */
   url?: string;
   customVariables?: readonly CustomVariable[];
 }

@@ -5,7 +5,7 @@ import { MonetateService } from './MonetateService';
 let didInitialize = false;
 let engine: Engine = MonetateService;
 
-/** Holds the recommendation engine, so that nobody else need know which one serves the shopper. */
+/** Holds the recommendation engine, so that callers need not know which one it is. */
 export const RecommendationsService = {
   get engine(): Engine {
     return engine;

@@ -33,13 +33,13 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
   ConfigHelper.getMonetateConfig().isRailEnabled ? getMonetateResponse(events) : new MonetateResponse();
 
 /**
- * Records what the shopper did or saw. Nobody need wait for it, and a lost record is no harm. The events are made
- * when their turn comes; none: nothing is left to tell.
+ * Reports the shopper's actions and views. Nobody waits for it, and a lost report does no harm. Events are built when
+ * their turn comes; without any, nothing is sent.
  */
 export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
   const customer = customerNow();
   return tellInLine(async () => {
-    // What one shopper did is never told of another.
+    // Events of one shopper are never sent under the name of another.
     if (customer && customerNow() !== customer) return;
     try {
       const events = eventsOf();
@@ -51,7 +51,7 @@ export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<v
   });
 }
 
-/** What nearly every question begins with. */
+/** Events at the beginning of most questions. */
 export const opening = (pageType: string, pageView?: PageView): EngineEvent[] => [
   getDecisionRequestEvent(),
   getPageViewEvent(pageType, pageView),

@@ -17,7 +17,7 @@ export interface BasketEntry {
   cartEntry?: EngineCartEntry;
 }
 
-export interface CartLine {
+export interface EngineCartLine {
   pid: string;
   sku: string;
   currency: string;
@@ -28,13 +28,13 @@ export interface CartLine {
 /** The engine refuses a whole request for a third decimal. */
 const twoDecimals = (amount: number): number => roundAmount(amount, 2);
 
-/** One root tells what the line costs, the other what a piece does. */
+/** Hybris reports the cost of the line, Broadleaf that of one piece. */
 function amountOf({ unitPrice, quantity }: EngineCartEntry, isInBundle: boolean): string {
   if (isHybris) return String(twoDecimals(unitPrice * quantity));
   return isInBundle ? String(twoDecimals(unitPrice)) : twoDecimals(unitPrice).toFixed(2);
 }
 
-const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): CartLine[] =>
+const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): EngineCartLine[] =>
   entry
     ? [
         {
@@ -47,7 +47,7 @@ const lineOf = (entry: EngineCartEntry | undefined, isInBundle = false): CartLin
       ]
     : [];
 
-export const getCartLinesFromEntries = (entries: readonly BasketEntry[] = []): CartLine[] =>
+export const getCartLinesFromEntries = (entries: readonly BasketEntry[] = []): EngineCartLine[] =>
   entries.flatMap(({ hasEntries, entries: parts = [], cartEntry }) =>
     hasEntries ? parts.flatMap((part) => lineOf(part.cartEntry, true)) : lineOf(cartEntry),
   );

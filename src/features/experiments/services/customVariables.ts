@@ -3,7 +3,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 
-/** A list, not a record: the same variable may stand in it twice. */
+/** A list, because a variable may appear twice. */
 export interface CustomVariable {
   variable: string;
   value: unknown;
@@ -17,7 +17,7 @@ const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
 const buildAsNumber = (): number =>
   Number(DeviceUtils.getAppVersionRaw().replaceAll('.', '') + DeviceUtils.codeBundleId.replaceAll('_', ''));
 
-/** What every question tells of the app, before what it adds itself. */
+/** Facts about the app in every question. */
 export const commonVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
   variable('Language', ConfigHelper.getLanguage().toLowerCase()),

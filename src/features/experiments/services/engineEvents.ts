@@ -3,17 +3,17 @@ import { Device } from '@/platform/Device';
 import { StringUtils } from '@/utils/StringUtils';
 import type { AskedProduct } from '../AskedProduct';
 import { EventTypes } from '../vocabulary';
-import type { CartLine } from './cartLines';
+import type { EngineCartLine } from './cartLines';
 import { type CustomVariable, commonVariables } from './customVariables';
 
-/** One fact of a request to the engine; which fields it has depends on its type. */
+/** One event in a request to the engine. Its fields depend on its type. */
 export interface EngineEvent {
   eventType: string;
   [field: string]: unknown;
 }
 
 export interface PageView {
-  /** Else the page type stands in the address. */
+  /** Address of the page. The page type replaces it when missing. */
   url?: string;
   categories?: string[];
 }
@@ -80,8 +80,8 @@ export const engineEvents = {
     eventType: EventTypes.PRODUCT_THUMBNAIL_VIEW,
     products: productIds,
   }),
-  getCartEvent: (cartLines: CartLine[]): EngineEvent => ({ eventType: EventTypes.CART, cartLines }),
-  getPurchaseEvent: (purchaseId: string, purchaseLines: CartLine[]): EngineEvent => ({
+  getCartEvent: (cartLines: EngineCartLine[]): EngineEvent => ({ eventType: EventTypes.CART, cartLines }),
+  getPurchaseEvent: (purchaseId: string, purchaseLines: EngineCartLine[]): EngineEvent => ({
     eventType: EventTypes.PURCHASE,
     purchaseId,
     purchaseLines,

@@ -20,8 +20,8 @@ async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
 }
 
 /**
- * What a shopper may wait for. An engine that doesn't answer delays neither the shop nor, beyond their patience, the
- * questions behind: one whose time runs out in the line is never asked.
+ * Asks the engine one question at a time. Callers wait no longer than shoppers would; a question whose time runs out
+ * in the line is never sent.
  */
 export function askInLine<Answer>(
   patience: number,
@@ -36,5 +36,5 @@ export function askInLine<Answer>(
   return within(patience, answer);
 }
 
-/** What the engine is only told goes one behind another. */
+/** Events without an answer are sent one by one. */
 export const tellInLine = changeQueue();

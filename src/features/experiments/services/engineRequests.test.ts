@@ -36,7 +36,7 @@ beforeEach(() => {
 const nameOf = ({ eventType, pageType, url }: EngineEvent): string =>
   [eventType.split(':').pop(), pageType, url].filter(Boolean).join(' ');
 
-/** Without what every question tells of the app. */
+/** Variables beside those that every question has. */
 const ownVariables = ({ events }: DecideRequest): string[] => {
   const list = (events.find(({ customVariables }) => customVariables)?.customVariables ?? []) as {
     variable: string;

@@ -24,7 +24,7 @@ const userType = () => {
   return variable('user_type', isSignedIn ? 'registered' : 'guest');
 };
 
-/** Where in the shop the product stands: experiments may be about a category. */
+/** The product's category, because experiments can be about one. */
 function pageViewOf(product?: AskedProduct): PageView | undefined {
   if (!product?.categories?.length) return undefined;
   const { getApiBaseURL, getCountryCode, getHtmlDomainName, getLanguage } = ConfigHelper;
@@ -61,7 +61,7 @@ function getPageExperience(
 const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
   getMonetateResponse([...opening(pageType), getCustomVariablesEvent(), getProductThumbnailViewEvent(codes)]);
 
-/** Questions about what a page shows or does for this shopper. */
+/** Questions about a page's look and behaviour for this shopper. */
 export const experienceRequests = {
   getABTestingData({
     pageType,
@@ -78,7 +78,7 @@ export const experienceRequests = {
   },
   getPageExperience,
   getCustomerSegmentationExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.HOME),
-  /** Of base products, by their codes. */
+  /** Asks about base products by their codes. */
   getSocialProofingMessageForPLP: (codes: string[]) => askForSocialProof(Pages.Search, codes),
   getSocialProofingMessageForBasket: (codes: string[]) => askForSocialProof(Pages.BASKET, codes),
 };

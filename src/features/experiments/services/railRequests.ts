@@ -29,11 +29,11 @@ const KINDS_OF_PAGE: Partial<Record<string, string>> = {
   Search: Pages.Search,
 };
 
-/** One root takes the amount as a number only. */
+/** One root sends the amount only when it is a number. */
 const isAmount = (threshold?: number): threshold is number =>
   (typeof threshold === 'number' || !isHybris) && Number(threshold) > 0;
 
-/** There is nothing to ask about an empty basket. */
+/** Asks nothing about an empty basket. */
 async function askAboutBasket(
   entries: BasketEntry[],
   variables: CustomVariable[],
@@ -92,7 +92,7 @@ export const railRequests = {
     return askForRail(events);
   },
 
-  /** With the amount that is missing to free delivery, also products that would fill it. */
+  /** With the amount missing for free delivery, the engine also suggests products that reach it. */
   getYouMayAlsoLikeProductsForBasketScreen: (
     entries: BasketEntry[],
     threshold?: number,

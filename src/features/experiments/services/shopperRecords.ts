@@ -49,7 +49,7 @@ function pressEvents(name: string): EngineEvent[] {
 
 let pageEvents: string[] = [];
 
-/** Those that wait while the engine is busy go together. */
+/** Events that wait while the engine is busy are sent together. */
 function recordPageEvent(name: string): Promise<void> {
   pageEvents.push(name);
   return tellEngine(() => {
@@ -60,7 +60,7 @@ function recordPageEvent(name: string): Promise<void> {
   });
 }
 
-/** What the engine is told of the shopper. These ask for no decision. */
+/** Facts about the shopper. They ask for no decision. */
 export const shopperRecords = {
   sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
   sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),

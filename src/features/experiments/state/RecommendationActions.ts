@@ -46,7 +46,7 @@ export interface Look {
   isDynamicHeroBannerEnabled: boolean;
 }
 
-/** How much one base product is wanted. */
+/** Demand for one base product. */
 export interface ProductProof {
   productId: string;
   count: number;
@@ -56,7 +56,7 @@ export interface ProductProof {
 
 export interface ExperimentRequest {
   abTestData: ABTestRequest;
-  /** Slot ids, of which the answer holds each. */
+  /** Slot ids. The answer has one entry for each. */
   slotNode: readonly string[];
   callback: (experiments: Experiments | null) => void;
 }
@@ -100,7 +100,7 @@ export const RecommendationActions = {
   fetchBasketSocialProofingMessage: action<string[]>('FETCH_BASKET_SOCIAL_PROOFING'),
   fetchBasketSocialProofingMessageDone: action<ProductProof[]>('FETCH_BASKET_SOCIAL_PROOFING_DONE'),
 
-  // How pages look and work
+  // Look and behaviour of pages
   ...experienceActions,
   ...managedSession,
 
@@ -117,13 +117,9 @@ export const RecommendationActions = {
       ),
     }),
   ),
-  /** The callback means yes, and is not called else. */
-  fetchBundleDiscountABTest: action<{ abTestData: ABTestRequest; callback: () => void }>(
-    'FETCH_BUNDLE_DISCOUNT',
-  ),
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
-  // What the engine is told of the shopper
+  // Facts for the engine
   sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
   sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
@@ -131,7 +127,7 @@ export const RecommendationActions = {
   sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
   sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
 
-  /** Of the whole app, for this shopper. */
+  /** Changes the look of the whole app for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
 };

@@ -28,7 +28,7 @@ const model = <M extends object>(
 const rail = (read: (slice: RecommendationState) => Record<string, unknown> | null) =>
   model(ProductRecommendations, read);
 
-/** Of each row of the table: what was decided, else what holds until then. */
+/** One selector for each row of the table: the engine's decision, else the row's default. */
 const experienceSelectors = Object.fromEntries(
   Object.entries(experienceTable).map(([name, { off }]) => [
     name,
@@ -43,7 +43,7 @@ export const RecommendationSelector = {
   isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
   isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
-  /** Of the configuration alone; an experiment decides about the prices in it. */
+  /** Read from the configuration; an experiment decides about the prices in it. */
   getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 
   // Rails

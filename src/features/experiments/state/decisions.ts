@@ -6,7 +6,7 @@ import { IGA4EventCustomEvents } from '@/utils/AppConstants';
 import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode, ActionTypes } from '../vocabulary';
 
-/** What was decided about one slot; `action` holds its settings. */
+/** The decision about one slot, with its settings in `action`. */
 export interface Experiment {
   isVariant: boolean;
   action: MonetateAppAction | null;
@@ -32,8 +32,8 @@ export function findExperienceAction(slot: string, answer: MonetateResponse): Mo
 }
 
 /**
- * The decisions about these slots, or nothing. Whether the shopper sees the change is told of the first slot of
- * each payload only.
+ * Decisions about these slots, or nothing. Only the first slot of each payload says whether the shopper sees the
+ * change.
  */
 function collectSlotActions(
   { actions }: MonetateResponse,
@@ -50,7 +50,7 @@ function collectSlotActions(
   return found.length > 0 ? found : null;
 }
 
-/** One entry for every slot that was asked about. */
+/** One entry for every requested slot. */
 export function experimentsOf(answer: MonetateResponse, slots: readonly string[]): Experiments {
   const experiments = noExperiments(slots);
   for (const action of collectSlotActions(answer, slots) ?? []) {
@@ -73,7 +73,7 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
   return texts.at(-1) ?? null;
 }
 
-/** Which variant of a slot's experience the shopper is in; nothing where the engine reports none. */
+/** The shopper's variant of a slot's experience; nothing where the engine reports none. */
 function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
   const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
   if (!report) return undefined;

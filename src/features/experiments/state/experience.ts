@@ -11,7 +11,7 @@ export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
 /** Texts, colours and numbers that editors have set up with a slot. */
 export type Settings = Record<string, unknown> | null;
 
-/** What a caller says of its page, and by what it wants to hear. One root's callers hand over the test itself. */
+/** The page, and how the caller wants to hear the result. Some callers hand over the test itself. */
 export interface ExperienceRequest extends ABTestRequest {
   abTestData?: ABTestRequest;
   pageName?: string;
@@ -26,14 +26,14 @@ export interface ExperienceRequest extends ABTestRequest {
 interface Decisions {
   slots: readonly Slot[];
   answer: MonetateResponse;
-  /** Those that count for the row. */
+  /** Actions that matter for the row. */
   appActions: MonetateAppAction[];
 }
 
-/** Reads a decision; `undefined`: nothing was decided, and what was known before stays. */
+/** Reads a decision. `undefined` means that there is none, and the old value stays. */
 export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefined;
 
-/** Whether this shopper is to see what the slot is about. */
+/** Tells whether this shopper sees the slot's change. */
 export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.visible ?? off;
 
@@ -44,7 +44,7 @@ export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, 
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;
 
-/** The same for those only who are to see it. */
+/** The settings, for shoppers who see the change. */
 export const shownSettings: Rule<Settings> = (decisions, off) => {
   const { slots, answer } = decisions;
   const isShown = isVisible(decisions, false) && !findCarrier(slots[0], answer)?.isControl;
@@ -62,20 +62,20 @@ export interface Experience<
   result: Result;
   slots: readonly Slot[];
   rule: Rule<Value>;
-  /** What holds until the engine has decided, and when it fails. */
+  /** The value until the engine has decided, and when it fails. */
   off: Value;
   /** Asked about unless the caller names another. */
   page?: string;
-  /** The slot stands on several pages: only decisions about this one count, by the names that editors give it. */
+  /** The page, by the editors' name. The slot appears on several pages, and only this one counts. */
   only?: readonly string[];
-  /** Where the engine has a question of its own for it. */
+  /** A special question, where the engine has one. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;
   /** A failure takes nothing back, nor does an answer that says nothing. */
   keepsOnFailure?: boolean;
-  /** What the caller's callback hears in place of `{ status, message }`. */
+  /** The callback's argument, in place of `{ status, message }`. */
   hears?: (value: Value, failure?: string) => unknown;
-  /** What else follows a decision. */
+  /** Further effects of a decision. */
   follow?: (value: Value, answer: MonetateResponse, payload: ExperienceRequest) => UnknownAction[];
 }
 

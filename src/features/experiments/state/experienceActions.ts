@@ -17,7 +17,7 @@ const names = Object.values<Experience>(experienceTable as never).flatMap(({ req
   result,
 ]);
 
-/** What asks for experiences and what brings them, of the table's rows. */
+/** Request and result actions of the table's rows. */
 export const experienceActions = Object.fromEntries(
   names.map((name) => [name, createAction(`Experience/${name}`, (payload: unknown = {}) => ({ payload }))]),
 ) as unknown as ExperienceActions;

@@ -13,7 +13,7 @@ type Named = Experience & { name: string };
 
 interface Decided {
   answer: MonetateResponse;
-  /** By result; one that is not there leaves what was known. */
+  /** Decided values by result. Missing ones leave the stored value. */
   values: Map<Named, unknown>;
 }
 
@@ -24,7 +24,7 @@ const rows: Named[] = Object.entries<Experience>(experienceTable as never).map((
   name,
 }));
 
-/** In whichever way the caller says what it is about. */
+/** Asks the engine, in whichever form the caller names the page. */
 function ask(payload: ExperienceRequest, page = ''): Promise<MonetateResponse> {
   const { engine } = RecommendationsService;
   const { abTestData, pageID, pageName = page, customerId, customVariables } = payload;
@@ -38,7 +38,7 @@ function decide({ slots, rule, off, only }: Named, answer: MonetateResponse): un
   return rule({ slots, answer, appActions: own }, off);
 }
 
-/** What an answer that was asked for something else has decided about these experiences. */
+/** Decisions about these experiences in an answer to another question. */
 export const decidedAlong = (answer: MonetateResponse, names: readonly ExperienceName[]): UnknownAction[] =>
   rows
     .filter(({ name }) => names.includes(name as ExperienceName))
@@ -47,7 +47,7 @@ export const decidedAlong = (answer: MonetateResponse, names: readonly Experienc
       return value === undefined ? [] : [actions[row.result](value)];
     });
 
-/** One question for all rows with the same request. */
+/** Joins all rows with the same request into one question. */
 function questionOf(request: string, decided: Named[]): Row {
   const [{ ask: askOwn = ask, page }] = decided;
   const hearing = decided.find(({ hears }) => hears);

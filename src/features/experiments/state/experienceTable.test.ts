@@ -26,7 +26,7 @@ const asked = Object.entries<Experience>(experienceTable as never).filter(
   ([, { request, root = appRoot }]) => request && root === appRoot,
 );
 
-/** Answers so for all experiences, and asks every question of the table. Each caller hears once. */
+/** Answers all experiences in the same way, and asks every question. Each caller must hear once. */
 async function askAll(answer: Answer): Promise<void> {
   engine().failure = answer === 'failing' ? 'error' : 'none';
   if (answer !== 'failing')
@@ -38,7 +38,7 @@ async function askAll(answer: Answer): Promise<void> {
   }
 }
 
-/** Whether something is on after these answers. */
+/** Whether the experience is on after each of these answers. */
 const usualStates = ({ off, keepsOnFailure }: Experience) =>
   off === true ? 'on on off on on' : keepsOnFailure ? 'off on off on on' : 'off on off on off';
 
@@ -58,7 +58,7 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   plpHeaderRevamp: 'off off on on on',
   plpNewFilter: 'off off on on off',
   getAddressBanner: 'off off off on off',
-  // Once on, they stay.
+  // These stay on once they are.
   getFilterRevampPriceExperience: 'off on on on off',
   getTabsForRailExperience: 'off on on on off',
 };

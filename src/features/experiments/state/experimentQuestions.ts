@@ -1,13 +1,11 @@
 import { isHybris } from '@/root';
 import { RecommendationsService } from '../services/RecommendationsService';
-import { ABTestSlotNode, Pages } from '../vocabulary';
-import { type Experiments, experimentsOf, findAppAction, noExperiments } from './decisions';
+import { Pages } from '../vocabulary';
+import { type Experiments, experimentsOf, noExperiments } from './decisions';
 import { question, type Row } from './question';
 import { type ExperimentRequest, RecommendationActions } from './RecommendationActions';
 
-type BundleDiscount = Parameters<typeof RecommendationActions.fetchBundleDiscountABTest>[0];
-
-/** How something looks or works for this shopper. Every request runs to its end: each has a caller of its own. */
+/** Questions about experiments. Each runs to its end, because each has its own caller. */
 export const experimentQuestions: Row[] = [
   question<ExperimentRequest, Experiments | null>({
     request: RecommendationActions.fetchABTestDataFromMonetate,
@@ -21,17 +19,5 @@ export const experimentQuestions: Row[] = [
         : [],
     keepsOnFailure: true,
     tell: (experiments, { callback }) => callback?.(experiments),
-  }),
-  question<BundleDiscount, boolean>({
-    request: RecommendationActions.fetchBundleDiscountABTest,
-    name: 'Bundle discount',
-    ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
-    read: ({ actions }) =>
-      actions.some(
-        ({ json, isControl }) =>
-          !isControl && findAppAction(ABTestSlotNode.BundleDiscountPDP, json?.appActions ?? []),
-      ),
-    off: () => false,
-    tell: (isOn, { callback }) => isOn && callback(),
   }),
 ];

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** By what the engine knows that it has sent this shopper to the other search; told back to it once. */
+/** The engine's mark for shoppers that it has sent to the other search. It is reported back once. */
 export const managedSession = {
   setBloomreachManagedSession: createAction<string>('Recommendations/SET_BLOOMREACH_MANAGED_SESSION'),
   setBloomreachMangedImpressionTracked: createAction<boolean>(

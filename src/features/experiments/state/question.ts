@@ -5,8 +5,8 @@ import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
 
 /**
- * A question to the personalisation engine. One that gets no answer holds its `off` value: a silent engine takes
- * nothing from the shop.
+ * A question to the personalisation engine. Without an answer its `off` value counts, so the shop works without the
+ * engine.
  */
 export interface Question<Payload, Value, Answer = MonetateResponse> {
   /** The action that asks. */
@@ -16,11 +16,11 @@ export interface Question<Payload, Value, Answer = MonetateResponse> {
   ask: (payload: Payload, action: UnknownAction) => Promise<Answer>;
   read: (answer: Answer, payload: Payload) => Value;
   off: (payload: Payload) => Value;
-  /** The results that the store is told. */
+  /** Actions for the store. */
   store?: (value: Value, payload: Payload, action: UnknownAction) => UnknownAction[];
-  /** What was stored before stays when the engine fails. */
+  /** Keeps the stored value when the engine fails. */
   keepsOnFailure?: boolean;
-  /** Calls back who asked: once, whatever happened, also when a newer question takes this one's place. */
+  /** Calls back exactly once, even when a newer question replaces this one. */
   tell?: (value: Value, payload: Payload, failure?: string) => void;
 }
 
@@ -33,7 +33,7 @@ export interface Row {
 
 interface Outcome<Value> {
   value: Value;
-  /** Why the engine decided nothing. */
+  /** The reason why the engine decided nothing. */
   failure?: string;
 }
 

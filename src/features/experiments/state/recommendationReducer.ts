@@ -30,17 +30,17 @@ const freshPages = {
   myList: { youMayAlsoLike: null as Json | null },
 };
 
-/** How the app looks and searches outlives a sign-out. */
+/** Look and search engine stay after a sign-out. */
 const freshLook = {
   isTokenizedUIRevampEnabled: false,
   isTilloRevampEnabled: false,
   isPDPREvampEnabled: false,
   isRazzelDynamicHomePageEnabled: false,
   isDynamicHeroBannerEnabled: false,
-  /** What the engine has decided, by the rows of `experienceTable`. */
+  /** Decisions of the engine, by row of `experienceTable`. */
   experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
   listing: { socialProof: [] as ProductProof[] },
-  /** Why the other search engine answers this shopper. */
+  /** The reason why the other search engine answers this shopper. */
   bloomreach: { managedSession: '', isTracked: false },
 };
 
@@ -68,7 +68,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     }
   };
 
-  /** Rails of one subject: another one empties them, and what comes late for an earlier one is dropped. */
+  /** Rails about one subject. Another subject empties them, and late answers about the last one are dropped. */
   const railsOf = <Screen extends keyof RailScreens>(
     screen: Screen,
     results: { [Rail in keyof RailScreens[Screen]['rails']]: Action },
@@ -83,7 +83,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     for (const { type } of requests) {
       builder.addCase(type, (state, { payload, meta }: Result) => {
         const subject = meta?.subject ?? subjectOf(payload);
-        // Nothing goes with an empty basket.
+        // An empty basket has no recommendations.
         const isEmpty = (payload as { length?: number }).length === 0;
         if (state[screen].subject === subject && !isEmpty) return;
         Object.assign(state[screen], { subject, rails: freshPages[screen].rails });
@@ -156,7 +156,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
       Object.assign(state, payload);
     })
     .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
-      // As with the rails: what comes late for another product is not shown.
+      // Late answers about another product are dropped, as with the rails.
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
     })
     .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => {

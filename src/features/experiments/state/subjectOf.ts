@@ -5,6 +5,6 @@ interface Asked {
   product?: Asked;
 }
 
-/** What a rail was asked for: a product by its code, or an order by its number. */
+/** The subject of a rail: a product's code, or an order's number. */
 export const subjectOf = ({ code, orderId, product }: Asked = {}): string =>
   code ?? orderId ?? product?.code ?? '';

@@ -28,7 +28,10 @@ const templateOf = (page: string, { pdp, preBasket }: { pdp: string; preBasket: 
 const itemsOf = (product?: AskedProduct | null): string[] =>
   product?.baseProductPK ? [product.baseProductPK] : [];
 
-/** What only the other engine knows has no answer here: everything then looks as it does without experiments. */
+/**
+ * Questions that only the other engine can answer resolve with nothing, so the app looks as it does without
+ * experiments.
+ */
 const silent = Object.fromEntries(
   Object.keys(MonetateService).map((name) => [name, async () => new MonetateResponse()]),
 ) as unknown as Engine;

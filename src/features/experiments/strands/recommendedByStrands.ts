@@ -36,7 +36,7 @@ function productOf({ itemId, metadata }: Recommended): object {
   };
 }
 
-/** Without an answer the rail is empty, and still says which one it is. */
+/** Resolves with an empty rail, but with its name, when there is no answer. */
 export async function recommendedByStrands(
   template: string,
   own: readonly Parameter[],

@@ -12,7 +12,7 @@ import { useHeartbeat } from './useHeartbeat';
 
 interface Props {
   product: Listable;
-  /** For reports. */
+  /** Page name for reports. */
   page?: string;
   isLarge?: boolean;
 }

@@ -9,7 +9,7 @@ import { ListIntro } from './ListIntro';
 
 interface Props {
   product: Listable;
-  /** For reports. */
+  /** Page name for reports. */
   page: string;
   /** Explains lists with a hint, once. */
   hasHint?: boolean;

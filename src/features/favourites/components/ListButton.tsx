@@ -14,7 +14,7 @@ import { SaveToListSheet } from './SaveToListSheet';
 
 interface Props {
   product: Listable;
-  /** For reports. */
+  /** Page name for reports. */
   page: string;
   isLarge?: boolean;
   /** Opens the choice of lists in place of the button, which may be gone after the sign-in. */
@@ -30,7 +30,7 @@ const PRESSED_ON: Partial<Record<string, string>> = {
 /** Opens the named lists, to add the product to them. */
 export function ListButton({ product, page, isLarge, onOpen }: Props) {
   const { t } = useTranslation();
-  /** Undefined until the first press, so that tiles don't draw sheets that nobody opens. */
+  /** Undefined until the first press, so that tiles don't draw closed sheets. */
   const [isOpen, setOpen] = useState<boolean>();
   const listed = useMemo(() => listedOf(product), [product]);
   const isListed = useSelector((state: Parameters<typeof FavouriteSelector.isInAnyList>[0]) =>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 
-/** Points once at the way into the lists, and says what they are good for. */
+/** Explains the lists once, beside their button. */
 export function ListIntro({ isOn, children }: { isOn: boolean; children: ReactNode }) {
   const { t } = useTranslation();
   const [isShown] = useShownOnce(LocalStorageKeys.MY_LIST_TOOLTIP_SHOWN, isOn);

@@ -15,7 +15,7 @@ import type { ListResult } from '../services/listCore';
 interface Props {
   name?: string;
   action: string;
-  /** A refusal is shown beside the field, and what was typed stays. */
+  /** Shows a refusal beside the field, and keeps the typed text. */
   onSubmit: (name: string) => Promise<ListResult>;
 }
 

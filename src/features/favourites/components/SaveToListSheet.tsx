@@ -16,7 +16,7 @@ interface Props {
   product: Listable;
   isVisible: boolean;
   onClose: () => void;
-  /** For reports. */
+  /** Page name for reports. */
   page?: string;
 }
 

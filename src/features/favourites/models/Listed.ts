@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 
-/** What hearts and lists need of a product, whichever model it comes in. */
+/** Product fields that hearts and lists need, from any model. */
 export interface Listable {
   id?: string;
   /** The product's id, the same for all colours. */
@@ -9,7 +9,7 @@ export interface Listable {
   name?: string;
   sku?: string;
   skuList?: readonly string[];
-  /** For reports. */
+  /** Price for reports. */
   price?: unknown;
   allCategories?: readonly string[];
 }

@@ -1,9 +1,9 @@
 import { CTLConstants } from '@/utils/constants/catalogue';
 
-/** One of the shopper's lists, as its card shows it. */
+/** A list of the shopper, with the facts on its card. */
 export interface SavedList {
   guid: string;
-  /** As stored. `nameOfList` translates the name of the favourites. */
+  /** The stored name. `nameOfList` translates that of the favourites. */
   displayName: string;
   count: number;
   lastModifiedTime: string;

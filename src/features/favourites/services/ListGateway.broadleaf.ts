@@ -38,7 +38,7 @@ const REFUSALS: Record<string, string> = {
   ITEM_NOT_FOUND: MyListErrorCodes.WishListProductNotFound,
 };
 
-/** The tag names the owner of the lists, the shopper who is signed in when the call is sent. */
+/** The tag names the owner of the lists: the shopper who is signed in when the call is sent. */
 async function call<Answer>(
   send: (client: typeof BLMyListClient.instance, options: RequestOptions) => Promise<Answer>,
 ): Promise<Answer> {

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { visitNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
@@ -31,13 +31,13 @@ const lists = (tail = ''): string => customer(`mylists${tail}`);
 const shared = (tail = ''): string => customer(`sharedlists${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
-const token = () => HybrisClient.instance.getAuthHelper()?.getAccessToken();
+const token = () => CommerceClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  HybrisClient.instance.get<Answer>(
+  CommerceClient.instance.get<Answer>(
     path,
     { ...forApp(), ...params },
-    // Without a record nothing is known; one without codes is an empty list.
+    // A missing record is a failure; a record without codes is an empty list.
     { apiName, promises: 'record' },
   );
 
@@ -73,14 +73,14 @@ export const ListGateway: Gateway = {
     for (const { code } of products) {
       if (isOver()) break;
       const body = { productId: code, ...forApp() };
-      await HybrisClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
+      await CommerceClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
   async unlike({ code }) {
     const params = { productId: code, ...forApp() };
-    await HybrisClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
+    await CommerceClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
       apiName: favourites.removeProductFromFavourites,
     });
   },
@@ -137,7 +137,7 @@ export const ListGateway: Gateway = {
     for (const [at, { code }] of products.entries()) {
       if (isOver()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = HybrisClient.instance.post<Outcome>(lists('/products'), body, forApp(), {
+      const call = CommerceClient.instance.post<Outcome>(lists('/products'), body, forApp(), {
         apiName: myList.addProductToMyList,
       });
       await accepted(call);
@@ -147,24 +147,24 @@ export const ListGateway: Gateway = {
   async remove({ code }: Listed, guid) {
     const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
     const apiName = myList.removeProductFromMyList;
-    await accepted(HybrisClient.instance.delete<Outcome>(lists('/products'), params, { apiName }));
+    await accepted(CommerceClient.instance.delete<Outcome>(lists('/products'), params, { apiName }));
   },
   create: (name) =>
     accepted(
-      HybrisClient.instance.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList }),
+      CommerceClient.instance.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList }),
     ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await accepted(HybrisClient.instance.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
+    await accepted(CommerceClient.instance.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
   },
   async delete(guid) {
     const apiName = myList.deleteMyList;
     const params = { ...forApp(), guid, access_token: await token() };
-    await accepted(HybrisClient.instance.delete<Outcome>(lists(), params, { apiName }));
+    await accepted(CommerceClient.instance.delete<Outcome>(lists(), params, { apiName }));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await accepted(HybrisClient.instance.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
+    await accepted(CommerceClient.instance.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
   },
 };

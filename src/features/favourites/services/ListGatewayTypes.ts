@@ -1,7 +1,7 @@
 import type { Listed } from '../models/Listed';
 import type { OpenList, SavedList } from '../models/SavedList';
 
-/** What is in any list, and what in the favourites. */
+/** Codes that are in any list, and those in the favourites. */
 export interface ListMarks {
   favourites: readonly string[];
   listed: readonly string[];
@@ -30,7 +30,7 @@ export interface ListGateway {
   listsFor(product: Listed): Promise<readonly SavedList[]>;
   open(guid: string): Promise<OpenList>;
   openFavourites(): Promise<OpenList>;
-  /** Somebody else's list, by the id in its address. */
+  /** Opens another shopper's list by the id in its address. */
   openShared(guid: string): Promise<OpenList>;
 
   /** Resolves to the list, as far as it is known. */

@@ -116,7 +116,7 @@ export const listCore = {
   },
   removeAllFavourites: (): Promise<ListResult> =>
     change('Removing all favourites', async (isOver) => {
-      // Another phone may have removed some since the marks were read.
+      // Another phone may have removed some since the hearts were read.
       for (const code of (await ListGateway.marks()).favourites) {
         if (isOver()) return;
         await takenOut(ListGateway.unlike({ code, codes: [code], name: '', product: {} }));

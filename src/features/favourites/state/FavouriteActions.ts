@@ -13,7 +13,7 @@ export const FavouriteActions = {
   marksRead: createAction<ListMarks>(`${PREFIX}MARKS_READ`),
   /** A heart shows its press at once. */
   pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
-  /** The back end has taken the press: this counts until the marks are read anew. */
+  /** The back end has accepted the change, so it shows until the hearts are read again. */
   accepted: createAction<{ codes: readonly string[]; isFavourite: boolean }>(`${PREFIX}ACCEPTED`),
   /** The back end has answered, and the marks are read again. */
   settled: createAction<Press>(`${PREFIX}SETTLED`),

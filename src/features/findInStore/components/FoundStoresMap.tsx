@@ -10,12 +10,12 @@ import { stockColor } from '../stockLook';
 
 interface Props {
   stores: readonly StoreStock[];
-  /** Whose card is open. */
+  /** The store whose card is open. */
   shown?: StoreStock;
   onPress: (store: StoreStock) => void;
 }
 
-/** Where the stores are, in the colour of what they have. */
+/** Stores on the map, coloured by their stock. */
 export function FoundStoresMap({ stores, shown, onPress }: Props) {
   const { t, i18n } = useTranslation();
   const isTokenLook = useTokenLook();

@@ -32,11 +32,11 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 interface Props {
   title: string;
   onBackPress?: () => void;
-  /** What can be chosen instead. */
+  /** A button for another choice. */
   action?: { title: string; onPress: () => void };
 }
 
-/** What the panel is about, between the way back and another choice. */
+/** Title of the panel, between the back button and another choice. */
 export function PanelHeader({ title, onBackPress, action }: Props) {
   return (
     <View style={styles.bar}>

@@ -21,7 +21,7 @@ interface Props {
   onPress: (region: StoreRegion) => void;
 }
 
-/** Where to look when the phone does not say. */
+/** Regions to choose from when the phone's place is unknown. */
 export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

@@ -18,7 +18,7 @@ interface Props {
   onDirectionsPress: (store: StoreStock) => void;
 }
 
-/** One store: what it has, when it is open and the way there. */
+/** A store with its stock, opening hours and directions. */
 export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();

@@ -18,7 +18,7 @@ interface Props {
   onRegionPress: () => void;
 }
 
-/** Which stores have the article. */
+/** Stores that have the article. */
 export function StoreList({ finding, label, onStorePress, onMorePress, onBackPress, onRegionPress }: Props) {
   const { t } = useTranslation();
   const { search, stores, indexToken, isLoading, hasFailed } = finding;

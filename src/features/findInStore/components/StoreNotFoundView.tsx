@@ -12,11 +12,11 @@ interface Props {
   title: string;
   subTitle?: string;
   searchText?: string;
-  /** After a failure. */
+  /** Shown after a failure. */
   onRetry?: () => void;
 }
 
-/** Why there is no store, or no region, to show. */
+/** Explains why no store or region is shown. */
 export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();

@@ -14,7 +14,7 @@ import { AddressLabel } from './AddressLabel';
 
 interface Props {
   store: StoreStock;
-  /** Which of the shopper's addresses is near. */
+  /** Name of the shopper's address nearby. */
   label?: string;
   onPress: () => void;
 }

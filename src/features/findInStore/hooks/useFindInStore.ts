@@ -64,7 +64,7 @@ export function useFindInStore(productCode: string) {
       const { latitude, longitude } = position.current ?? {};
       look({ region: { isoCode, name }, latitude, longitude, isChosen: true });
     },
-    /** The list's next stores, or the same ones after a failure. */
+    /** Loads the next stores, or the same ones after a failure. */
     loadMore(): void {
       if (!finding.search) return;
       setFinding(core.showMore);

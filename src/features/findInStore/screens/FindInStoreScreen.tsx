@@ -22,11 +22,11 @@ import { useStoreRegions } from '../hooks/useStoreRegions';
 interface Params {
   /** The chosen size, where there are sizes. */
   productCode?: string;
-  /** The country's regions, where whoever opens the page knows them. */
+  /** Regions of the country, if the opener knows them. */
   areaRegion?: StoreRegion[];
 }
 
-/** In which stores an article is to be had. */
+/** Finds stores that have an article. */
 function FindInStore({ productCode = '', areaRegion }: Params) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -99,7 +99,7 @@ function FindInStore({ productCode = '', areaRegion }: Params) {
   );
 }
 
-/** Another article begins anew: none shows the stores of the one before. */
+/** Another article gets a new page, so it never shows the stores of the last one. */
 export function FindInStoreScreen() {
   const params = useParams<Params>();
   return <FindInStore key={params.productCode} {...params} />;

@@ -1,9 +1,9 @@
-/** What a back end is told; what is missing does not narrow the answer. */
+/** Filters for the back end. Missing ones don't narrow the answer. */
 export interface StoreQuestion {
   isoCode?: string;
   latitude?: number;
   longitude?: number;
-  /** Of one store. */
+  /** Asks about one store. */
   rmsCode?: string;
   indexToken?: string;
 }

@@ -2,7 +2,7 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import type { StorePage } from '../findInStoreCore';
 import type { StoreQuestion } from './StoreQuestion';
 
-/** What some stores have of an article. */
+/** Stock of an article in some stores. */
 export async function storesWith(skuCode: string, question: StoreQuestion): Promise<StorePage> {
   const { storeDetails = [], indexToken = '' } = await BrowseRepository.getStoreStockForProduct({
     skuCode,

@@ -4,7 +4,7 @@ import { ProductDetailRepository } from '@/features/product/services/ProductDeta
 import type { StorePage } from '../findInStoreCore';
 import type { StoreQuestion } from './StoreQuestion';
 
-/** What some stores have of an article. */
+/** Stock of an article in some stores. */
 export async function storesWith(productCode: string, question: StoreQuestion): Promise<StorePage> {
   const { stockData, indexToken } = await ProductDetailRepository.getStoreStockForProduct({
     pathParams: CommonService.getBasePathParams(),

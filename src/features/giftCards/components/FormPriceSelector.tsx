@@ -13,7 +13,7 @@ interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   onChange?: (name: string, option: Option, formProps: FormProps<Values>) => void;
 }
 
-/** A form's field that holds one amount of several. */
+/** A form field for choosing an amount. */
 export function FormPriceSelector<Values extends FieldValues>({
   formProps,
   name,

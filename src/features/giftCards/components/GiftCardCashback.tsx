@@ -32,7 +32,7 @@ export function GiftCardCashbackPromotionBanner({ promotions }: { promotions: re
   );
 }
 
-/** What the chosen cards bring back into the wallet. */
+/** Cashback for the chosen cards. */
 export function GiftCardCashbackAmountBanner() {
   const { t } = useTranslation();
   const isGuest = !useSelector(UserSelector.isUserLoggedIn);

@@ -41,7 +41,7 @@ interface Props {
   onDone: () => void;
 }
 
-/** One gift card: its design and amount, who gets it, and what is written on it. */
+/** Design, amount, recipient and message of one gift card. */
 export function GiftCardForm({ product, entry, onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -49,7 +49,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
   const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
   const { amounts, error, retry } = useAmounts(product, design);
-  /** What the shopper wants to give, whichever design it comes in. */
+  /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value);
 
   const isThere = useRef(true);

@@ -17,7 +17,7 @@ interface Props {
   onDeletePress: (entry: GiftCardEntry) => void;
 }
 
-/** One chosen card: for whom, and how much. */
+/** A chosen card with its recipient and amount. */
 export function GiftCardRowView({ entry, picture, isDisabled, onEditPress, onDeletePress }: Props) {
   const { t } = useTranslation();
   const { recipientName: name, recipientEmail, message, basePrice, cartEntryNumber } = entry;

@@ -27,7 +27,7 @@ interface Props {
   onSubmitPress: (sender: Sender) => unknown;
 }
 
-/** Who gives the cards. Where the shop asks for it, the number has to be proved by a code. */
+/** The buyer's details. Where the shop asks for it, a code confirms the phone number. */
 export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSubmitPress }: Props) {
   const { t } = useTranslation();
   const form = useRef<FormProps<Sender>>(undefined);
@@ -82,10 +82,10 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
                   onChangeMobileNumber={proof.close}
                   onSubmitSuccess={(answer, number, code) => {
                     if (!code || outcomeOf(answer) !== 'verified') return;
-                    // A late answer says nothing of what has been typed since.
+                    // Late answers about an earlier number are ignored.
                     if (form.current?.values.mobileNumber !== number) return;
                     proof.verified();
-                    // What was wrong with it is put right.
+                    // Clears the error that has been corrected.
                     form.current?.setFieldTouched('mobileNumber');
                   }}
                 />

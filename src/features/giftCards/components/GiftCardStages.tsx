@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 
 const STAGES = ['card', 'details', 'payment'] as const;
 
-/** How far the purchase has come. */
+/** Progress of the purchase. */
 export function GiftCardStages({ at }: { at: (typeof STAGES)[number] }) {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,7 @@ import { singleFlight } from '@/utils/singleFlight';
 
 const { t } = I18nService;
 
-/** What is wrong with a number that has to be proved. */
+/** The error of a number that needs a code. */
 export function numberMessage(number: string): string {
   const { phoneNumberLength } = LocaleService.current();
   if (number === '') return t('myAccount:validateNumber');
@@ -74,7 +74,7 @@ export function useSenderProof() {
     asked,
     close,
     ask(number: string): void {
-      // Also where its code is still on its way, and the sheet was closed meanwhile.
+      // Set even while the code is still on its way and the sheet was closed.
       setAsked({ number, isSent: false });
       ask(number, isSignedIn);
     },
@@ -83,7 +83,7 @@ export function useSenderProof() {
       close();
       AlertHelper.success({ message: t('myAccount:mobileNumberVerified') });
     },
-    /** The number can be changed again, and is then to be proved anew. */
+    /** Opens the number for editing. It has to be confirmed again. */
     edit: () => setVerified(false),
   };
 }

@@ -7,7 +7,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { GiftCardActions } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-/** Offers a guest to sign in, once in a purchase and before its first card. Whoever declines goes on as a guest. */
+/** Suggests once in a purchase that a guest signs in, before the first card. Guests can decline. */
 export function useSignInOffer(navigation: AppNavigation) {
   const { dispatch, getState } = useStore<RootState>();
   return async (): Promise<void> => {

@@ -3,7 +3,7 @@ import { model, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
 
-/** One amount in which a gift card is sold. */
+/** An amount in which gift cards are sold. */
 export class Denominations extends model('Denominations', {
   denomination: one(() => Price),
   productCode: text(),

@@ -16,10 +16,10 @@ export class GiftCardCart extends model('GiftCardCart', {
   errors: any<object | undefined>(),
 }) {}
 
-/** By which a back end knows a card in the cart: its place, or a name of its own. */
+/** The back end's id for a card in the cart: its place, or a name. */
 export type EntryNumber = number | string;
 
-/** One card in it. */
+/** One card in the cart. */
 export class GiftCardEntry extends model('GiftCardEntry', {
   recipientName: text(),
   recipientEmail: text(),

@@ -14,7 +14,7 @@ interface Params {
   cartEntryNumber: EntryNumber;
 }
 
-/** One card more in the purchase that has begun, or a change of one. */
+/** Adds a card to the purchase, or changes one. */
 export function AddGiftCardScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

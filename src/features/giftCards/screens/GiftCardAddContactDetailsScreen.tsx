@@ -26,7 +26,7 @@ function numberHere(number: string): string {
   return PhoneNumberUtils.isMobileNumberOfCurrentTerritory(own) ? own : '';
 }
 
-/** Who gives the cards, and the way from there to payment. */
+/** The buyer's details, followed by payment. */
 export function GiftCardAddContactDetailsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

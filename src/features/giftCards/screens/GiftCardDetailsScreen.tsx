@@ -13,7 +13,7 @@ import { GiftCardActions } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 interface Params {
-  /** Of the gift card. Tiles of the Broadleaf catalogue name the article too. */
+  /** Code of the gift card. Tiles of the Broadleaf catalogue also name the article. */
   code: string;
   productId: string;
   name: string;
@@ -29,7 +29,7 @@ export function GiftCardDetailsScreen() {
   const held = useSelector(GiftCardSelector.giftCardProduct);
   const isLoading = useSelector(GiftCardSelector.giftCardProductLoading);
   const error = useSelector(GiftCardSelector.giftCardProductError);
-  // What was typed stays, also when the store begins anew with a sign-in.
+  // Typed text survives a sign-in, which empties the store.
   const product = useRef(held);
   product.current = held ?? product.current;
 

@@ -100,7 +100,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
   return (
     <>
       <StateAwareComponent
-        // By now the numbers of an older list may be those of other cards.
+        // Another phone may have renumbered the cards.
         error={error}
         onErrorPress={load}
         loading={!list}

@@ -7,15 +7,15 @@ import type {
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardWish } from '../state/GiftCardActions';
 
-/** Who gives the cards: the back end writes to them about the order. */
+/** The buyer, who gets e-mails about the order. */
 export interface Sender {
   customerName: string;
   email: string;
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   mobileNumber: string;
 }
 
-/** How gift cards are bought at a back end. */
+/** The back end's calls for buying gift cards. */
 export interface GiftCardGateway {
   giftCardDetail(productCode: string): Promise<GiftCardProductDetail>;
   fetchDenomination(productCode: string): Promise<GiftCardDenominations>;

@@ -66,7 +66,7 @@ const itemOf = ({ productCode, recipientName, recipientEmail, message }: GiftCar
   itemAttributeChoices: { Full_Name: recipientName, Email: recipientEmail, Note: message },
 });
 
-/** Gift cards lie in a second cart, whose state is asked for before each change. */
+/** Gift cards are in a second cart, whose state is loaded before each change. */
 const changed = async (
   cartId: string,
   change: (version: number) => Promise<BroadleafCart>,

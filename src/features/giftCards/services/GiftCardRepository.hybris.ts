@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -21,7 +21,7 @@ interface Call {
 const send = <Answer>({ url, ...call }: Call, apiName: string): Promise<Answer> => {
   const { siteId, language } = CommonService.getBasePathParams();
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return HybrisClient.instance.request(
+  return CommerceClient.instance.request(
     { ...call, url: `v3/${siteId}/${language}/${url}`, params },
     { apiName },
   );

@@ -37,9 +37,9 @@ export const GiftCardActionTypes = {
 
 const { PRODUCT, INITIALIZE, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
 
-/** One card as the shopper wants it. */
+/** One card with the shopper's choices. */
 export interface GiftCardWish {
-  /** Of the card in its amount. */
+  /** Code of the card in its amount. */
   productCode: string;
   /** The design. */
   skinCode: string;
@@ -49,7 +49,7 @@ export interface GiftCardWish {
 }
 
 interface Answered {
-  /** Hears once how it ended. */
+  /** Called once with the result. */
   callback?: RequestCallback;
 }
 
@@ -61,7 +61,7 @@ export interface ForCart extends Answered {
 }
 export interface AddGiftCard extends Answered {
   data?: GiftCardWish;
-  /** Begins a cart anew. */
+  /** Starts a new cart. */
   initialCard?: boolean;
 }
 export interface UpdateGiftCard extends Answered {
@@ -93,7 +93,7 @@ export const GiftCardActions = {
   fetchGiftCardDenominationSuccess: result<GiftCardDenominations>(DENOMINATION.FETCH_DENOMINATIONS_SUCCESS),
   fetchGiftCardDenominationFailure: failure(DENOMINATION.FETCH_DENOMINATIONS_FAILURE),
 
-  /** The cards have been paid: the next ones are a purchase of their own. */
+  /** The cards have been paid, so the next ones are a new purchase. */
   forgetGiftCards: bare(GIFTCARD.FORGET),
   setLoginShownInGiftCardFlow: bare(GIFTCARD.SHOWN_LOGIN),
   fetchGiftCardList: carry<ForCart>(GIFTCARD.FETCH_GIFTCARDS),

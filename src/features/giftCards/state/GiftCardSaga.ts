@@ -30,7 +30,7 @@ function needed<Item>(item: Item | undefined, where: string): Item {
   throw new Error(I18nService.t('common:genericError'));
 }
 
-/** One change at a time: each may renumber the cards. */
+/** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
 const fetchProduct = request({
@@ -79,7 +79,7 @@ const add = request({
     const wish = needed(data, 'add');
     const cartId: string = yield call(cartFor, initialCard);
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
-    // After a lost answer, a second press must not add the card twice.
+    // A second press after a lost answer must not add the card twice.
     yield call(inTurn, () =>
       addOnce(
         {

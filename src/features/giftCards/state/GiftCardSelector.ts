@@ -43,7 +43,7 @@ export const GiftCardSelector = {
   giftCardTotalUnitCount: (state: State) => giftCards(state)?.totalUnitCount ?? 0,
   giftCardSubTotal: (state: State) => giftCards(state)?.subTotal.value ?? 0,
   giftCardTotal: (state: State) => giftCards(state)?.totalPrice.value ?? 0,
-  /** What comes back into the wallet, and whether there is one. */
+  /** Cashback for the wallet; nothing for shoppers without one. */
   giftCardTotalCashback: (state: State) => giftCards(state)?.totalCashback ?? 0,
   isOvantiPay: (state: State) => giftCards(state)?.isOvantiPay === true,
 

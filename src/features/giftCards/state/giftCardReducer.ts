@@ -11,7 +11,7 @@ export interface GiftCardState extends Record<Kept, Json | null> {
   loaders: Record<GiftCardRequestKind, boolean>;
 }
 
-/** Each request by its type, and what it makes out of date at once. */
+/** Requests by type, with the data that each makes outdated at once. */
 const REQUESTS: Record<string, [kind: GiftCardRequestKind, forgotten?: Kept[]]> = {
   'GiftCard/FETCH': ['giftCardProduct', ['giftCardProduct', 'denominations', 'cart', 'giftCards']],
   'GiftCard/INITIALIZE_CART': ['cart'],

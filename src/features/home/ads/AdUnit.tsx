@@ -3,11 +3,11 @@ import { askKit } from '@/platform/OutsideKit';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
 export interface AdUnitProps {
-  /** As the advertisers' service knows the place. */
+  /** The place's id at the advertising service. */
   unitId: string;
   width: number;
   height: number;
-  /** What it says of itself: nobody is to take it for the shop's own. */
+  /** Marks the advertisement, so that nobody takes it for the shop's own content. */
   label: string;
 }
 

@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 /** A place that is let to an advertiser. */
 export class RetailMediaItem extends model('RetailMediaItem', {
   enabled: flag(),
-  /** On the product page and in the account a numbered place, in a listing the rows of products above it. */
+  /** A numbered place on the product page and in the account; in a listing the number of product rows above it. */
   adPosition: number().orNothing(),
   adUnitId: text(),
   /** "300x250" */
@@ -22,7 +22,7 @@ class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
   }
 }
 
-/** One page's places, on each kind of phone. */
+/** Places of one page, by kind of phone. */
 class RetailMediaHome extends model('RetailMediaHome', {
   ios: one(() => RetailMediaHomeContent),
   android: one(() => RetailMediaHomeContent),
@@ -32,7 +32,7 @@ class RetailMediaHome extends model('RetailMediaHome', {
   }
 }
 
-/** Where the shop lets places, by page. */
+/** Places for advertisements, by page. */
 export class RetailMediaGlobal extends model('RetailMediaGlobal', {
   home: one(() => RetailMediaHome),
   plp: one(() => RetailMediaHome),

@@ -14,7 +14,7 @@ interface AdRequest {
 }
 
 const RetailMediaRepository = {
-  /** Nothing on any failure: a page without advertisements is a good page. */
+  /** Failures count as no advertisements: the page does without. */
   async getRetailMediaAdsFromAmplience({ pathParams, params }: AdRequest): Promise<RetailMediaGlobal | null> {
     try {
       const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
@@ -50,7 +50,7 @@ async function load(): Promise<void> {
   for (const listener of listeners) listener();
 }
 
-/** Where the shop lets places to advertisers: loaded once for the whole app. */
+/** The places for advertisements, loaded once for the whole app. */
 const RetailMediaService = {
   loadRetailMediaAdInfo(): Promise<void> {
     running ??= load();
@@ -62,7 +62,7 @@ const RetailMediaService = {
     running = undefined;
     retailMediaAdInfo = null;
   },
-  /** Hears of every load, whoever has asked for it. */
+  /** Called for every load, whoever asked for it. */
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

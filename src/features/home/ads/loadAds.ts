@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RetailMediaAdUtils } from './RetailMediaService';
 
-/** Another site or language has advertisers of its own. */
+/** Loads the advertisements again for another site or language. */
 export async function loadAds(): Promise<void> {
   RetailMediaAdUtils.clearRetailMediaAdInfo();
   if (ConfigHelper.showRetailMediaAds()) await RetailMediaAdUtils.loadRetailMediaAdInfo();

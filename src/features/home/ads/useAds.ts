@@ -8,7 +8,7 @@ import { RetailMediaAdUtils } from './RetailMediaService';
 
 export type AdFinder = () => readonly RetailMediaItem[];
 
-/** A page's advertisements, and where they stand. */
+/** A page's advertisements with their places. */
 export function useAds(find: AdFinder, isWanted = true): (AdUnitProps & { position?: number })[] {
   const { t } = useTranslation();
   const isShown = isWanted && ConfigHelper.showRetailMediaAds() && hasKit('Advertising');

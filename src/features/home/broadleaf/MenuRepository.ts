@@ -1,4 +1,4 @@
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 interface MenuRequest {
@@ -8,7 +8,7 @@ interface MenuRequest {
 /** The shop's menus, which editors keep beside the content pages. */
 export const MenuRepository = {
   getNavigationMenu: ({ params: { id, depth } }: MenuRequest): Promise<unknown> =>
-    HybrisClient.instance.get(
+    CommerceClient.instance.get(
       `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=${encodeURIComponent(depth)}`,
     ),
 };

@@ -68,7 +68,7 @@ const getIdBasedNavigationNodes = (id: string) =>
   MenuRepository.getNavigationMenu({ params: { id, depth: '-1' } });
 
 export const NavigationMenuService = {
-  /** Empty when there is no such menu, or it cannot be read. */
+  /** Resolves with an empty list when there is no such menu, or it can't be read. */
   async getNavigationNodes(id: string): Promise<MenuEntry[]> {
     try {
       const records = await getIdBasedNavigationNodes(id);

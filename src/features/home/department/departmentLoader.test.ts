@@ -25,7 +25,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Where the first banner of the shown page leads. */
+/** Link of the first banner on the shown page. */
 const shown = (): string =>
   loader.getState().cmsData?.slots.flatMap(({ components }) => components)[0]?.trendingBanners[0].urlLink ??
   '';
@@ -61,7 +61,7 @@ test.each([
     await loader.fetchConceptSpecificHomePageData();
     await expectShown(url, category);
   }
-  // The content service refuses whoever tells it about the shopper.
+  // The content service refuses calls with data about the shopper.
   const asked = sandbox.shared.requests.filter(({ service }) => service === 'content');
   expect(new Set(asked.map(({ status }) => status))).toEqual(
     new Set(stored?.match(/garden|closed/) ? [200, 404] : [200]),

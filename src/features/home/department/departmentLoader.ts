@@ -21,11 +21,11 @@ import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
-  /** Nothing of the selected department can be shown yet. */
+  /** True while nothing of the selected department can be shown. */
   loading: boolean;
   /** The page stays on the screen while it is loaded again. */
   isRefreshing: boolean;
-  /** What the shopper reads in place of a page that did not come. */
+  /** Text in place of a page that failed to load. */
   loadError: string;
   departmentList: Department;
   /** The selected department's address. */
@@ -35,7 +35,7 @@ export interface DepartmentState {
 }
 
 export interface DepartmentHost {
-  /** Which of a department's pages the screen shows. */
+  /** Type of the shown page. */
   pageType: string;
   /** An entry of the list may be a link to any page. */
   openLink: (url: string) => void;
@@ -61,7 +61,7 @@ const storedDepartment = async (): Promise<string> =>
 const firstDepartment = async (): Promise<string> =>
   (await storedDepartment()) || ConfigHelper.getFallbackDepartment();
 
-/** Asks for what the home page begins with, before it is known who the shopper is and whom the page is built for. */
+/** Asks for the first data of the home page before the shopper is known. */
 export async function askForHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
@@ -108,7 +108,7 @@ export function departmentLoader(host: DepartmentHost) {
   const loadPage = (url: string): Promise<CMSPage> =>
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
-  /** What has to happen for a department that opens, whether or not its page is there already. */
+  /** Steps for every department that opens, loaded or not. */
   function note(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDeparment(id);
@@ -121,7 +121,7 @@ export function departmentLoader(host: DepartmentHost) {
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
     note(url);
     const cmsData = await page;
-    // The question leaves before the drawing holds everything up.
+    // Sent before the drawing, which blocks everything else.
     askForRailProducts(cmsData);
     await pause(0);
     if (!isCurrent()) return;
@@ -130,8 +130,8 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   /**
-   * Opens the department that was wanted, or the first one when editors have deleted it. A department without a
-   * category page still stands.
+   * Opens the wanted department, or the first one if editors have deleted it. Departments work without a category
+   * page.
    */
   async function showFirst(
     list: Department,
@@ -199,14 +199,14 @@ export function departmentLoader(host: DepartmentHost) {
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);
     },
-    /** Home and shop have a selection in common: a screen takes over what was chosen on the other. */
+    /** Home and shop share the selected department. */
     async follow(): Promise<void> {
       const url = await storedDepartment();
       const isKnown = state.departmentList.buttons.some(({ linkUrlText }) => linkUrlText === url);
       if (isKnown && url !== state.slotName) await fetchDepartmentCMSResponse(url);
     },
     async refresh(): Promise<void> {
-      // What has not been loaded yet comes anew by itself.
+      // A department that hasn't loaded yet needs no refresh.
       if (!state.slotName) return;
       set({ isRefreshing: true });
       await getDepartmentList(state.slotName, true);

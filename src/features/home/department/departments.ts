@@ -24,7 +24,7 @@ export function getDeptName(list: Department, url: string, gone?: string): strin
   return first?.linkUrlText ?? (url === gone ? '' : url);
 }
 
-/** What the search bar suggests while a department is shown, by the department's address. */
+/** Search suggestions by the address of the department. */
 export const transformDepartmentList = (list: Department): Record<string, Record<string, unknown>[]> =>
   Object.fromEntries(
     list.buttons.map(({ linkUrlText, searchPlaceholderTexts }) => [linkUrlText, searchPlaceholderTexts]),

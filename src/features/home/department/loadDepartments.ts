@@ -13,7 +13,7 @@ interface Known {
   list: Promise<Department>;
 }
 
-/** For as long as the app runs. */
+/** Kept until the app ends. */
 const known = new WeakMap<object, Known>();
 
 async function ask(): Promise<Department> {
@@ -22,7 +22,7 @@ async function ask(): Promise<Department> {
   return list ?? new Department();
 }
 
-/** The shop's departments, asked for once by home and shop together, and anew when a shopper wants fresh pages. */
+/** The shop's departments, loaded once for home and shop, and again when a shopper refreshes the page. */
 export function loadDepartments(isAnew: boolean): Promise<Department> {
   const store = StoreProviderService.getStore();
   const edition = `${ConfigHelper.getSiteId()} ${ConfigHelper.getLanguage()}`;

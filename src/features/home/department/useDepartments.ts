@@ -9,7 +9,7 @@ import {
   departmentLoader,
 } from './departmentLoader';
 
-/** A screen's own loader, and what it has loaded. */
+/** A screen's own loader with its state. */
 export function useDepartments(host: DepartmentHost): [DepartmentState, DepartmentLoader] {
   const latest = useLatest(host);
   const [loader] = useState(() =>
@@ -23,7 +23,7 @@ export function useDepartments(host: DepartmentHost): [DepartmentState, Departme
   );
   useEffect(() => loader.close, [loader]);
 
-  // Pages differ for whoever has signed in or out.
+  // Pages differ for members and guests.
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const reader = useRef(isSignedIn);
   useEffect(() => {

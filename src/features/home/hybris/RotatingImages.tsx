@@ -4,7 +4,7 @@ import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
 
 const AddressBanner = personalSlot(({ AddressBanner }) => AddressBanner);
 
-/** The large banners, and below them what the shopper should know about addresses. */
+/** The large banners, followed by the note on addresses. */
 export const RotatingImages = (props: WidgetProps) => (
   <>
     <RotatingBannerCarousel {...props} />

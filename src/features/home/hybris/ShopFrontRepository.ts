@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import type { Json, ProductReview, ReviewData } from '../state/HomeActions';
 
 function shopPath(): string {
@@ -13,13 +13,14 @@ async function reviewsPath(): Promise<string> {
   return `${shopPath()}/users/${encodeURIComponent(userId)}/productreviews`;
 }
 
-/** What the home page and its neighbours show beside content. */
+/** Data on the home page and its neighbours that isn't content. */
 export const ShopFrontRepository = {
-  getNavigation: (): Promise<Json> => HybrisClient.instance.get(`${shopPath()}/navigation`),
-  getStockFlag: (): Promise<{ isSSEActive: boolean }> => HybrisClient.instance.get(`${shopPath()}/stock/sse`),
-  getProductsToReview: async (): Promise<ReviewData> => HybrisClient.instance.get(await reviewsPath()),
+  getNavigation: (): Promise<Json> => CommerceClient.instance.get(`${shopPath()}/navigation`),
+  getStockFlag: (): Promise<{ isSSEActive: boolean }> =>
+    CommerceClient.instance.get(`${shopPath()}/stock/sse`),
+  getProductsToReview: async (): Promise<ReviewData> => CommerceClient.instance.get(await reviewsPath()),
   saveProductReview: async (review: ProductReview): Promise<unknown> =>
-    HybrisClient.instance.post(await reviewsPath(), review, undefined, {
+    CommerceClient.instance.post(await reviewsPath(), review, undefined, {
       apiName: HybrisApiNames.products.addProductReview,
     }),
 };

@@ -14,7 +14,7 @@ import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
 
 interface Props {
-  /** Whose search suggestions take turns in the bar. */
+  /** The department whose search suggestions take turns in the bar. */
   department?: string;
   navigateToSearchScreen: () => void;
   onOvantiPress: () => void;
@@ -23,12 +23,12 @@ interface Props {
   navigateToScanScreen?: () => void;
 }
 
-/** Points of width, at the usual size of letters, below which the bar holds a single word. */
+/** Smallest width, at the usual text size, for more than a single word in the bar. */
 const ROOMY = 360;
 
 type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 
-/** The shop's sign, the way to search it, and what is the shopper's own. */
+/** Logo, search, and buttons to the shopper's own pages. */
 export function HomeHeaderToolbar({
   department = '',
   navigateToSearchScreen,

@@ -19,7 +19,7 @@ interface Props {
   /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
   navigation?: Mover;
-  /** In place of opening the entry's page. */
+  /** Replaces opening the entry's page. */
   onClick?: (node: NavigationNode) => void;
   showIcon?: boolean;
   showDisclosureIndicator?: boolean;

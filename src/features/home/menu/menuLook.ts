@@ -10,10 +10,10 @@ interface EntryLook {
   title: TextStyle;
 }
 
-/** One of the designs in which departments are shown. */
+/** A design of the department menu. */
 export interface MenuLook {
   ground?: string;
-  /** Lies behind the entries and fades when the page leaves its top. */
+  /** Background of the entries. It fades when the page scrolls. */
   picture?: string;
   selected: EntryLook;
   other: EntryLook;
@@ -21,7 +21,7 @@ export interface MenuLook {
   line?: string;
   /** Entries share the width between them, two at a time. */
   isWide?: boolean;
-  /** In its place once the page has left its top. */
+  /** The design once the page has scrolled. */
   scrolled?: MenuLook;
 }
 
@@ -35,7 +35,7 @@ export function usualLook(): MenuLook {
   };
 }
 
-/** Beside a list of categories. */
+/** The design beside a list of categories. */
 export function uprightLook(): MenuLook {
   const { brandColor, gray, white } = theme.colors;
   const item: ViewStyle = {
@@ -91,7 +91,7 @@ const scrolled = ({
   backgroundScrollColor = backgroundColor,
 }: TabColours = {}) => pill(textScrollColor, backgroundScrollColor);
 
-/** The picture and the colours that editors gave the department whose banners open the page. */
+/** Picture and colours of the department whose banners open the page. */
 export function widgetLook({ headerSectionBanner }: DynamicWidget): MenuLook | undefined {
   const { 0: banner, selected, default: other } = headerSectionBanner ?? {};
   if (!selected && !other) return undefined;

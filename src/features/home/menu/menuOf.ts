@@ -27,7 +27,7 @@ function brandNodes(): NavigationNode[] {
     );
 }
 
-/** What lies below an entry: its own sub-entries, a menu that editors keep, or the group's brands. */
+/** Loads the entries below one: its own, a menu that editors keep, or the group's brands. */
 export async function menuOf(entry: unknown, deliveryId: string): Promise<MenuContent> {
   const node = asNode(entry);
   if (node.childNodes.length > 0) return { sections: [sectionOf(node.childNodes.map(asNode))], banners: [] };

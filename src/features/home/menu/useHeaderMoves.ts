@@ -12,7 +12,7 @@ const [label, action] = isHybris
   ? [GALabel.homePage, GAActions.onClickBarCode]
   : [GAActions.onClickBarCode, GALabel.homePage];
 
-/** Where the header of home and shop leads. */
+/** Opens the pages behind the buttons of the header. */
 export function useHeaderMoves() {
   const navigation = useAppNavigation();
   return useMemo(() => {

@@ -1,4 +1,4 @@
-/** What a content request is for; decides its key and how its slots are named. */
+/** Kind of a content request. It decides the key and the names of the slots. */
 export const AmpliencePageType = {
   AmplienceDepartmentPage: 'department',
   AmplienceBrandPage: 'brand',

@@ -8,7 +8,7 @@ export class CLPAmplienceMetaItem extends model('CLPAmplienceMetaItem', {
   categoryCode: text().withSetter(),
 }) {}
 
-/** Which content belongs above which category's products. */
+/** Assigns content to categories, shown above their products. */
 export class CLPAmplienceMetaData extends model('CLPAmplienceMetaData', {
   metaItems: list(() => CLPAmplienceMetaItem)
     .key('items')

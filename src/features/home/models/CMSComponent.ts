@@ -24,7 +24,7 @@ class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
   title: text(),
 }) {}
 
-/** An entry of an accordion, with its own banners in place of the delivered ones. */
+/** An entry of an accordion, whose banners replace the delivered ones. */
 export interface ContentItem {
   title?: string;
   description?: string;
@@ -35,7 +35,7 @@ export interface ContentItem {
   [name: string]: unknown;
 }
 
-/** One piece of a page. Its type decides which widget draws it. */
+/** A piece of a page. Its type decides which widget draws it. */
 export class CMSComponent extends model('CMSComponent', {
   type: text(),
   /** Names the theme's layout for sizes and picture templates. */

@@ -6,7 +6,7 @@ export class CMSSlot extends model('CMSSlot', {
   slotId: text().withSetter(),
 }) {}
 
-/** A content page as every screen sees it, whichever service it came from. */
+/** A content page in the same form for all screens, from either service. */
 export class CMSPage extends model('CMSPage', {
   pageId: text(),
   pageName: text(),

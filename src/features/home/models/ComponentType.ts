@@ -1,4 +1,4 @@
-/** What editors can put on a page. The texts are the content's own. */
+/** Components that editors can put on a page, by the content service's names. */
 export const ComponentType = {
   QRTCategoryCarousalComponent: 'QRTCategoryCarousalComponent',
   QRTProductCarouselComponent: 'QRTProductCarouselComponent',

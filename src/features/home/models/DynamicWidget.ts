@@ -8,7 +8,7 @@ export interface TabColours {
 }
 
 export interface PromoStripContent {
-  /** The first one's picture lies under the words, and its link is the strip's. */
+  /** The first banner's picture lies behind the text, and its link is the strip's. */
   banner?: Banner[];
   stripPrimaryText?: { text?: string };
   stripSecondaryText?: { text?: string };
@@ -16,7 +16,7 @@ export interface PromoStripContent {
   [name: string]: unknown;
 }
 
-/** What makes a department's page its own: hero banners, a strip, colours of its tab. */
+/** A department's own hero banners, strip and tab colours. */
 export interface DynamicWidget {
   trendingBanners?: Banner[];
   hasRotatingBanners?: boolean;

@@ -22,7 +22,7 @@ class EmptyMessagingContent extends model('EmptyMessagingContent', {
   items: list(() => EmptyMessageItem),
 }) {}
 
-/** What editors say where a page would otherwise have an empty place. */
+/** The editors' text for a page that would otherwise be empty. */
 export class EmptyMessagingPage extends model(isHybris ? 'EmptyMessagingContent' : 'EmptyMessagingContent1', {
   content: one(() => EmptyMessagingContent),
 }) {}

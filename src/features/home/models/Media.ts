@@ -2,14 +2,14 @@ import { flag, model, text } from '@/models/model';
 
 /** A picture or a film of a content page. */
 export class Media extends model('Media', {
-  /** Which phone's film or first frame it is; empty for a picture. */
+  /** The phone that a film or its first frame is made for; empty for a picture. */
   format: text(),
   imageType: text(),
   url: text(),
   description: text(),
 }) {}
 
-/** How the carousel around a banner moves. */
+/** Movement of the carousel around a banner. */
 export class MediaOption extends model(
   'MediaOption',
   {

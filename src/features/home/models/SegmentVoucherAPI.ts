@@ -1,7 +1,7 @@
 import { list, model, text, values } from '@/models/model';
 
 export class VoucherItem extends model('VoucherItem', {
-  /** "all-users" stands for everybody. */
+  /** "all-users" means everybody. */
   userSegment: values(),
   catCode: text(),
   title: text(),

@@ -18,7 +18,7 @@ class TierInformations extends model('TierInformations', {
   }
 }
 
-/** What each tier of the loyalty programme gives, and the texts around it. */
+/** Advantages of each tier of the loyalty programme, with their texts. */
 export class TierSegmentDetails extends model('TierSegmentDetails', {
   tierContents: values(),
   tierTypes: values(),

@@ -22,7 +22,7 @@ class TrendingProducts extends model('TrendingProducts', {
   productCodes: values(),
 }) {}
 
-/** What the search screen offers before anything is typed. */
+/** Suggestions on the search screen before anything is typed. */
 export class TrendingSearchPage extends model('TrendingSearchPage', {
   trendingSearchWordsRailTitle: text(),
   /** Joined by commas. */

@@ -1,16 +1,16 @@
 import { I18nService } from '@/i18n/I18nService';
 
-/** One line about an offer, as the personalisation engine words it for this shopper. */
+/** A line about an offer, worded by the personalisation engine for this shopper. */
 export interface Offer {
   text: string;
   colour: string;
-  /** Empty for one that only tells. */
+  /** Empty for messages without a link. */
   link: string;
 }
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
-/** Nothing for settings without a text in the shopper's language. */
+/** Returns nothing when the settings have no text in the shopper's language. */
 export function offerOf(settings: Record<string, unknown>): Offer | undefined {
   const { promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link } = settings;
   const text = textOf(I18nService.select({ ltr: promo_msg_en, rtl: promo_msg_ar }));

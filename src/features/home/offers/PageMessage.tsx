@@ -24,7 +24,7 @@ interface Message {
 export const pageMessageOf = (state: RootState, page: Page): Message | undefined =>
   isShownOn[page]() ? (HomeSelector.emptySlotMessages(state, page) as Message | undefined) : undefined;
 
-/** What the shop has to say on every page of a kind. */
+/** The shop's message on all pages of a kind. */
 export function PageMessage({ page, onLinkPress }: { page: Page; onLinkPress: (address: string) => void }) {
   const message = useSelector((state: RootState) => pageMessageOf(state, page));
   if (!message) return null;

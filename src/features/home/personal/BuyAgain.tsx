@@ -21,12 +21,12 @@ const TILE = 144;
 const keyOf = ({ id }: SearchProduct) => id;
 
 interface Props extends Pick<LocalSlotProps, 'slot'> {
-  /** What analytics hears of the page, where it is not the home page. */
+  /** List facts for analytics on pages other than home. */
   list?: ListFacts;
   onAdded?: () => void;
 }
 
-/** What the shopper has bought before, a press away from the basket. */
+/** Earlier purchases, each with a button to add it again. */
 export function BuyAgain({ list, onAdded }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ import { PersonalContext } from './PersonalPage';
 
 const events = { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME };
 
-/** One rail of the engine, by its name there. */
+/** A rail by its name at the engine. */
 export function EngineRail({ name, slotId }: { name: string; slotId?: string }) {
   const { rails = [] } = useContext(PersonalContext) ?? {};
   const rail = rails.find(({ template }) => template === name);
@@ -27,5 +27,5 @@ export function EngineRail({ name, slotId }: { name: string; slotId?: string }) 
   );
 }
 
-// As far from its neighbours as the editors' own rails.
+// Same distance as between the editors' rails.
 const styles = createStyles(() => ({ rail: { marginTop: 12, marginBottom: -16 } }));

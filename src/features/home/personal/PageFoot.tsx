@@ -26,7 +26,7 @@ function Blog() {
   );
 }
 
-/** Below everything that editors have written. */
+/** The end of the page, below all content. */
 export const PageFoot = () => (
   <>
     <EngineRail name={RecommendationTypes.YOU_MAY_ALSO_LIKE} />

@@ -1,7 +1,7 @@
 export interface PageQuestion {
   department: string;
-  /** Of the products that the page shows. */
+  /** Codes of the page's products. */
   codes: readonly string[];
-  /** Of the rails that editors leave to the engine. */
+  /** Strategies of the rails that editors leave to the engine. */
   strategies: readonly string[];
 }

@@ -24,7 +24,7 @@ export function Offers() {
   return <OfferStrip offers={offers} onPress={openLink} />;
 }
 
-/** The offers above a page whose content has no place for them. */
+/** The offers above pages whose content has no place for them. */
 export function HeadOffers() {
   const { offers = [] } = useContext(PersonalContext) ?? {};
   return (
@@ -46,7 +46,7 @@ export function Campaign() {
   );
 }
 
-/** The editors' place for what the engine picks. */
+/** The editors' place for recommendations. */
 export function TargetedRail({ component, slotId }: WidgetProps) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const target = targetOf(component, isSignedIn);

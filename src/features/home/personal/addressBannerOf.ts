@@ -6,7 +6,7 @@ export interface Banner {
   page: string;
 }
 
-/** For the one country that has such addresses. */
+/** For Saudi Arabia, the one country with such addresses. */
 export function addressBannerOf(settings: Record<string, unknown> | null | undefined): Banner | undefined {
   if (!settings || !hasNationalAddresses()) return undefined;
   const { banner_url_en, banner_url_ar, banner_info_en, banner_info_ar } = settings;

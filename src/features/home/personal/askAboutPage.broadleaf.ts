@@ -5,7 +5,7 @@ import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { PageQuestion } from './PageQuestion';
 import { railNameOf } from './targetedRail';
 
-/** One call for all that the engine has decided about the page. */
+/** Asks for all decisions about the page in one call. */
 export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
   const answer = await MonetateService.genericCallPageExperince({
     pageID: Pages.HOME,
@@ -15,7 +15,7 @@ export async function askAboutPage({ department, strategies }: PageQuestion): Pr
       { variable: 'department', value: department || 'cross' },
     ],
   });
-  // Shoppers who never come to the checkout count in its experiment too.
+  // Reports the view for shoppers who never reach the checkout too, because its experiment counts them.
   trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
   return answer;
 }

@@ -21,7 +21,7 @@ const { CustomUserSlots, CustomizeBlueStrip, KSA_Banner, PdpApiType, PromoView, 
 
 type Settings = Record<string, unknown>;
 
-/** What a slot says to this shopper; nothing to those who are to see no change. */
+/** A slot's settings for this shopper; nothing for those who see no change. */
 function settingsOf(slot: string, answer: MonetateResponse): Settings[] {
   const carrier = findCarrier(slot, answer);
   const action = carrier && !carrier.isControl ? findExperienceAction(slot, answer) : undefined;
@@ -37,7 +37,7 @@ function offersOf(answer: MonetateResponse): PersonalPage['offers'] {
   );
 }
 
-/** Under the editors' own heading where they have written one. */
+/** Rails get the editors' heading, if there is one. */
 function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, string>): PersonalPage['rails'] {
   return actions
     .filter((action) => isRail(action) && !action.isControl)
@@ -66,7 +66,7 @@ async function pageWithOwnSlots(
   return CMSUtils.getMergedCMSAndCustomUserData(ObjectMapper.deserialize(CMSPage, json).slots, page);
 }
 
-/** How products are asked for from now on. */
+/** Changes how products are requested from now on. */
 function keepProductCall(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;

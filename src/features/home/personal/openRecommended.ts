@@ -15,10 +15,10 @@ import { Logger } from '@/utils/Logger';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
-  /** As the engine calls it. */
+  /** The rail's name at the engine. */
   name: string;
   title: string;
-  /** Of the editors' place for it. */
+  /** Id of the editors' slot for it. */
   slotId?: string;
 }
 
@@ -47,7 +47,7 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
   }
 }
 
-/** Opens a product that the engine has picked. The shopper is on the way before anybody is told of it. */
+/** Opens a recommended product, and reports it afterwards so that the shopper doesn't wait. */
 export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
   openProduct(seenOf(product), {
     from: ListNamesForScreens.home,

@@ -2,7 +2,7 @@ import { type ComponentType, type JSX, lazy, Suspense } from 'react';
 
 type Slots = typeof import('./PersonalSlots');
 
-/** A slot whose code comes with what fills it. Until then it takes no room. */
+/** A slot whose code loads with its content. It takes no space until then. */
 export function personalSlot<Props extends object>(
   pick: (slots: Slots) => ComponentType<Props>,
 ): ComponentType<Props> {

@@ -4,10 +4,10 @@ import { ComponentType } from '../models/ComponentType';
 
 export const RAIL_PREFIX = 'dept_rec_';
 
-/** As the engine names the rail of a strategy. */
+/** The engine's name for a strategy's rail. */
 export const railNameOf = (strategy: string): string => RAIL_PREFIX + strategy.replace(RAIL_PREFIX, '');
 
-/** What editors want recommended to this shopper; nothing on a component that asks for no products. */
+/** The strategy that editors chose; nothing on components that ask for no products. */
 export function targetOf(
   { departmentRecommendations }: Pick<CMSComponent, 'departmentRecommendations'>,
   isSignedIn: boolean,

@@ -4,8 +4,8 @@ import type { CMSPage } from '../models/CMSPage';
 import type { PersonalPage } from './PersonalPage';
 
 /**
- * What the engine adds to the shown page, which never waits for it. A page that comes anew keeps what the last one
- * had until the engine has answered again; nobody gets what was meant for another department or shopper.
+ * Loads the engine's additions to the shown page, which never waits for them. A reloaded page keeps the last
+ * additions until new ones arrive, but never those of another department or shopper.
  */
 export function usePersonalPage(
   department: string,

@@ -10,7 +10,7 @@ export interface PageProps {
   facts: PageFacts;
 }
 
-/** Tells the widgets inside what they need to know of their page. */
+/** Provides the widgets with facts about their page. */
 export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
   // Two quick taps open one page.
   const calm = useMemo(() => {

@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 
-/** What every widget of a page needs of its screen. */
+/** Facts and actions that widgets get from their screen. */
 export interface PageFacts {
-  /** With what its page shall know beside the address. */
+  /** Opens a link. `more` is handed to its page. */
   openLink: (url: string, more?: object) => void;
   /** The stack in which products and listings open. */
   stackName?: string;
@@ -16,7 +16,7 @@ export interface PageFacts {
   isFromCLPPage?: boolean;
   clpPagePath?: string;
   isCategoryPage?: boolean;
-  /** Of the page, where it does not fill the screen. */
+  /** Width of the page, where it doesn't fill the screen. */
   width?: number;
   pageInfoGa4?: { listId: string; listName: string; listType: string; listQuery?: string };
 }
@@ -24,5 +24,5 @@ export interface PageFacts {
 export const PageContext = createContext<PageFacts>({ openLink: () => {} });
 export const usePage = (): PageFacts => useContext(PageContext);
 
-/** By code. Apart from the page's facts, so that only rails are drawn again when the products arrive. */
+/** Products by code. Separate from the page's facts, so that only rails are drawn again when products arrive. */
 export const ProductsContext = createContext<ReadonlyMap<string, CMSProductRail> | undefined>(undefined);

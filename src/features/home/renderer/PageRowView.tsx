@@ -27,7 +27,7 @@ function Content({ row }: { row: PageRow }) {
   });
 }
 
-/** One slot of a page with all its components. */
+/** A slot of a page with its components. */
 export const PageRowView = memo(function PageRowView({ row }: { row: PageRow }) {
   return (
     <View testID={`slot-${row.name}`}>

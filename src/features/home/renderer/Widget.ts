@@ -15,7 +15,7 @@ export type Widget = ComponentType<WidgetProps>;
 export interface LocalSlotProps {
   name: string;
   verticalSlotIndex: number;
-  /** What editors have written for it, if anything. */
+  /** The editors' content, if any. */
   slot?: CMSSlot;
 }
 
@@ -25,5 +25,5 @@ export interface LocalSlot {
   Draw: ComponentType<LocalSlotProps>;
 }
 
-/** Editors may write more before and behind such a name. */
+/** Editors may add text around such a name. */
 export const named = (part: string) => (name: string) => name.includes(part);

@@ -5,7 +5,7 @@ import { UspMessages } from '../widgets/UspMessages';
 import { rootLocalSlots } from './rootWidgets';
 import { type LocalSlot, type LocalSlotProps, named } from './Widget';
 
-/** The first one whose test fits a slot's name draws it. */
+/** The first entry whose test accepts a slot's name draws it. */
 const localSlots: LocalSlot[] = [
   { test: isStaticWebContent, Draw: StaticWebSlot },
   { test: (name) => name === ComponentType.HomePageUSPMessage, Draw: UspMessages },

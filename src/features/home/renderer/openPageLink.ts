@@ -6,7 +6,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { PageFacts } from './PageContext';
 
-/** Opens what stands in a content page. The way to a listing is measured. */
+/** Opens a link of a content page, and measures the way to a listing. */
 export const openPageLink =
   (navigation: AppNavigation, from: 'HOME' | 'CATEGORY' = 'HOME'): PageFacts['openLink'] =>
   (url, more) => {

@@ -1,10 +1,10 @@
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
 import { isLocalSlot } from './localSlots';
 
-/** What a page draws at one place. */
+/** The content at one place of a page. */
 export interface PageRow {
   key: string;
-  /** As the order names the slot. */
+  /** Name of the slot in the page's order. */
   name: string;
   /** The place on the page, which analytics reports. */
   index: number;
@@ -12,19 +12,19 @@ export interface PageRow {
   slot?: CMSSlot;
 }
 
-/** "Slot1" stands for "zentoae-Slot1" and for itself, never for "Slot10". */
+/** "Slot1" matches "zentoae-Slot1" and itself, never "Slot10". */
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
-/** Whether editors have a place for something that the app fills itself. */
+/** Tells whether the editors' page has a place for something that the app fills itself. */
 export const hasPlaceFor = (part: string, page: CMSPage | undefined): boolean =>
   (page?.slots ?? []).some(({ slotId }) => slotId.includes(part));
 
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**
- * A page's slots in drawing order; in that of the content where no order is given. A name that stands for nothing
- * keeps its place in the count.
+ * A page's slots in drawing order, or in the content's order without one. Unknown names keep their position in the
+ * count.
  */
 export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
   const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);

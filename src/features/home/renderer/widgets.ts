@@ -8,7 +8,7 @@ import { TrendingCarousel } from '../widgets/TrendingCarousel';
 import { rootWidgets } from './rootWidgets';
 import type { Widget } from './Widget';
 
-/** Which widget draws a component, by its type. A type without a row here is not drawn. */
+/** Widgets by component type. Types without a row are not drawn. */
 export const widgets: Partial<Record<string, Widget>> = {
   [ComponentType.QRTRotatingImagesComponent]: RotatingBannerCarousel,
   [ComponentType.QRTTrendingCarouselComponent]: TrendingCarousel,

@@ -4,15 +4,15 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import type { Banner } from '../models/Banner';
 import type { PageFacts } from '../renderer/PageContext';
 
-/** Where a banner stands. All places are counted from 0. */
+/** A banner's place. All numbers count from 0. */
 export interface BannerPlace {
-  /** By itself, in a row or grid, or as one of several that take turns. */
+  /** Single banner, one in a row or grid, or one of several that take turns. */
   kind: 'single' | 'list' | 'slide';
-  /** Of its slot on the page. */
+  /** Number of the slot on the page. */
   slot: number;
-  /** In its component. */
+  /** Number within the component. */
   index: number;
-  /** Of its row in the component. */
+  /** Number of the row within the component. */
   row: number;
 }
 
@@ -55,7 +55,7 @@ const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED |
 export const seenAction = (page: PageFacts): string => actionOf(page, SEEN);
 export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
 
-/** A film is reported as one, wherever it stands. */
+/** Films are reported as such, wherever they are. */
 export const pressEvent = (banner: Banner, page: PageFacts, { kind }: BannerPlace, eventLabel: string) =>
   banner.bannerType === VIDEO
     ? {
@@ -73,7 +73,7 @@ export const categoryEvent = (
 
 const NO_LIST = { listId: '', listName: '', listType: '' };
 
-/** What an event of a category's own page tells of its banner. */
+/** Facts about a banner on a category's page. */
 export function categoryFacts(banner: Banner, { pageInfoGa4 = NO_LIST }: PageFacts) {
   const { listId, listName, listType } = pageInfoGa4;
   return {

@@ -30,7 +30,7 @@ export function useBannerView(view: RefObject<View | null>, banner: Banner, plac
   useSeen(view, () => bannerViewed(banner, place, page), isWatching);
 }
 
-/** Opens a link of the banner. The shopper is on the way before anybody is told of it. */
+/** Opens a link of the banner, and reports it afterwards so that the shopper doesn't wait. */
 export function useBannerPress(banner: Banner, place: BannerPlace): (link: string) => void {
   const page = usePage();
   return useCallback(

@@ -21,7 +21,7 @@ function saleCategory({ screenName, actionName = '' }: PageFacts): string | unde
   return name ? `${GAEvents.department} - ${name[0].toUpperCase()}${name.slice(1)}` : GAEvents.department;
 }
 
-/** By one of its products, or by the way to all of them. */
+/** Reports a press on one of the rail's products, or on the link to all of them. */
 export function saleRailPressed(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
@@ -32,7 +32,7 @@ export function saleRailPressed(title: string, page: PageFacts, isProduct: boole
   });
 }
 
-/** A product of a rail was opened. The shopper is on the way before anybody is told of it. */
+/** Reports an opened product of a rail, after the page has opened. */
 export function railPressed(
   product: CMSProductRail,
   index: number,

@@ -8,7 +8,7 @@ import { HomeSelector } from '../state/HomeSelector';
 
 const Banner = lazy(async () => ({ default: (await import('./ReviewPromptBanner')).ReviewPromptBanner }));
 
-/** Asks a shopper once for stars for what was bought: in a line above the tabs, or in a card on the page. */
+/** Asks once for a review of a purchase, in a line above the tabs or in a card on the page. */
 export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -31,5 +31,5 @@ export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
   );
 }
 
-/** Where editors have a place for it on their page. */
+/** Drawn where editors have a place for it. */
 export const ReviewCard = () => <ReviewPrompt isCard />;

@@ -30,7 +30,7 @@ interface Params {
 
 const ALL_SLOTS: readonly string[] = [];
 
-/** Of a page that was opened by its address alone; nothing where only editors know it. */
+/** Title of a page that was opened by its address alone; nothing where only editors know it. */
 function nameOf(url: string): string {
   if (url.includes('offer')) return I18nService.t('screenTitle:offers');
   const [, brand = ''] = /\/brand\/([\w-]+)/.exec(url) ?? [];

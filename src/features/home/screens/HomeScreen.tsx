@@ -48,7 +48,7 @@ const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
 const LiveChat = personalSlot(({ LiveChatComponent }) => LiveChatComponent);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
-/** What the page itself still asks for goes first, for so many milliseconds. */
+/** Milliseconds in which the page's own requests go first. */
 const PAGE_FIRST = 1000;
 
 /** The shop's first page: its departments, and the page of the selected one. */
@@ -80,7 +80,7 @@ export function HomeScreen() {
       startPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
       const page = loader.fetchConceptSpecificHomePageData();
       const begin = () => runSteps(homeStart.steps, () => isOpen);
-      // In the Broadleaf root the steps wait for the first page.
+      // Broadleaf begins after the first page.
       if (isHybris) begin();
       else inTime(page).then(begin);
     });
@@ -193,6 +193,6 @@ export function HomeScreen() {
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1 },
-  // What the keyboard comes to is never left under the floating button.
+  // Focused fields stay clear of the floating button.
   list: { ...({ scrollPaddingBottom: BUTTON_ROOM } as object) },
 }));

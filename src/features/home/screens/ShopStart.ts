@@ -1,8 +1,8 @@
 import type { DepartmentHost } from '../department/departmentLoader';
 
-/** What one root does around its shop page. */
+/** The root's own additions to the shop page. */
 export interface ShopStart extends Pick<DepartmentHost, 'onOpen' | 'onShown'> {
   onShow: () => void;
-  /** A hook: whether the departments stand beside their categories, rather than above them. */
+  /** A hook that tells whether departments are beside their categories instead of above. */
   useMenuBeside: () => boolean;
 }

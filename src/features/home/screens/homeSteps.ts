@@ -4,7 +4,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { DepartmentHost } from '../department/departmentLoader';
 
-/** Something that happens once the home page has been let in, whatever becomes of the other steps. */
+/** A task after the home page has opened. It runs whatever becomes of the others. */
 interface HomeStep {
   /** Names the step in the log. */
   name: string;
@@ -13,7 +13,7 @@ interface HomeStep {
   isAwaited?: boolean;
 }
 
-/** What one root does and reports around its home page. */
+/** The root's own tasks and reports around the home page. */
 export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'onShown'> {
   /** The slots of a department's page in drawing order; that of the content when it is empty. */
   slotOrder: (departmentId: string) => readonly string[];
@@ -22,13 +22,13 @@ export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'o
   onTabPress?: () => void;
 }
 
-/** A question that is never answered must not hold back what follows. */
+/** Milliseconds after which an unanswered question no longer delays the next step. */
 const PATIENCE = 3000;
 
 /** Resolves with the work, or when that takes too long. */
 export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, pause(PATIENCE)]);
 
-/** Nothing waits for it and nothing fails with it. */
+/** Nothing waits for a step or fails with it. */
 export async function runStep({ name, run }: Pick<HomeStep, 'name' | 'run'>): Promise<void> {
   try {
     await run();

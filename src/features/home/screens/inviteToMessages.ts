@@ -3,7 +3,7 @@ import { offerNotifications } from '@/features/inbox/invitation/offerNotificatio
 import { NavigationService } from '@/navigation/NavigationService';
 import { pause } from '@/platform/pause';
 
-/** Milliseconds in which a shopper sees what the page is about. */
+/** Milliseconds for a first look at the page. */
 const FIRST_LOOK = 4000;
 
 /** Asks whether messages may come, but not in the first launch, nor in the one with the tour of the account. */

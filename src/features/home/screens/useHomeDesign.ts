@@ -13,7 +13,7 @@ interface HomeDesign {
   menu?: MenuLook;
 }
 
-/** What one root's newer designs change around a department's page. */
+/** Changes by the root's newer designs around a department's page. */
 export function useHomeDesign(department: DepartmentButton | undefined): HomeDesign {
   const hasHeroes = useSelector(RecommendationSelector.isDynamicHeroBannerEnabled);
   const isDynamic = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);

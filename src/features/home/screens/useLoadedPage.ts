@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 
 interface Loaded<Content> {
-  /** Whose content it is. */
+  /** Key of the content. */
   key: string;
   content?: Content;
   loading: boolean;
@@ -14,8 +14,8 @@ interface Loaded<Content> {
 const LOADING = { content: undefined, loading: true, error: '' };
 
 /**
- * What one screen shows, loaded once and again whenever it is asked for. Another address is another page. Answers
- * after it has closed are dropped.
+ * Loads the content of one screen, and again on request. Another key is another page. Answers after the screen has
+ * closed are dropped.
  */
 export function useLoadedPage<Content>(load: () => Promise<Content>, key: string) {
   const [state, setState] = useState<Loaded<Content>>({ key, loading: true, error: '' });

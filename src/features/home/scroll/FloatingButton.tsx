@@ -12,14 +12,14 @@ import type { HomeScroll } from './homeScroll';
 
 const SIZE = 52;
 const EDGE = 16;
-/** Of the page's lower edge. */
+/** Height at the page's lower edge that the button covers. */
 export const BUTTON_ROOM = SIZE + 2 * EDGE;
 
 interface Props {
   fabData: FabData | undefined;
   scroll: HomeScroll;
   onPress: (link: string) => void;
-  /** Has the place where the department needs none: two buttons over a page are one too many. */
+  /** Shown where the department needs no button: two of them would be too many. */
   otherwise?: ReactNode;
 }
 

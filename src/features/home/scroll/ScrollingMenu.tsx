@@ -8,7 +8,7 @@ interface Props extends ComponentProps<typeof DepartmentMenuBar> {
   scroll: HomeScroll;
 }
 
-/** The departments, as editors want them for a page at its top and for one that has been scrolled. */
+/** The department menu, with the editors' designs for a page at its top and a scrolled one. */
 export function ScrollingMenu({ scroll, look, ...menu }: Props) {
   const shown = useSyncExternalStore(scroll.subscribe, () => (scroll.get().isAway && look?.scrolled) || look);
   return (

@@ -1,7 +1,7 @@
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { isHybris } from '@/root';
 
-/** What around a page follows its scrolling. */
+/** Look of the parts that follow the page's scrolling. */
 interface ScrollLook {
   /** The strips above the page have made room. */
   isHeadFolded: boolean;
@@ -12,16 +12,16 @@ interface ScrollLook {
 }
 
 const AWAY_BELOW = 10;
-/** What lies behind the departments is gone by then. */
+/** The ground behind the departments has faded here. */
 const FADED_AT = 30;
 
 const AT_TOP: ScrollLook = { isHeadFolded: false, isButtonSmall: false, isAway: false };
 
 const SMALL_BELOW = 400;
-/** Between the two, the button stays as it is. */
+/** The button keeps its size between the two. */
 const LARGE_ABOVE = isHybris ? 300 : 100;
 
-/** One root measures a longer way from where the shopper last turned, the other goes by each move. */
+/** Hybris measures the distance since the last turn, Broadleaf each single move. */
 const FAR = { down: 200, up: -100 };
 const FOLDS_AFTER = 150;
 const FOLDS_BELOW = 80;
@@ -79,7 +79,7 @@ export function homeScroll() {
       const { y } = nativeEvent.contentOffset;
       fadeAt(y);
       const isFolded = headAt(y);
-      // A browser measures the page for whoever asks how high it is: nobody does without need.
+      // Asking for the page's height makes a browser measure it, so avoid it.
       const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
       set({
         isHeadFolded: isHeld ? look.isHeadFolded : isFolded,
@@ -87,7 +87,7 @@ export function homeScroll() {
         isAway: y > AWAY_BELOW,
       });
     },
-    /** Another page begins at its top. */
+    /** A new page begins at its top. */
     reset(): void {
       anchor = 0;
       fadeAt(0);

@@ -2,14 +2,14 @@ import { createContext, type RefObject, useContext, useEffect, useState } from '
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 import type { PageScroller } from '@/platform/LongPageProps';
 
-/** Below the head of a screen. */
+/** Distance from the screen's top, below its header. */
 const TOP = 160;
 
-/** Moves the page around until a part of it stands at its top. */
+/** Scrolls the page until a part of it is at the top. */
 type BringUp = (part: View | null) => void;
 export const BringUpContext = createContext<BringUp>(() => {});
 
-/** Knows where a page stands, without drawing it again. */
+/** Gives the page's position without redrawing. */
 export function usePageScroll(page: RefObject<PageScroller | null>) {
   const [scroll] = useState(() => {
     let latest: NativeScrollEvent | undefined;
@@ -21,7 +21,7 @@ export function usePageScroll(page: RefObject<PageScroller | null>) {
         }),
       );
     const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      // A browser would lay out the page to say where it stands: it is asked when somebody wants to know.
+      // Browsers lay out the page to answer this, so the position is read only on request.
       latest = nativeEvent;
     };
     return { bringUp, follow };
@@ -29,7 +29,7 @@ export function usePageScroll(page: RefObject<PageScroller | null>) {
   return scroll;
 }
 
-/** Milliseconds until what has opened has found its place. */
+/** Milliseconds until an opened part has reached its place. */
 const SETTLED = 100;
 
 /** Brings a part to the top of the page when it opens. */

@@ -12,7 +12,7 @@ export function usePagePlace() {
     page.current = view && { getScrollResponder: () => view };
   }, []);
   return {
-    /** For the page's scroll view. */
+    /** Props of the page's scroll view. */
     page: { ref, onScroll: follow, scrollEventThrottle: 16 },
     place,
     show: () => bringUp(place.current),

@@ -10,7 +10,7 @@ import { type ContentRequest, HomeRepository } from './HomeRepository';
 import { userGroupHash } from './userGroups';
 
 export interface PageRequest {
-  /** The key of a department or a category, as it stands in its address. */
+  /** Key of a department or category, as in its address. */
   pageId: string;
   pageType: string;
 }
@@ -101,7 +101,7 @@ const getAmplienceOnBoardingCmsPage = (pageId: string): Promise<CMSPage> =>
     contentRequest(pageId, { pageType: AmpliencePageType.AmplienceOnboardingPage }),
   );
 
-/** Turns what a screen knows into the request for its page, and chooses the service that has it. */
+/** Builds the request for a screen's page, and chooses the service that has it. */
 export const CmsPageService = {
   getConceptSpecificCmsPage,
 
@@ -113,7 +113,7 @@ export const CmsPageService = {
     shouldLoadAmplienceDepartmentList(pageId)
       ? HomeRepository.getAmplienceDepartmentList(departmentListRequest(pageId))
       : HomeRepository.getDepartmentList(await commerceRequest({ pageId: `${siteId()}-${pageId}` })),
-  /** Asks the content service for what the two above will want. The commerce back end needs to know the shopper. */
+  /** Asks the content service early. The commerce back end can't be asked before the shopper is known. */
   askForDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
     isContentPage(request) ? HomeRepository.askForPage(departmentRequest(request)) : undefined,
   askForDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): void {
@@ -152,12 +152,12 @@ export const CmsPageService = {
     }[],
   getTrendingSearch: () => HomeRepository.getAmplienceTrendingSearch(siteItem('trendingsearch')),
   getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
-  /** Of the card that a bank issues with the loyalty programme. */
+  /** The page of the loyalty programme's bank card. */
   getCBCCLandingPage: () => HomeRepository.getCBCCLandingPageData(siteItem('cbcclanding')),
   getCrestleBenefits: () => HomeRepository.getCrestleBenefits(siteItem('crestlebenefits')),
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,
-  /** Kept for the listings, which look up what belongs above a category's products. */
+  /** Stored for the listings, which look up the content above a category's products. */
   async getAmplienceCLPMetaData() {
     const pageType = AmpliencePageType.AmplienceCategoryCLPPage;
     CMSUtils.clpMetaData = await HomeRepository.getAmplienceCLPMetaData(siteItem('clpmeta', { pageType }));

@@ -22,8 +22,5 @@ const asker =
   <Answer>(item: string, params: ContentParams, apiName?: string): Promise<Answer> =>
     current().get(`/content/${way}/${encodeURIComponent(item)}`, params, { apiName });
 
-/**
- * The way to the content-delivery service. It lies outside the shop, so nothing that tells who the shopper is may
- * go there.
- */
+/** Client of the content-delivery service. It is outside the shop, so it gets no data about the shopper. */
 export const ContentClient = { byKey: asker('key'), byId: asker('id') };

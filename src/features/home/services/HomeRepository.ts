@@ -61,17 +61,19 @@ async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' 
   );
 }
 
-/** Everything that editors write for the app, each as the model that its readers know. */
+/** All content that editors write for the app, as models. */
 export const HomeRepository = {
   ...commercePages,
 
-  /** As it is for everybody: whose page it will be may not be known yet. */
+  /** Loads content without a shopper, who may not be known yet. */
   askForPage: async (request: ContentRequest): Promise<CMSPage> =>
     toPage(await pages.begin(request), request),
   getAmplienceData: async (request: ContentRequest): Promise<CMSPage> =>
     toPage(await pages.take(request), request),
 
-  /** Nothing when the category has no content, or it cannot be read: its products are shown all the same. */
+  /**
+   * Resolves with nothing when the category has no content, or it can't be read. The products are shown all the same.
+   */
   async getAmplienceCLPData(request: ContentRequest): Promise<CMSPage | undefined> {
     const { pathParams, params } = request;
     try {

@@ -1,6 +1,6 @@
 /**
- * A question that can be asked before the screen that needs its answer is drawn. Whoever takes it gets that answer, if
- * the question is the same; one that did not come is asked for again.
+ * A question that can be sent before its screen is drawn. The screen gets that answer if it asks the same; a failed
+ * one is asked again.
  */
 export function askedAhead<Question, Answer>(
   ask: (question: Question) => Promise<Answer>,

@@ -1,5 +1,5 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
@@ -12,7 +12,7 @@ export interface CommercePageRequest {
 
 function ask({ pathParams, data }: CommercePageRequest): Promise<unknown> {
   const { siteId, language } = pathParams;
-  return HybrisClient.instance.post(`v2/${siteId}/${language}/cmsPage`, data);
+  return CommerceClient.instance.post(`v2/${siteId}/${language}/cmsPage`, data);
 }
 
 const page = async (request: CommercePageRequest): Promise<CMSPage> =>

@@ -9,7 +9,7 @@ const { AmplienceDepartmentPage, AmplienceModularPage } = AmpliencePageType;
 
 const OFFERS = 'offers';
 
-/** Only one root's editors keep static pages apart from modular ones. */
+/** Only one root has static pages apart from modular ones. */
 const staticPageType = (): string =>
   isHybris && 'AmplienceStaticPage' in AmpliencePageType
     ? String(AmpliencePageType.AmplienceStaticPage)

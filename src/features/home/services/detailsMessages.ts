@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CMSUtils } from '../transform/CMSUtils';
 import { ContentClient } from './ContentClient';
 
-/** What the editors say on every product's page. */
+/** The editors' messages on all product pages. */
 interface ProductDetailsMessages {
   deliveryMessage: { title: string; description: string; shortDescription: string };
   crestleInformation: { membershipTitle: string; membershipDetails: string[] };

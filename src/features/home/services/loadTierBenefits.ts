@@ -5,7 +5,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { CmsPageService } from './CmsPageService';
 
-/** What the next tier of the loyalty programme would give the shopper; the account pages show it. */
+/** Loads the advantages of the next tier. The account pages show them. */
 export async function loadTierBenefits(): Promise<void> {
   if (!ConfigHelper.shouldEnableOvantiTierChanges()) return;
   const isOver = visitNow();

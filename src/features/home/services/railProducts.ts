@@ -19,7 +19,7 @@ export const codesOf = ({
 
 type Products = ReadonlyMap<string, CMSProductRail>;
 
-/** One question for all rails of a page. */
+/** One request for all rails of a page. */
 const products = askedAhead(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
@@ -36,7 +36,7 @@ const codesIn = ({ slots }: CMSPage): string[] => [
 /** The products of all rails of a page, by code. */
 export const loadRailProducts = (page: CMSPage): Promise<Products> => products.take(codesIn(page));
 
-/** For a page that will soon be drawn. */
+/** Asks early for the products of a page that will soon be drawn. */
 export const askForRailProducts = (page: CMSPage): void => {
   products.begin(codesIn(page));
 };

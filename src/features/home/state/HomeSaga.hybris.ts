@@ -46,7 +46,7 @@ const fetchProductsToReview = request({
   success: HomeActions.fetchProductsToReviewSuccess,
 });
 
-/** Reviews are sent one by one: the caller gets the products whose review has failed. */
+/** Sends reviews one by one. The caller gets the products whose reviews failed. */
 const saveProductReviews = request({
   name: 'Product reviews',
   async call({ reviews }: { reviews: ProductReview[] }): Promise<string[]> {

@@ -25,7 +25,7 @@ const { standard, concept } = ShippingMethodNames;
 export const HomeSelector = {
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
-  // Delivery: what an order costs, and from when on nothing
+  // Delivery: prices, and the order value from which it is free
   getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
   getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
   getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),

@@ -13,7 +13,7 @@ import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
 
 const name = ShippingMethodNames.standard;
-/** Each band as the worth from which it holds, and its charge. */
+/** Each band as its lowest worth and its charge. */
 const method = (
   bands: [minimum: number, charge: number][],
   freeShipOfferAvailable = false,

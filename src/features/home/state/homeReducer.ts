@@ -6,9 +6,9 @@ import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from '.
 export interface HomeState {
   /** The account menu. */
   navigationNode: Json | null;
-  /** By page type. */
+  /** Messages by page type. */
   emptySlotMessages: Partial<Record<string, Json | null>>;
-  /** Whether stock figures are live. */
+  /** True when stock figures are live. */
   isSSEActive: boolean;
   reviews: {
     reviewData: ReviewData | null;
@@ -78,7 +78,7 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
         reviews.isReviewModalShown = payload;
       },
     )
-    // The home page loads anew for the next shopper, beside whatever else is loading. What holds for everybody stays.
+    // Reloads the home page for the next shopper. Public data stays.
     .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
       ...initialHomeState,
       navigationNode: state.navigationNode,

@@ -9,7 +9,7 @@ function followSegmentation({ type }: { type: string }): void {
   segmentRequest.isRunning = type === FETCH_USER_SEGMENTATION;
 }
 
-/** What the home screens of both roots ask for. */
+/** Requests of the home screens of both roots. */
 export function* watchSharedRequests(): Generator {
   yield takeEvery([FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE], followSegmentation);
   yield takeEvery(UserActionTypes.SEGMENT_AMPLIANCE_VOCHER.FETCH, fetchSegmentVoucher);

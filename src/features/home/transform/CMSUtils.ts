@@ -17,15 +17,15 @@ interface Timed {
   endTime: number;
 }
 
-/** Entries that are live now; 0 stands for no start or no end. */
+/** Entries that are live now; 0 means no start or no end. */
 const getBannerArrayByTime = <Banner extends Timed>(banners: Banner[], now = Date.now()): Banner[] =>
   banners.filter(({ startTime, endTime }) => (!startTime || startTime <= now) && (!endTime || endTime > now));
 
-/** What the content service's answers mean to the app. */
+/** Readers for the answers of the content service. */
 export const CMSUtils = {
   /** Last loaded; until then no category has content of its own. */
   clpMetaData: undefined as CLPAmplienceMetaData | undefined,
-  /** What stands above the products of a category; empty when nothing does. */
+  /** Id of the content above a category's products; empty when there is none. */
   amplienceDeliveryIdForCategory: (category: string, filters?: readonly ActiveFacet[]): string =>
     deliveryIdFor(category, CMSUtils.clpMetaData?.metaItems ?? [], filters),
 
@@ -33,7 +33,7 @@ export const CMSUtils = {
   ...components,
   getBannerArrayByTime,
 
-  /** For every content request: nested content inline, in the shopper's language. */
+  /** Parameters of all content requests: nested content inline, in the shopper's language. */
   getAmplienceParameters: (language: string) => ({ depth: 'all', format: 'inlined', locale: language }),
 
   convertAmplienceToCMSData: async (

@@ -83,7 +83,7 @@ export interface DeliveredContentType extends Named {
   timerEndTime?: string;
   title?: string;
   newFlashSaleEnable?: boolean;
-  /** Everything that a component takes over as it stands. */
+  /** Fields that the component takes over unchanged. */
   [name: string]: unknown;
 }
 

@@ -4,7 +4,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** Whom a page is built for. Read once, so that a sign-in in between does not split it. */
+/** The audience of a page. Read once, so that a sign-in in between doesn't mix two of them. */
 export interface Audience {
   siteId: string;
   segment: string;
@@ -26,11 +26,11 @@ const segmentKnown = (): Promise<unknown> =>
     StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
   );
 
-/** A shopper who has signed in is asked for after the profile has come. */
+/** True while the segment of a new member is loading, after the profile. */
 const isOnItsWay = (): boolean =>
   segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
 
-/** Waits for a segment that is on its way: without it the page would show what is meant for others. */
+/** Waits for a segment that is loading, because the page depends on it. */
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
   if (isSegmented && isOnItsWay()) await segmentKnown();

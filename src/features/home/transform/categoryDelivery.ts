@@ -5,15 +5,15 @@ import { isHybris } from '@/root';
 import { CommonUtils } from '@/utils/CommonUtils';
 import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
 
-/** Which content stands above which listing, by category and filters. */
+/** Finds the content above a listing, by category and filters. */
 
-/** Compares filters whatever their order. */
+/** Normalises filters, so that their order doesn't matter. */
 const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>
   filters
     .map(({ key, value }) => ({ key, value: value.toLowerCase() }))
     .sort((one, other) => (JSON.stringify(one) < JSON.stringify(other) ? -1 : 1));
 
-/** Codes stand before a ";", a "?" or the end. */
+/** Codes end before a ";", a "?" or the end. */
 const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?=[;?]|$)/g) ?? [];
 
 const ownFilters = (categoryCode: string): ActiveFacet[] =>

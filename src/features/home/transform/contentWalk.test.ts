@@ -33,7 +33,7 @@ test.each([
   );
   // A restricted slot and one without content stay in their places.
   expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 3]);
-  // Whatever the page calls the slot, analytics knows the banners by the editors' name for it.
+  // Analytics uses the editors' name for the slot, whatever the page calls it.
   expect(slots[0].components[0].rotatingImagesData[0].componentId).toBe(
     'zentoae-women-HeroSlot-heroes-1-QRTRotatingBanner',
   );

@@ -15,10 +15,10 @@ import type {
 
 type Json = Record<string, unknown>;
 
-/** Where on a page a banner stands. */
+/** A banner's place on a page. */
 interface Place {
   departmentId: string;
-  /** As the content names the slot. */
+  /** The slot's name in the content. */
   slotId: string;
   /** The component's place in its slot, from 1. */
   position: number;
@@ -161,12 +161,12 @@ const processContentTypeData = (contentType: DeliveredContentType, audience: Aud
 
 const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
 
-/** Where one slot keeps its paragraph back, the page shows none. */
+/** One slot can hide the paragraphs of the whole page. */
 const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
   slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
 
 const { AmplienceCategoryPage, AmplienceBrandPage, ...others } = AmpliencePageType;
-/** Pages whose slots keep the names that the editors gave them. */
+/** Pages whose slots keep the editors' names. */
 const WITH_OWN_NAMES: string[] = [
   others.AmplienceModularPage,
   others.AmplienceDepartmentPage,

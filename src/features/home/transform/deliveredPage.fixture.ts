@@ -7,7 +7,7 @@ const banner = (segmentation?: string): DeliveredBanner => ({
 
 export const bannerLinks: DeliveredBanner = { urlLinkList: ['/a', '/b'], urlLinkListAr: ['/ar', ''] };
 
-/** One page with what makes slots and components differ. */
+/** A page with all variants of slots and components. */
 export const deliveredPage: ContentAnswer<{ slots: DeliveredSlot[] }> = {
   content: {
     slots: [

@@ -19,7 +19,7 @@ type Json = Record<string, unknown>;
 
 const LIST_NAME = 'DepartmentListing Banner 1';
 
-/** Banners that stand outside a page and know only their layout. */
+/** Banners outside a page, which know only their layout. */
 const convertDynamicHeroBanner = (
   banners: DeliveredBanner[] | undefined,
   layoutName: string | undefined,
@@ -77,7 +77,7 @@ const buttonOf = (item: DeliveredDepartment, audience: Audience): Json => ({
     : { searchPlaceholderTexts: item.searchPlaceholderTexts, dynamicWidget: widgetOf(item, audience) }),
 });
 
-/** The JSON of a `Department`; nothing when the answer holds no list. */
+/** The JSON of a `Department`; nothing when the answer has no list. */
 export function departmentsFrom(
   { content }: ContentAnswer<{ items?: DeliveredDepartment[] }>,
   departmentId: string,

@@ -13,7 +13,7 @@ import { timerOf } from './saleTimer';
 
 /** Still to be read. */
 const SMALLEST = 12;
-/** On a smaller picture there is room for the heading and the button. */
+/** Smaller pictures have room for the heading and the button only. */
 const TIGHT = 0.6;
 
 const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
@@ -28,9 +28,9 @@ function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: numb
 
 interface Props {
   template: BannerTemplate;
-  /** On the picture, where its scene leaves room; else below it. */
+  /** Draws the words over the picture where it leaves room, else below. */
   isOver?: boolean;
-  /** Of the picture, against one as wide as the page. */
+  /** Size of the picture, relative to the page's width. */
   scale?: number;
   onPress: (link: string) => void;
 }

@@ -4,7 +4,7 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Of the parts from the left, as the picture shows them. */
+  /** Links of the parts, from left to right. */
   links: readonly string[];
   width: number;
   label: string;

@@ -9,7 +9,7 @@ import type { Banner } from '../models/Banner';
 import { getPlaceHolderImageSource, getVideoSource, hasVideoBanner, pictureOf } from './film';
 import { pictureRatio } from './pictureRatio';
 
-/** Of pictures that say nothing of theirs. */
+/** Ratio for pictures without one. */
 const USUAL_RATIO = 9 / 16;
 
 /** Known before anything has arrived, so that nothing below it moves. */
@@ -23,16 +23,16 @@ interface Props {
   banner: Banner;
   width: number;
   height: number;
-  /** Of its corners. */
+  /** Radius of the corners. */
   radius: number;
-  /** Until the picture is there. */
+  /** Colour until the picture has loaded. */
   groundColor?: string;
-  /** Of the film and its button. */
+  /** Called for presses on a film or its button. */
   onPress: (link: string) => void;
   onLoaded?: (picture: string) => void;
 }
 
-/** What a banner shows: a picture, or a silent film that plays while it is looked at. */
+/** A banner's picture, or its silent film, which plays while it is visible. */
 export function BannerPicture({ banner, width, height, radius, groundColor, onPress, onLoaded }: Props) {
   const { medias, buttons, urlLink, linkUrlText } = banner;
   if (!hasVideoBanner(banner)) {

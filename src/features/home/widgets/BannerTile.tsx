@@ -20,28 +20,28 @@ interface Props {
   banner: Banner;
   place: BannerPlace;
   width: number;
-  /** Where several share one height. */
+  /** Common height of several tiles. */
   height?: number;
   /** A category: a round picture with its name below. */
   isSmall?: boolean;
-  /** Without round corners. */
+  /** Draws square corners. */
   isFlush?: boolean;
   /** The banner opens something below it, in place of its link. */
   onToggle?: (banner: Banner) => void;
   isOpen?: boolean;
-  /** Of the name, where the banner has none of its own. */
+  /** Colour of the name, where the banner has none. */
   titleColor?: string;
   /** The picture is there. */
   onLoaded?: (picture: string) => void;
 }
 
-/** A long word may be so much wider than its picture, on either side. */
+/** Width by which a long word may exceed its picture, on either side. */
 const OVERHANG = 6;
 
 /** Editors write sizes of letters for a picture of this width. */
 const FULL = 343;
 const RADIUS = 8;
-/** Below a narrower picture, enlarged words would break in two. */
+/** Below this width enlarged words would break in two. */
 const NARROW = 100;
 
 const labelOf = ({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined =>
@@ -63,7 +63,7 @@ export const BannerTile = memo(function BannerTile({
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
   const page = usePage();
-  // The buttons of a banner that stands by itself count for themselves.
+  // Reports buttons of a single banner as presses of their own.
   const pressButton = place.kind === 'single' ? page.openLink : press;
   useBannerView(frame, banner, place);
 
@@ -75,7 +75,7 @@ export const BannerTile = memo(function BannerTile({
   const isFilm = hasVideoBanner(banner);
   const hasPicture = isFilm || pictureOf(banner) !== '';
   const isSplit = urlLinkList.length > 1 && !isFilm;
-  // What lies over the picture is pressed by itself: a button holds no others.
+  // The whole tile is a button only when there is no other button over the picture.
   const isWhole = onToggle !== undefined || (urlLink !== '' && !isSplit && !isFilm && !isMarked);
 
   return (

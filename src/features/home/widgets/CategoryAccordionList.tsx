@@ -51,7 +51,7 @@ function entryOf(item: ContentItem): Entry {
   };
 }
 
-/** Keeps the banner objects between renders: each holds the mark that it was reported. */
+/** Keeps the banner objects between renders, because each carries the mark that it was reported. */
 const known = new WeakMap<readonly ContentItem[], Entry[]>();
 
 function entriesOf(items: readonly ContentItem[]): Entry[] {

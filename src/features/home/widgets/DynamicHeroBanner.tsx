@@ -12,7 +12,7 @@ import { PromoStrip } from './PromoStrip';
 import { SlidingBanners } from './SlidingBanners';
 
 const RATIO = 283 / 375;
-/** Where the configuration names no time. */
+/** Milliseconds, where the configuration names no time. */
 const HASTE = 500;
 
 const BELOW: BannerPlace = { kind: 'single', slot: 0, index: 0, row: 0 };

@@ -24,7 +24,7 @@ export function ExpandingBanners(props: WidgetProps) {
   const [selectedItem, setSelectedItem] = useState<Banner>();
   const frame = useRef<View>(null);
   const [isTall, setTall] = useState(false);
-  // Another banner of the same row leaves the page where the shopper has it.
+  // Opening another banner of the same row doesn't scroll the page.
   useBroughtUp(frame, selectedItem !== undefined && isTall);
   const row = useRef<ScrollView>(null);
   const { width: pageWidth = theme.viewport.width } = usePage();

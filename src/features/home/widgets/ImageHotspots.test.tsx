@@ -12,7 +12,7 @@ const open = () =>
 
 test('a product on a picture is marked, one that is gone is not', async () => {
   await open();
-  // There is one button, then.
+  // Only one button is left.
   fireEvent.click(await screen.findByRole('button'));
   expect((await screen.findByTestId('hotspotProduct')).textContent).toContain(name.en);
 });

@@ -26,7 +26,7 @@ import { type PageFacts, usePage } from '../renderer/PageContext';
 export interface Hotspot {
   /** The product's id in the search index. */
   target: string;
-  /** From the picture's upper left corner, as parts of its size. */
+  /** Points from the upper left corner, as fractions of the picture's size. */
   points: { x: number; y: number };
   selector?: string;
 }

@@ -20,7 +20,7 @@ interface Props {
   onStripHeightChange?: (height: number) => void;
 }
 
-/** Short texts that run past without end, while somebody looks. */
+/** Short texts that move past endlessly while they are visible. */
 function MarqueeStrip({ data, onStripHeightChange }: Props) {
   const frame = useRef<View>(null);
   const [passed] = useState(() => new Animated.Value(0));
@@ -91,7 +91,7 @@ const styles = createStyles(() => ({
     overflow: 'hidden',
     backgroundColor: designTokenUtils.getBackgroundColor('inverse'),
   },
-  // As wide as its texts, not as the screen.
+  // The row is as wide as its texts, not as the screen.
   row: { flexDirection: 'row', alignSelf: 'flex-start', width: 100_000 },
   copy: { alignSelf: 'center' },
   text: { color: designTokenUtils.getTextColor('inverse'), ...({ whiteSpace: 'pre' } as object) },

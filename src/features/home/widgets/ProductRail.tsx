@@ -7,6 +7,7 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
 import { paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -72,7 +73,7 @@ export function ProductRail({ component }: WidgetProps) {
 
   const shape = railShape();
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
-  // The listing goes on with the sale.
+  // The listing shows the same sale.
   const openAll = () => {
     page.openLink(link.url, timer && { timer, flashSaleTitle: title });
     if (isSale) saleRailPressed(title, page, false);
@@ -84,14 +85,8 @@ export function ProductRail({ component }: WidgetProps) {
       : WIDTH;
   const press = (index: number) => {
     const product = products![index];
-    const { name, manufacturer: brand, imagePortrait: picture, price, wasPrice } = tiles[index];
-    page.openLink(
-      product.url,
-      paramsOfSeen(
-        { name, brand, picture, isSquare: shape.ratio === 1, price, wasPrice },
-        { from: ListNamesForScreens.home },
-      ),
-    );
+    const seen = { ...seenOf(tiles[index]), isSquare: shape.ratio === 1 };
+    page.openLink(product.url, paramsOfSeen(seen, { from: ListNamesForScreens.home }));
     railPressed(product, index, title, page);
     if (isSale) saleRailPressed(title, page, true);
   };
@@ -133,7 +128,7 @@ export function ProductRail({ component }: WidgetProps) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  // The tiles bring their own distance to what follows.
+  // The tiles have their own distance to the next section.
   section: { paddingTop: 28, marginBottom: -16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: layout.screenPadding },
   outline: { paddingStart: layout.screenPadding, overflow: 'hidden' },

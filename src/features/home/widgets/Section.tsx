@@ -13,7 +13,7 @@ import { linkOf } from './linkOf';
 interface Props extends PropsWithChildren {
   component: CMSComponent;
   backgroundColor?: string;
-  /** Of its heading. */
+  /** Colour of the heading. */
   ink?: string;
 }
 

@@ -21,13 +21,16 @@ interface Props {
   isLoop: boolean;
   /** Reaches the edges of the screen. */
   isFlush?: boolean;
-  /** Must be a stable function: a new one draws every page again. */
+  /** Must be a stable function: a new one redraws every page. */
   onLoaded?: (picture: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Large banners that take turns while somebody looks. A film is seen to its end, and marked products stand still. */
+/**
+ * Large banners that take turns while they are visible. Films play to their end, and pictures with marked products
+ * stay.
+ */
 export function SlidingBanners({
   banners,
   slot,

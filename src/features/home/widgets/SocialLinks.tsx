@@ -26,7 +26,7 @@ function Sign({ name, color }: { name: string; color: string }) {
   );
 }
 
-/** Where else the brand can be met: its pages, and its stores. */
+/** Links to the brand's pages and stores. */
 export function SocialLinks() {
   const { t } = useTranslation();
   const links = ConfigHelper.getSocialUrl(theme).filter(

@@ -19,7 +19,7 @@ interface Placed {
 }
 
 interface Props extends WidgetProps {
-  /** Of the banners' names, over the ground of what has opened them. */
+  /** Colour of the banners' names, over the ground of the banner that opened them. */
   titleColor?: string;
 }
 

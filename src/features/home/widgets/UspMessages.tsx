@@ -4,7 +4,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { LocalSlotProps } from '../renderer/Widget';
 import { Messages } from './MessageRows';
 
-/** What the shop promises, below the first banners. One new design has no place for it. */
+/** The shop's promises, below the first banners. One new design leaves them out. */
 export function UspMessages({ slot }: LocalSlotProps) {
   const isDynamic = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
   if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return null;

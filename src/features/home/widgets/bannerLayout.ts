@@ -4,14 +4,14 @@ import type { CMSComponent } from '../models/CMSComponent';
 import type { PageFacts } from '../renderer/PageContext';
 
 export const GAP = 12;
-/** From so many on, a row shows categories rather than scenes. */
+/** Rows of this many banners show categories rather than scenes. */
 const SMALL = 4;
 
 interface BannerLayout {
-  /** Below each other in rows, or one row that scrolls sideways. */
+  /** Rows below each other, or else one row that scrolls sideways. */
   isGrid: boolean;
   columns: number;
-  /** Of one tile. */
+  /** Width of one tile. */
   width: number;
   isSmall: boolean;
 }
@@ -34,7 +34,7 @@ export function layoutOf(
 
 const SCENES = ['Editorial', 'RECTANGULAR'];
 
-/** Editors may let a picture that stands by itself reach the edges of the page. */
+/** Single pictures may reach the edges of the page. */
 export const isFullWidth = (
   { bannerType }: Pick<CMSComponent, 'bannerType'>,
   { isCategoryPage }: PageFacts,

@@ -16,7 +16,7 @@ const LEVELS: [word: string, justify: ViewStyle['justifyContent']][] = [
   ['bottom', 'flex-end'],
 ];
 
-/** Where a template's words stand over the picture, and how their lines are aligned. */
+/** Place and alignment of a template's words over the picture. */
 export function captionPlace(template: BannerTemplate) {
   const { templatePosition, templatePositionMobileEn, templatePositionMobileAr } = template;
   const place =
@@ -28,6 +28,6 @@ export function captionPlace(template: BannerTemplate) {
     alignItems: across,
   };
   const textAlign = across === 'center' ? ('center' as const) : undefined;
-  // In the middle the words have the whole width, else the side that their scene leaves free.
+  // Words in the middle have the whole width, others the free side of the picture.
   return { block, textAlign, isWide: /center|middle/.test(place) && across === 'center' };
 }

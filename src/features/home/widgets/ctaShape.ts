@@ -10,7 +10,7 @@ const ROUND = 24;
 const leaf = { borderTopStartRadius: ROUND, borderBottomEndRadius: ROUND };
 const outline: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1.5 };
 
-/** By the name that editors choose; any other is a filled square. */
+/** Shapes by the editors' names; any other is a filled square. */
 const SHAPES: Record<string, ViewStyle> = {
   'filled-soft': { borderRadius: SOFT },
   'filled-rounded': { borderRadius: ROUND },
@@ -44,7 +44,7 @@ export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) 
     fontSize,
     textAlign: 'left',
     ...(isUnderlined && { textDecorationLine: 'underline' }),
-    // Arabic letters of this font stand high in their line.
+    // Arabic letters of this font are high in their line.
     ...(PlatformUtils.isAndroid() && fontSize > 17 && I18nService.isRTL && { top: 2 }),
   };
   return { buttonStyle, buttonTitleStyle };

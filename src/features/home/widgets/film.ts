@@ -7,7 +7,7 @@ import { VIDEO } from '../report/bannerFacts';
 
 const phone = (): string => (PlatformUtils.isIOS() ? 'iphone' : 'android');
 
-/** With films switched off, one is drawn as its first picture. */
+/** Films are drawn as their first picture when films are switched off. */
 export const hasVideoBanner = ({ bannerType }: Banner): boolean =>
   bannerType === VIDEO &&
   ConfigHelper.isVideoBannerEnabled() &&
@@ -20,6 +20,6 @@ export const getVideoSource = (medias: readonly Media[]): string =>
 export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
   medias.find(({ format }) => format.toLowerCase() === phone())?.url ?? '';
 
-/** What a banner shows that does not move. */
+/** A still picture of the banner. */
 export const pictureOf = (banner: Banner): string =>
   (banner.bannerType === VIDEO && getPlaceHolderImageSource(banner.medias)) || banner.imageUrl;

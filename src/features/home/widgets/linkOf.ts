@@ -1,7 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import type { CMSComponent } from '../models/CMSComponent';
 
-/** Where a part of the page goes on. Editors may leave the words to the app. */
+/** The link at the end of a section. The app has words for it where editors wrote none. */
 export function linkOf({ link, enableShopAllButton }: CMSComponent): { linkName: string; url: string } {
   const { linkName, url } = link;
   const isNamed = linkName !== '' || !enableShopAllButton || url === '';

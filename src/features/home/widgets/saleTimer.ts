@@ -5,7 +5,7 @@ import type { BannerTemplate } from '../models/BannerTemplate';
 
 const dateOf = (text: string): number => Date.parse(text) || 0;
 
-/** What a template counts down to, if anything. */
+/** The time that a template counts down to, if any. */
 export function timerOf({
   countDownTimer: { startTime, endTime },
 }: BannerTemplate): CountdownTimer | undefined {
@@ -13,17 +13,14 @@ export function timerOf({
   return timerEndTime ? { showTimer: true, timerStartTime: dateOf(startTime), timerEndTime } : undefined;
 }
 
-/** 0 for what does not end. */
+/** End of the sale; 0 when it has none. */
 export const saleEndOf = ({ bannerTemplateData }: Banner): number =>
   (bannerTemplateData && timerOf(bannerTemplateData)?.timerEndTime) || 0;
 
 /** Phones keep no longer timers. */
 const LONGEST = 24 * 3_600_000;
 
-/**
- * Tells which of several sales are over, and draws anew at each end. One timer serves them all, wherever on the page
- * they are, and what is drawn again later asks the clock.
- */
+/** Tells which sales are over, and redraws at each end. One timer serves all sales of the page. */
 export function useSaleEnds(ends: readonly number[]): (end: number) => boolean {
   const [now, setNow] = useState(Date.now);
   const next = Math.min(...ends.filter((end) => end > now));

@@ -18,21 +18,21 @@ function stamp(date = new Date()): string {
   return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 }
 
-/** When an Android phone may be asked whether messages may come. */
+/** Decides when an Android phone may ask for permission to send messages. */
 export const AndroidOptIn = {
   isAndroidAndAboveAndroid13: (): boolean =>
     Device.os === 'android' && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
 
   setVisitedDate: (): Promise<void> => LocalStorage.set(LAST_TIME, stamp()),
 
-  /** Whether the last invitation lies far enough back. */
+  /** Tells whether the last invitation is old enough. */
   async checkVisitedDate(): Promise<boolean> {
     if (!AndroidOptIn.isAndroidAndAboveAndroid13()) return false;
     const last = await LocalStorage.get<string>(LAST_TIME);
     return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
   },
 
-  /** Whether the system would still ask. A shopper who has refused twice is left alone for good. */
+  /** Tells whether the system would still ask. It never does after two refusals. */
   async checkNotificationPermission(): Promise<boolean> {
     try {
       if (!(await canAskForPush())) return false;

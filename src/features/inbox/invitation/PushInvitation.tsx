@@ -5,7 +5,7 @@ const Modal = lazy(async () => ({
   default: (await import('./PushNotificationOptInModal')).PushNotificationOptInModal,
 }));
 
-/** Lies over every page: whichever has asked, the shopper may have gone on meanwhile. */
+/** Covers every page, because the shopper may have moved on since the question. */
 export function PushInvitation() {
   const page = useSyncExternalStore(invitation.subscribe, invitation.current);
   if (!page) return null;

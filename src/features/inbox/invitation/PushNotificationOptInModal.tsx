@@ -19,7 +19,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Says what messages are good for before the phone asks: its own question comes only so often. */
+/** Explains the messages before the phone asks, because it asks only so often. */
 export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   const { t } = useTranslation();
   const tell = (action: string, label: string) =>

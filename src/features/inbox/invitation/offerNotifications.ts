@@ -3,7 +3,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { AndroidOptIn } from './AndroidOptIn';
 
-/** Where the shopper is invited. */
+/** Pages that invite the shopper. */
 export type InvitingPage = 'home' | 'plp' | 'pdp';
 
 let shownOn: InvitingPage | undefined;
@@ -44,7 +44,7 @@ export async function offerNotifications(page: InvitingPage): Promise<boolean> {
 const VISITS = LocalStorageKeys.VISIT_COUNTS;
 const ENOUGH_VISITS = 4;
 
-/** Who has looked at so many products, in this visit or earlier ones, may be invited; from then on each one asks. */
+/** Counts products over all visits. From a certain number on, each one may invite the shopper. */
 export async function countProductVisit(): Promise<void> {
   try {
     const visits = ((await LocalStorage.get<number>(VISITS)) ?? 0) + 1;

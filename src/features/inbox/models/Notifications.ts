@@ -16,7 +16,7 @@ interface Template {
 interface AdditionalData {
   moeFeatures?: string | Template;
   gcm_webUrl?: string;
-  /** In milliseconds. */
+  /** Time in milliseconds. */
   MOE_MSG_RECEIVED_TIME?: string | number;
   campaign_url?: string;
   app_extra?: { moe_deeplink?: string; screenData?: { campaign_url?: string } };
@@ -55,12 +55,12 @@ export class Notifications extends model('Notifications', {
     return this.isPushTemplateImageCarousalType ? '' : this.picture;
   }
 
-  /** As it is shown. */
+  /** Date for shoppers. */
   get date(): string {
     return DateUtil.convertDateWithLocale(this.sentOn, DateFormats.DDMMMYYYY);
   }
 
-  /** Where a press leads: the message's own link, or what it carries for one of the phones. */
+  /** The message's own link, or the one in the data for a kind of phone. */
   get link(): string {
     const { gcm_webUrl, app_extra } = this.additionalData ?? {};
     return this.deepLinkURL || gcm_webUrl || app_extra?.moe_deeplink || '';

@@ -14,7 +14,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   if (!isEnabled && !(await LocalStorage.get(REGISTERED))) return;
   if (!(await StorageService.isLoggedInUser())) return;
   const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
-  // Under an empty one the messages would go nowhere.
+  // Messages for an empty id would go nowhere.
   if (!notifDeviceId) return;
   const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;
   await tell({
@@ -24,7 +24,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   await LocalStorage.set(REGISTERED, isEnabled);
 }
 
-/** Whether messages may come to this phone, and whose. */
+/** Tells the message services whether this phone takes messages, and whose it is. */
 export const NotificationManager = {
   getPermissionSubscriptionState: pushState,
   promptForPushNotification: askForPush,

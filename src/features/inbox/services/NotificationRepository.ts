@@ -9,7 +9,7 @@ import { engagementInbox, moengageInbox } from './inboxKits';
 
 export type InboxMessage = Notifications | BloomreachNotifications;
 
-/** One shop's app shows its messages about orders wherever they lead. */
+/** One shop's app shows messages about orders wherever they lead. */
 const ORDERS = '/orders/online';
 
 const isMoengageOn = (): boolean =>
@@ -42,7 +42,7 @@ async function getBloomreachNotifications(): Promise<BloomreachNotifications[]> 
   return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
 }
 
-/** Those of one kit, then those of the other. One that is down takes nothing from the other. */
+/** Messages of both kits. If one kit fails, those of the other still come. */
 async function getMergedAppInbox(): Promise<InboxMessage[]> {
   const answers = await Promise.allSettled([getMoEngageNotifications(), getBloomreachNotifications()]);
   const failures = answers.filter(({ status }) => status === 'rejected') as PromiseRejectedResult[];

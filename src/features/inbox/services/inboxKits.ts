@@ -8,19 +8,19 @@ import type { Notifications } from '../models/Notifications';
 
 type Json = Record<string, unknown>;
 
-/** Whose messages a kit gives: it is told before each question, as somebody else may have signed in. */
+/** The shopper is named before each question, because somebody else may have signed in. */
 function shopper(): string {
   const profile = UserSelector.getUserProfile(StoreProviderService.getStore().getState());
   return profile?.email || profile?.uid || '';
 }
 
-/** Nobody waits longer for the messages of one kit: there may be some of another. */
+/** Milliseconds to wait for one kit: the other may have messages. */
 const PATIENCE = 3000;
 
 const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
   listIn(await within(PATIENCE, askKit(kit, 'getInbox', shopper())));
 
-/** One phone's kit hands its list over as text. */
+/** One phone's kit answers with text. */
 function listIn(answer: unknown): Json[] {
   const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
   return Array.isArray(list) ? list : [];

@@ -6,7 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
-/** Tells the back end and the trackers what the phone allows. */
+/** Reports the phone's permission to the back end and the trackers. */
 async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const profile = UserSelector.getUserProfile(getState()) ?? undefined;
@@ -14,7 +14,7 @@ async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
   await NotificationManager.updateNotificationStatusToServer(isAllowed);
 }
 
-/** Reads what the phone allows, and tells everybody who asks for it. */
+/** Reads the phone's permission, and passes it on to all listeners. */
 export async function followPermission(): Promise<boolean> {
   const { status } = await answerTo<{ status: boolean }>((callback) =>
     NotificationsActions.getNotificationsEnableStatus({ callback }),

@@ -12,7 +12,7 @@ import { NotificationsActions } from '../state/NotificationsActions';
 import { engagementInbox, moengageInbox } from './inboxKits';
 import type { InboxMessage } from './NotificationRepository';
 
-/** What trackers call the place where messages are read. */
+/** Trackers' name for the inbox. */
 export const INBOX_SCREEN = 'notification';
 
 const A_MOMENT = 1000;
@@ -22,7 +22,7 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
     ? engagementInbox.markAsRead(message)
     : moengageInbox.markAsRead(message);
 
-/** A message that asks how a delivery was. One shop counts who answers it. */
+/** Reports answers to messages that ask about a delivery, in the one shop that counts them. */
 export function reportIfRating(link: string): void {
   if (!isHybris || !link.includes('type=ORDER_DELIVERY')) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {

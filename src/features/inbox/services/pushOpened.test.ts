@@ -8,7 +8,7 @@ vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
   openFromOutside: vi.fn(),
 }));
 
-/** As React Native reads a query: it throws on a bare "%", and drops what follows a second "=". */
+/** Reads a query like React Native: a bare "%" throws, and everything after a second "=" is lost. */
 class PhoneSearchParams {
   private readonly values = new Map<string, string>();
   constructor(query: string) {

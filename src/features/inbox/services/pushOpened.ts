@@ -10,7 +10,7 @@ export function pushOpened({ url, campaign }: OpenedPush): void {
   reportIfRating(url);
 }
 
-/** Opens what a message over the app leads to. Its address names the campaign, too. */
+/** Opens the target of a message over the app. Its address also names the campaign. */
 export function pressedInApp(url: string): void {
   trackCampaignURL(url, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
   openFromOutside(url);

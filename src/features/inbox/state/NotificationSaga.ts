@@ -48,7 +48,7 @@ const getPermission = request({
 
 export function* watchNotifications(): Generator {
   yield takeLatest(Types.FETCH_NOTIFICATIONS, getNotifications);
-  // The kits know by the profile whose messages they are to give.
+  // The kits need the profile to know whose messages to load.
   yield takeLatest(
     [Types.FETCH_NOTIFICATIONS_COUNT, UserActionTypes.USER.FETCH_USER_PROFILE_SUCCESS],
     getCount,

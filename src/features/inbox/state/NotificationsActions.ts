@@ -2,7 +2,7 @@ import type { RequestCallback } from '@/store/request';
 
 const PREFIX = 'NOTIFICATIONS/';
 
-/** As the store holds a message: which kit's it is, and what that kit told of it. */
+/** A message as the store holds it, with the kit that it came from. */
 export interface StoredMessage {
   isEngagement: boolean;
   json: Record<string, unknown>;
@@ -37,7 +37,7 @@ export const NotificationsActions = {
   }),
   getNotificationsCountFailure: (error: string) => ({ type: Types.FETCH_NOTIFICATIONS_COUNT_FAILURE, error }),
 
-  /** Whether messages may come to this phone. */
+  /** Asks whether messages may come to this phone. */
   getNotificationsEnableStatus: (payload: { callback?: RequestCallback } = {}) => ({
     type: Types.FETCH_NOTIFICATIONS_ENABLE,
     payload,

@@ -53,7 +53,7 @@ export const notificationReducer = createReducer(initialNotificationState, (buil
     .addCase(Types.FETCH_NOTIFICATIONS_ENABLE_FAILURE, ({ loaders }) => {
       loaders.isEnable = false;
     })
-    // Whether messages may come is the phone's answer, not the shopper's.
+    // Permission for messages belongs to the phone, so it survives a sign-out.
     .addCase(CommonActionTypes.RESET_USER_STATE, ({ isEnable }) => ({
       ...initialNotificationState,
       isEnable,

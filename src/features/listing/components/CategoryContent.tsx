@@ -22,10 +22,10 @@ interface Props {
   slots?: readonly string[];
 }
 
-/** Of a banner as most categories begin with. */
+/** Size of the banner at the top of most categories. */
 const bannerSize = () => ({ width: theme.viewport.width, height: Math.round(theme.viewport.width * 0.56) });
 
-/** What editors wrote for a category. */
+/** The editors' content of a category. */
 export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props) {
   const isTile = slots !== undefined;
   const facts = useMemo<PageFacts>(

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 
-/** What members of the paid programme pay for a listed product, where that is less. */
+/** The price for members of the paid programme, where it is lower. */
 export function CrestleBadge({ product }: { product: SearchProduct }) {
   const { t } = useTranslation();
   const { employeePrice, price } = product;

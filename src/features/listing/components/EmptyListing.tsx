@@ -4,16 +4,15 @@ import { Images } from '@/theme/images/Images';
 import { NoResultsView } from './NoResultsView';
 
 interface Props {
-  /** What was searched for. */
   query?: string;
   /** Offered while filters may be the reason. */
   onClearFilters?: () => void;
-  /** Where that takes back one choice alone. */
+  /** Title of the clear button where it removes a single filter. */
   clearTitle?: string;
   onSearchPress: () => void;
 }
 
-/** A listing that holds no product, and where to go from there. */
+/** Replaces a listing without products, with suggestions where to go. */
 export function EmptyListing({ query, onClearFilters, clearTitle, onSearchPress }: Props) {
   const { t } = useTranslation();
   if (query && !onClearFilters) return <NoResultsView searchItem={query} />;

@@ -11,7 +11,7 @@ interface Props {
   sendFilterOption?: (filter: Filter, option: FilterOption) => void;
 }
 
-/** One option of a filter section. */
+/** An option of a filter section. */
 export const FilterButton = ({
   filterObject,
   filterOption,

@@ -12,7 +12,7 @@ interface Props {
   timer?: CountdownTimer;
 }
 
-/** Which sale a listing belongs to, and how long it lasts. */
+/** Name and remaining time of the sale that a listing belongs to. */
 export function FlashSaleStrip({ title, timer }: Props) {
   const [hasEnded, setEnded] = useState(() => timer !== undefined && !isLive(timer));
   if (!title || hasEnded) return null;

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lies over a list and makes room for it. */
+/** Floats over a list, and hides while it scrolls. */
 export function FloatingHeader({ height, isHidden, children }: Props) {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {

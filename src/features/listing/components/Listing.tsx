@@ -48,7 +48,7 @@ interface Props {
   engine?: SearchEngine;
 }
 
-/** The products of a search, a category, a brand, or whatever a link describes. */
+/** The products of a search, category, brand or link. */
 export function Listing({ engine }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

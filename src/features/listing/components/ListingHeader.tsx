@@ -22,18 +22,18 @@ const { category } = SearchButtonType;
 
 interface Props {
   look: ListingLook;
-  /** Where one can go from here. */
+  /** Categories to go on to. */
   categoryFilter?: Filter;
   /** The orders that the list can have. */
   sort?: AnyFilter;
   /** The facets that can be chosen from, the most used first. */
   filters: readonly AnyFilter[];
   active: readonly ActiveFacet[];
-  /** How many filters are in force. */
+  /** Number of active filters. */
   chosen: number;
   /** The filters that the listing opened with cannot be cleared. */
   canClear: boolean;
-  /** Only what a store nearby sends at once. */
+  /** The switch for products that a nearby store sends at once. */
   fastDelivery?: { isOn: boolean; onPress: () => void };
   onCategorySelectedInPage: (facet: ActiveFacet, chip: CategoryChip) => void;
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
@@ -46,11 +46,11 @@ function withChoices(title: string, [choice, ...others]: string[]): string {
     : I18nService.t('discovery:chipCount', { title, count: others.length + 1 });
 }
 
-/** How high the header is, for the room that a list leaves for it. */
+/** Height of the header, for the room that a list leaves above itself. */
 export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilter?: Filter): number =>
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
-/** Categories to go on to, the order, and the facets to choose from. */
+/** Categories to open, the order, and the facets. */
 export function ListingHeader({
   look,
   categoryFilter,

@@ -16,7 +16,7 @@ interface Props {
   onTopPress?: () => void;
 }
 
-/** In reach of the thumb while a long list is looked through: its filters, its order and the way back up. */
+/** Floating buttons for long lists: filters, order, and back to the top. */
 export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress, onTopPress }: Props) {
   const { t } = useTranslation();
   const words = [
@@ -54,7 +54,7 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
 const styles = createStyles(({ colors }) => ({
   place: { position: 'absolute', start: 0, end: 0, flexDirection: 'row', pointerEvents: 'box-none' },
   before: { flex: 1, pointerEvents: 'none' },
-  // In the middle, unless a narrow screen has no room then for the button of customer care.
+  // Centred, unless a narrow screen would leave no room for the customer care button.
   behind: { flex: 1, minWidth: 76, pointerEvents: 'none' },
   pill: {
     flexDirection: 'row',

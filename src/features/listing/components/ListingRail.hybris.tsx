@@ -11,7 +11,7 @@ import { ListNamesForScreens } from '@/utils/AppConstants';
 import { choicesIn, takesRail } from '../recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 
-/** What the shop recommends out of a category, above all its products. */
+/** Recommendations from a category, above its products. */
 export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
   const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);

@@ -6,6 +6,6 @@ export interface ListingRailProps {
   query?: string;
   active: readonly ActiveFacet[];
   facts: ListFacts;
-  /** Hears by what the answer is known that brought the rail. */
+  /** Called with the id of the rail's answer. */
   onAnswer: (correlationId: string) => void;
 }

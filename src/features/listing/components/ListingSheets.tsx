@@ -10,7 +10,7 @@ interface Props {
   findFacet: (key: string) => AnyFilter | undefined;
 }
 
-/** What opens over a listing: the options of one facet, and the question before all filters go. */
+/** Sheets over a listing: the options of one facet, and the question before all filters are cleared. */
 export function ListingSheets({ stack, choices, findFacet }: Props) {
   const { t } = useTranslation();
   return (

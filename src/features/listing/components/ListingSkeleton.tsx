@@ -7,7 +7,7 @@ const TEXTS = 84;
 interface Props {
   visible: boolean;
   imageFormat?: string;
-  /** Room for the header, whose outline is drawn too. */
+  /** Space for the header, whose outline is drawn too. */
   topSpace?: number;
 }
 

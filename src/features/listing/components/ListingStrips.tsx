@@ -26,7 +26,7 @@ interface Props {
 
 const expressHeight = () => Math.round((theme.viewport.width * 40) / 375);
 
-/** What the shop has to say above a listing: a sale, how soon things come, an offer for this shopper, a message. */
+/** Messages above a listing: a sale, fast delivery, an offer for this shopper, the shop's message. */
 export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onLinkPress }: Props) {
   const settings = useSelector(RecommendationSelector.listingOffer);
   const isMessage = useSelector((state: RootState) => pageMessageOf(state, 'plp') !== undefined);

@@ -9,7 +9,7 @@ import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-/** What editors show to shoppers who found nothing; the page does without. */
+/** The editors' content for searches without results. The page does without when there is none. */
 export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
   const navigation = useAppNavigation();
   const latest = useLatest(onLeave);

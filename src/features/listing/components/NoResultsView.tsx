@@ -14,7 +14,7 @@ import { NoResultsContent } from './NoResultsContent';
 
 const hints = ['discovery:noResultsHint1', 'discovery:noResultsHint2', 'discovery:noResultsHint3'] as const;
 
-/** Nothing fits what was searched for: how to find it all the same, and where else to look. */
+/** The page for a search without results, with advice and other places to look. */
 export function NoResultsView({ searchItem }: { searchItem: string }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -59,7 +59,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.whiteSmoke,
   },
   hint: { flexDirection: 'row', gap: 10 },
-  // In the middle of the first line.
+  // Centred on the first line.
   dot: { width: 5, height: 5, marginTop: 8, borderRadius: 3, backgroundColor: colors.gray },
   text: { flex: 1 },
 }));

@@ -20,7 +20,7 @@ interface Props {
   onLongPress?: (product: SearchProduct, index: number) => void;
 }
 
-/** One product of a wall of pictures. */
+/** A product in a listing that shows pictures only. */
 export const PictureTile = memo(function PictureTile({ product, index, shape, onPress, onLongPress }: Props) {
   const width = (theme.viewport.width - 2 * PICTURE_GAP) / 3;
   return (

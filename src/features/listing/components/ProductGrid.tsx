@@ -35,13 +35,13 @@ interface Props {
   /** Bare pictures, edge to edge. */
   isPictures?: boolean;
   onProductHeld?: (product: SearchProduct, index: number) => void;
-  /** How much of a name is shown. */
+  /** Number of lines for a name. */
   nameLines?: number;
   /** Gives some products a whole row: how many the complete listing has. */
   widenedOf?: number;
   inserts?: readonly GridInsert[];
   onEndReached?: () => void;
-  /** Told which products can be seen, whenever that changes. */
+  /** Called with the visible products whenever they change. */
   onSeen?: (products: readonly SearchProduct[]) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   header?: ReactElement;
@@ -54,7 +54,7 @@ interface Props {
   renderCorner?: (product: SearchProduct) => ReactNode;
   /** Drawn below each price. */
   renderBelow?: (product: SearchProduct) => ReactNode;
-  /** Room for what lies over the list. */
+  /** Space for the parts that float over the list. */
   topSpace?: number;
   ref?: Ref<ProductGridRef>;
 }

@@ -41,7 +41,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
   async function share({ url, name, productId }: SearchProduct): Promise<void> {
     const address = productAddress(typeof url === 'string' ? url : '', productId);
     const end = await Share.open({ title: name, url: address });
-    // What closes under the phone's own sheet takes it away.
+    // The phone's own sheet would close together with this one.
     onClose();
     if (end === 'copied') AlertHelper.success({ message: t('common:linkCopied') });
   }

@@ -56,7 +56,7 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
   );
 }
 
-/** What is chosen counts when the shopper is done, and is told beforehand what it leaves. */
+/** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
 function FacetChoice({ stack, filter, onApply }: ContentProps) {
   const session = useRefineSession(stack);
   const { hasAdded, changeOne } = useSizeMapping(stack, session);

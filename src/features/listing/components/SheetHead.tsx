@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-/** Which facet a sheet shows, and the way to take back what is chosen of it. */
+/** Name of the sheet's facet, with a button that clears its choice. */
 export function SheetHead({ title, onClear }: { title: string; onClear?: () => void }) {
   const { t } = useTranslation();
   return (

@@ -18,7 +18,7 @@ interface Props {
   addTitle?: string;
 }
 
-/** What one can do with a listed product without opening it: keep it, or put it into the basket. */
+/** Buttons on a product's tile: save it, or put it into the basket. */
 export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
   const canBeAdded = onAddPress && !product.isGiftCardProduct;
@@ -51,6 +51,6 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
 }
 
 const styles = createStyles(() => ({
-  // As far below the price as the next row is below the button.
+  // Same distance above the words as below the button.
   words: { marginTop: -8, marginBottom: 20 },
 }));

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { saleProgress } from '../saleProgress';
 
-/** How little of a product is left in a sale. */
+/** Shows how little of a sale product is left. */
 export function TileSaleBar({ progress }: { progress: ReturnType<typeof saleProgress> }) {
   const { t } = useTranslation();
   if (!progress) return null;

@@ -3,7 +3,7 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** What the shopper's store can send at once of these products; nothing to ask where none has articles. */
+/** Products that the shopper's store can send at once. Asks nothing where no product has articles. */
 export async function askStoreInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const data = products
     .filter(
@@ -14,7 +14,7 @@ export async function askStoreInventory(products: readonly SearchProduct[]): Pro
   return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
 }
 
-/** The same of what stands in a list of the shopper's. */
+/** The same for products in a list of the shopper. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askStoreInventory(products) : [];
 

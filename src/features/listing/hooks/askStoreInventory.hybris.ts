@@ -11,7 +11,7 @@ function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
   return size.length > 0 ? codes(size) : [productCode, ...codes(siblings)];
 }
 
-/** Nobody is asked without an area. */
+/** Needs an area. */
 async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];
@@ -21,11 +21,11 @@ async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> 
   return (await FfsService.getFfsProducts({ areaCode, lines }))?.lines ?? [];
 }
 
-/** What a store near the shopper's area can send at once of these products. */
+/** Products that a store near the shopper's area can send at once. */
 export const askStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products) : [];
 
-/** The same of what stands in a list of the shopper's. */
+/** The same for products in a list of the shopper. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askAbout(products) : [];
 

@@ -13,7 +13,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
   key === FilterKeys.Sort && (value === SortOrder.Relevance || value === '');
 
-/** What editors wrote for a category, while it is shown without filters of the shopper's. */
+/** The editors' content of a category, while the shopper has set no filters. */
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
   const dispatch = useDispatch();
   const isWanted = useSelector(RecommendationSelector.hasCategoryContent);

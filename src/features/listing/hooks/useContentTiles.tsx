@@ -5,10 +5,10 @@ import { CategoryContent } from '../components/CategoryContent';
 import type { GridInsert } from '../components/ProductGrid';
 import type { ListFacts } from '../listingTracker';
 
-/** "Tile18" stands after eighteen products. */
+/** "Tile18" follows eighteen products. */
 const PLACE = /^Tile([1-9]\d*)$/;
 
-/** What editors put between the products of a category. */
+/** The editors' tiles between the products of a category. */
 export const useContentTiles = (
   page: CMSPage | undefined,
   navigation: AppNavigation,

@@ -6,20 +6,17 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
 import { askStoreInventory, isSentAtOnce } from './askStoreInventory';
 
-/** The newer answer about an article counts, and only what is there is kept. */
+/** Newer answers replace older ones. Unavailable articles are dropped. */
 const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[] =>
   [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(
     ({ availability }) => availability,
   );
 
-/**
- * Which products of a list a store nearby sends at once, and the list of only those for whoever wants them. Each
- * page is asked about once.
- */
+/** Products that a nearby store sends at once, and a switch that shows only those. Each page is asked about once. */
 export function useFastDelivery(products: readonly SearchProduct[], ask = askStoreInventory) {
   const [lines, setLines] = useState<readonly FfsLine[]>([]);
   const [isChosen, setChosen] = useState(false);
-  /** Of these it is known, or nobody will say. */
+  /** Products with an answer, or whose question has failed. */
   const [settled, setSettled] = useState<ReadonlySet<string>>(new Set());
   const asked = useRef(new Set<string>());
   const area = useSelector(AreaSelectionSelector.getAreaCode);
@@ -55,7 +52,7 @@ export function useFastDelivery(products: readonly SearchProduct[], ask = askSto
     shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
     /** Set while it isn't known for all products whether a store nearby has them. */
     isAsking: isOn && products.some(({ id }) => !settled.has(id)),
-    /** What the header offers, where there is anything to choose. */
+    /** The switch in the header, where there is anything to choose. */
     choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
   };
 }

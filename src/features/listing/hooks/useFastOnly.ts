@@ -5,7 +5,7 @@ import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 interface Settings {
   state: ListingState<SearchProduct>;
   loader: ListingLoader<SearchProduct>;
-  /** How many products are left, once only those that come at once are wanted. */
+  /** Number of products that come at once. */
   count: number;
   isOn: boolean;
   isAsking: boolean;
@@ -17,8 +17,8 @@ const ENOUGH = 6;
 const MOST_PAGES = 10;
 
 /**
- * The search knows nothing of what a store nearby has: a list of only that is picked out of the pages as they come.
- * Tells whether there is nothing of it.
+ * Lists only the products that a nearby store has. The search can't filter by that, so they are picked from each page
+ * as it arrives. Tells whether there are none.
  */
 export function useFastOnly({ state, loader, count, isOn, isAsking }: Settings): boolean {
   const { hasMore, isLoading, isLoadingMore, error, nextPage } = state;

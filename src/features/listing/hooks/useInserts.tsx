@@ -15,7 +15,7 @@ import type { useListingFilters } from './useListingFilters';
 const BLOCK = 14;
 const BELOW = { paddingBottom: 20 };
 
-/** What stands between a listing's products: the editors' tiles, filters that shoppers use much, advertisements. */
+/** Rows between a listing's products: the editors' tiles, popular filters and advertisements. */
 export function useInserts(
   sections: readonly Filter[],
   choices: ReturnType<typeof useListingFilters>,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { AnyFilter } from '@/features/search/models/Filter';
 
-/** A facet as it was last offered: one that leaves nothing more to choose is missing in the next answer. */
+/** Keeps a facet's last options, because the next answer leaves out a facet without further ones. */
 export function useKeptFacet(facets: readonly AnyFilter[], key: string): AnyFilter | undefined {
   const found = facets.find((facet) => facet.key === key);
   const [kept, setKept] = useState(found);

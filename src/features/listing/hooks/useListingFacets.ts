@@ -24,7 +24,7 @@ type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
   one.key === other.key && one.value === other.value;
 
-/** The facets of a listing as its header and its filter sections show them, with what is in force. */
+/** The facets for a listing's header and filter sections, with the active choices. */
 export function useListingFacets(stack: string, response: SearchResponse | undefined) {
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, stack),
@@ -64,11 +64,11 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
     ),
     categoryFilter,
     active,
-    /** Whether the shopper has chosen any filter here. */
+    /** True when the shopper has set a filter here. */
     canClear: active.some(isOwn),
-    /** How many filters are in force, for the button that leads to all of them. */
+    /** Number of active filters, for the button to all of them. */
     chosen,
-    /** Also by one of the facets that stand together under a heading. */
+    /** Finds also the facets that are grouped under a heading. */
     findFacet: (key: string) =>
       facets.find((facet) => facet.key === key || facetsOf(facet).some((own) => own.key === key)),
   };

@@ -30,7 +30,7 @@ interface Settings {
   onShowAllTapped: () => void;
 }
 
-/** How a category stands in the listing. */
+/** Place of a category in the listing. */
 export interface CategoryChip {
   /** Place in the row of categories, from 0. */
   index?: number;
@@ -40,7 +40,7 @@ export interface CategoryChip {
 
 const CLEAR_ALL = 'clearall';
 
-/** What the controls of a listing do with its filters, its order and its category. */
+/** Actions of a listing's controls: filters, order and category. */
 export function useListingFilters({
   stack,
   navigation,
@@ -51,7 +51,7 @@ export function useListingFilters({
 }: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  /** The facet whose options the sheet shows. */
+  /** The facet in the open sheet. */
   const [openFacet, setOpenFacet] = useState('');
   const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
@@ -60,13 +60,13 @@ export function useListingFilters({
   const isApplied = (facet: ActiveFacet): boolean =>
     activeFilters().some(({ key, value }) => key === facet.key && value === facet.value);
 
-  /** What opens from a listing goes on with its engine. */
+  /** Screens opened from a listing use its engine. */
   const ownRoutes = () =>
     SearchSelector.getSearchCriteria(store.getState(), stack).engine === 'bloomreach'
       ? ({ listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const)
       : ({ listing: 'productSearch', refine: 'refineRevamp' } as const);
 
-  /** Choices that somebody made in the refine screen and left are not to slip in: it begins from those in force. */
+  /** Starts from the active filters, so that choices abandoned on the refine screen don't slip in. */
   function apply(...actions: { type: string }[]): void {
     dispatch(SearchActions.refineInit(stack));
     for (const action of actions) dispatch(action);
@@ -90,7 +90,7 @@ export function useListingFilters({
   }
 
   function onCategorySelectedInPage(facet: ActiveFacet, { index, name, link = '' }: CategoryChip = {}): void {
-    // A second tap is neither told nor followed.
+    // A second tap is ignored.
     if (!navigation.isFocused()) return;
     const title = name ?? facet.value;
     if (ConfigHelper.isVisualNavigationEnabled())
@@ -159,7 +159,7 @@ export function useListingFilters({
     }
   }
 
-  /** An option that stands between the products. */
+  /** An option between the products. */
   function onFilterSelected(filter: Filter, option: FilterOption): void {
     const isDiscount = String(option.key).includes(FilterKeys.Discount);
     const facet = {

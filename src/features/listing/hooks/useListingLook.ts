@@ -10,16 +10,16 @@ export interface ListingLook {
   sortTitle: string;
   /** Filter and order are two wide buttons of their own. */
   hasTwoButtons: boolean;
-  /** The word on each tile's button into the basket; empty: it is a sign in the picture's corner. */
+  /** Text of the button for adding on each tile; empty for an icon in the picture's corner. */
   addTitle: string;
   nameLines?: number;
 }
 
-/** What editors wrote in the shopper's language. */
+/** The editors' text in the shopper's language. */
 const wordOf = (settings: Settings, name: string): string =>
   String(settings?.[I18nService.isRTL ? `${name}_ar` : name] ?? '');
 
-/** How the listing is for this shopper. Until the engine answers it is as for everyone. */
+/** The listing's look for this shopper. Until the engine answers it is the usual one. */
 export function useListingLook(): ListingLook {
   const labels = useSelector(RecommendationSelector.plpFilterLabels);
   const header = useSelector(RecommendationSelector.plpHeaderRevamp);

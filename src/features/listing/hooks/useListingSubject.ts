@@ -16,7 +16,7 @@ interface Shown {
   active: readonly ActiveFacet[];
 }
 
-/** What a listing is about, and by what shoppers and analytics know it. */
+/** The listing's subject: its name for shoppers, and its facts for analytics. */
 export function useListingSubject({ stack, params, first, active }: Shown) {
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
   const category = getCategorySelected(criteria, active);
@@ -26,7 +26,7 @@ export function useListingSubject({ stack, params, first, active }: Shown) {
     pageTitle,
     category,
     pageId: params.pageId ?? criteria.categoryId,
-    // What was opened from another listing has that one's criteria.
+    // Listings opened from another one keep its criteria.
     facts: useMemo(
       () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
       [criteria, category, active, pageTitle],

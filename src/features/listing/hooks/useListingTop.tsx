@@ -21,13 +21,13 @@ interface Settings extends ListingRailProps {
   sellerInfo?: SellerInfo;
 }
 
-/** What stands above a listing's products, and the editors' tiles between them. */
+/** Everything above a listing's products, and the editors' tiles between them. */
 export function useListingTop(settings: Settings) {
   const { category, query, active, facts, onAnswer, navigation, timer, flashSaleTitle, hasFastDelivery } =
     settings;
   const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
   const banner = sellerBannerOf(settings.sellerInfo, active);
-  // Kept, so that the list is not drawn anew while it is scrolled.
+  // Kept, so that scrolling doesn't redraw the list.
   const top = useMemo(
     () => (
       <>

@@ -25,17 +25,17 @@ interface Listing {
   first?: SearchResponse;
   facts: ListFacts;
   pageTitle: string;
-  /** The category whose products are shown; empty for a search. */
+  /** The category of the products; empty for a search. */
   category: string;
   query?: string;
   /** The filters in force. */
   active: readonly ActiveFacet[];
   isFromSearch?: boolean;
-  /** Where some products fill a row: how many the complete listing has. */
+  /** Number of products in the complete listing, where some of them fill a row. */
   widenedOf: number;
 }
 
-/** Whichever way led here, it ends with the products. */
+/** Timings that may have led here. Each ends when the products are shown. */
 const WAYS = [
   PagePerfBreakPoints.PLP_PAGE_LOAD,
   PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
@@ -81,13 +81,13 @@ function trackList({ facts, category, query = '', first }: Listing): void {
   }
 }
 
-/** Whatever led here, the shopper waits from now on. */
+/** The shopper's waiting time begins here. */
 const startListing = () =>
   startPerformanceTracking(
     isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
   );
 
-/** Tells analytics what list was seen and what was pressed in it. */
+/** Reports the seen list and its presses to analytics. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -140,7 +140,7 @@ export function useListingTracking(listing: Listing) {
   };
   return {
     trackPress,
-    /** Presses below a rail are told with the answer that brought it. */
+    /** Presses below a rail are reported with the id of the rail's answer. */
     noteRail: useCallback((correlationId: string) => {
       railAnswer.current = correlationId;
     }, []),

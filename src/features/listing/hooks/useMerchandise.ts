@@ -8,7 +8,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { withMerchandise } from '../merchandise';
 import { merchandisedCategories } from '../merchandisedCategories';
 
-/** The categories to go on to, as merchandisers arrange them for a category without filters. */
+/** Categories to open, as merchandisers arranged them for a category without filters. */
 export function useMerchandise(
   categories: Filter | undefined,
   category: string,

@@ -19,25 +19,25 @@ import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
 
-/** Of the flash sale that a listing belongs to. */
+/** Facts about the listing's flash sale. */
 interface FlashSale {
   flashSaleTitle?: string;
   timer?: CountdownTimer;
 }
 
 interface ProductPress extends FlashSale {
-  /** Of the listing: its products do not tell. */
+  /** The listing's picture format, which its products lack. */
   imageFormat?: string;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   /** The filters in force. */
   active?: readonly ActiveFacet[];
   isFromPLP?: boolean;
-  /** Told of each press, before anything opens. */
+  /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
 
-/** What the tile knows of itself. */
+/** Facts that only the tile knows. */
 interface PressedTile {
   isFfsProduct?: boolean;
 }

@@ -16,7 +16,7 @@ interface Settings {
   depth?: number;
 }
 
-/** What the screens of a listing's filters have in common. */
+/** Shared parts of a listing's filter screens. */
 export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();

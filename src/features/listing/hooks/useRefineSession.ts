@@ -14,9 +14,9 @@ const trialOf = (stack: string): string => `${stack}~refine`;
 
 export interface RefineSession {
   facets: AnyFilter[];
-  /** Chosen by now. */
+  /** Current choices. */
   active: readonly ActiveFacet[];
-  /** How many products they leave; unknown while that is counted, and when it could not be. */
+  /** Number of products with these filters; missing while they are counted, and when that fails. */
   totalHits?: number;
   isCounting: boolean;
   error: string;
@@ -25,7 +25,7 @@ export interface RefineSession {
   clearFacets: (keys: readonly string[]) => void;
   clearAll: () => void;
   retry: () => void;
-  /** Puts the choices in force. The listing has to be loaded anew. */
+  /** Applies the choices. The listing has to be reloaded. */
   apply: () => void;
 }
 
@@ -37,11 +37,11 @@ export interface FilterChange {
 }
 
 interface Settings {
-  /** Another screen has begun it, and ends it. */
+  /** Joins a choice that another screen has begun and will end. */
   isJoined?: boolean;
 }
 
-/** Filters of a listing while they are being chosen. Whoever leaves without applying them has changed nothing. */
+/** A listing's filters while they are being edited. Leaving without applying them changes nothing. */
 export function useRefineSession(stack: string, { isJoined = false }: Settings = {}): RefineSession {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -66,7 +66,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
 
   const run = useCallback(
     (...actions: { type: string }[]) => {
-      // What is still told as the screen closes has no search any more to change.
+      // The search is already gone when the last change arrives while the screen closes.
       if (!store.getState().search.byStack[trial]) return;
       for (const action of actions) dispatch(action);
       dispatch(SearchActions.refineSearch(trial));

@@ -11,7 +11,7 @@ const away = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
 const FAR = 800;
 const STEP = 200;
 
-/** What a listing does while it is scrolled: its header makes room, and a way back to the top appears. */
+/** Reactions to scrolling: the header makes room, and a button back to the top appears. */
 export function useScrollReactions(productCount: number) {
   const [isHeaderHidden, setHeaderHidden] = useState(false);
   const [showScrollToTop, setShowScrollToTop] = useState(false);
@@ -26,7 +26,7 @@ export function useScrollReactions(productCount: number) {
         setHeaderHidden(false);
         return;
       }
-      // Once for a listing: the prompt itself knows how often it may come.
+      // Offered once for each listing. The prompt itself limits how often it appears.
       if (Math.ceil(y / STEP) === 5 && !wasOffered.current) {
         wasOffered.current = true;
         offerNotifications('plp');

@@ -24,7 +24,7 @@ interface Answer {
 }
 
 interface Settings {
-  /** Of a listing that is not opened from another one. */
+  /** The engine, for listings that aren't opened from another one. */
   engine?: SearchEngine;
   params: ListingParams;
   onFirstPage?: (response: SearchResponse) => void;
@@ -41,7 +41,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest({ first, onFirstPage });
 
-  /** With other products among them, a further page would repeat or leave out some. */
+  /** Other products in between would make the next page repeat or skip some. */
   const hasSponsored = useRef<boolean>(undefined);
 
   async function load(page: number): Promise<Answer> {
@@ -57,7 +57,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     return { items: response.products, totalHits: response.totalHits, response };
   }
 
-  /** Header and filters show what the answer offers: no further request for them. */
+  /** Header and filters use the facets of the answer, without another request. */
   function takeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
     store.dispatch(SearchActions.refineInit(stack));

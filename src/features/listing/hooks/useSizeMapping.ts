@@ -9,7 +9,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { loadSizeMapping, sameSizes } from '../sizeMapping';
 import type { FilterChange, RefineSession } from './useRefineSession';
 
-/** The category whose sizes are on offer; nothing where none stands for another. */
+/** The category of the offered sizes; nothing where no sizes match. */
 function categoryOf(state: RootState, stack: string): string {
   const { categoryId } = SearchSelector.getSearchCriteria(state, stack);
   if (!ConfigHelper.getMappingNumericFlag() || !categoryId) return '';
@@ -17,7 +17,7 @@ function categoryOf(state: RootState, stack: string): string {
   return active.find(({ key }) => isCategoryFacet(key))?.value ?? categoryId;
 }
 
-/** Chooses, with a size, those that stand for it in other systems. Taking it back leaves them chosen. */
+/** Selects matching sizes of other systems together with a size. Removing the size leaves them selected. */
 export function useSizeMapping(stack: string, { facets, active, change }: RefineSession) {
   const { getState } = useStore<RootState>();
   const [category] = useState(() => categoryOf(getState(), stack));
@@ -25,7 +25,7 @@ export function useSizeMapping(stack: string, { facets, active, change }: Refine
   const [added, setAdded] = useState<readonly string[]>([]);
 
   return {
-    /** Whether sizes were chosen that nobody pressed. */
+    /** True when sizes were added that the shopper didn't press. */
     hasAdded: active.some(({ value }) => added.includes(value)),
     changeOne(one: FilterChange): void {
       const sizes = facets.find((facet) => facet instanceof FilterGroup);

@@ -6,7 +6,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 
 const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId || id;
 
-/** How much other shoppers want the products of a list. Each page is asked about once. */
+/** Demand for the products of a list. Each page is asked about once. */
 export function useSocialProof(products: readonly SearchProduct[]) {
   const dispatch = useDispatch();
   const asked = useRef(new Set<string>());

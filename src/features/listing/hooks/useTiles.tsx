@@ -19,7 +19,7 @@ import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
 import { useSocialProof } from './useSocialProof';
 
-/** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */
+/** Additions to a listing's tiles: delivery time, demand, and buttons to save or buy. */
 export function useTiles(
   products: readonly SearchProduct[],
   facts: ListFacts,

@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 
 const KEY = 'PLP_VIEW_STYLE';
 
-/** Whether a listing shows bare pictures, three beside each other: as its category wants it, or the shopper. */
+/** Tells whether a listing shows pictures only, three in a row, as the category or the shopper wants it. */
 export function useViewStyle(isWanted: boolean) {
   const isTried = useSelector(RecommendationSelector.isListingEnriched);
   const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();

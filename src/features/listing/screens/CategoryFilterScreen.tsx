@@ -18,7 +18,7 @@ interface Params extends Pick<RefineParams, 'stackName' | 'onCategorySelectedCal
   currentCategory: string;
 }
 
-/** All categories that a listing leads on to, with what they hold of it. */
+/** All categories below a listing, with their number of products. */
 export function CategoryFilterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

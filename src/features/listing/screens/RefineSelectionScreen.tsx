@@ -13,7 +13,7 @@ import { SizeNotice } from '../components/facets/SizeNotice';
 import { useKeptFacet } from '../hooks/useKeptFacet';
 import { useRefineScreen } from '../hooks/useRefineScreen';
 
-/** What can be chosen of one facet. Going back keeps it for the screen of all filters, where nothing is in force yet. */
+/** Options of one facet. Going back hands the choice to the screen of all filters, which applies it later. */
 export function RefineSelectionScreen() {
   const { t } = useTranslation();
   const { navigation, params, session, hasAddedSizes, choose, showProducts } = useRefineScreen({

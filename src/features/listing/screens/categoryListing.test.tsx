@@ -36,7 +36,7 @@ const open = (categoryId: string, store = startStore()) =>
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
   await CmsPageService.getAmplienceCLPMetaData();
   const store = startStore();
-  // The home page asks the engine who sees such content.
+  // The home page asks the engine who may see such content.
   store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
   const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing', store);
   await findByTestId('categoryContent');
@@ -89,7 +89,7 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   await waitFor(() => expect(areAllFast()).toBe(true));
   expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
   const promised = () => Number(/\((\d+)\)/.exec(getByTestId('txtToolbarTitle').textContent ?? '')?.[1]);
-  // The first page holds fewer: the next ones are looked through too.
+  // The first page has too few products, so the next ones are searched too.
   await waitFor(() => expect(promised()).toBeGreaterThan(5));
   expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
 

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useMembership } from '../hooks/useMembership';
 
-/** Stands where a member's points could pay, when the order is sent from another country: there they can't. */
+/** Explains that points can't pay for orders sent from another country. */
 export function CrossBorderPoints() {
   const { t } = useTranslation();
   const { loyalty } = useMembership();

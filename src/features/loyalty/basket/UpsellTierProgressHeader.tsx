@@ -20,7 +20,7 @@ import { tierFacts } from '../tierFacts';
 import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';
 
-/** Heads the page before the checkout that suggests a little more: what it would do for the member's tier. */
+/** Header of the upsell page: the effect of a larger order on the member's tier. */
 export function UpsellTierProgressHeader(basket: BasketWorth) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();

@@ -5,7 +5,7 @@ import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 import { PointsCard } from '../components/PointsCard';
 
-/** What a basket earns in India, where points belong to a programme of their own. */
+/** Points for a basket in India, where another programme gives them. */
 export function VarnelRewards({ points }: { points: number }) {
   const { t } = useTranslation();
   if (points <= 0) return null;

@@ -6,17 +6,17 @@ import type { TierSentence } from '../components/TierWords';
 import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
-/** What the goods of a basket come to, and from which worth on an order counts for the tier. */
+/** Worth of the basket's goods, and the worth from which an order counts for the tier. */
 export interface BasketWorth {
   worth: number;
   threshold?: number;
 }
 
-/** What is still missing to a purchase that counts; nothing where none is asked for. */
+/** The amount missing until the purchase counts; nothing where there is no minimum. */
 const missingToCount = ({ worth, threshold = 0 }: BasketWorth): number =>
   threshold > 0 ? Math.max(0, roundAmount(threshold - worth)) : 0;
 
-/** What this basket does for the member's tier, or would do with a little more in it. */
+/** Effect of the basket on the member's tier, now or with a little more in it. */
 export function basketWords(
   member: Pick<Loyalty, 'tierStatus' | 'nextTierName' | 'tierActivity' | 'pendingTranxCount'>,
   basket: BasketWorth,

@@ -54,7 +54,7 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
     reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
     navigateToLoyaltyScreen(navigation);
   };
-  // Until the record has loaded, a member would be invited to join.
+  // Waits for the record: a member would be invited to join.
   if (isSignedIn && !loyalty) return null;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;

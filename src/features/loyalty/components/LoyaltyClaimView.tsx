@@ -9,7 +9,7 @@ import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
 
-/** Last step of linking: the shopper confirms the membership whose code was right. */
+/** Last step of linking: the shopper confirms the membership after the code. */
 export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const claim = async () => {

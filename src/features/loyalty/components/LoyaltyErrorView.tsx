@@ -13,7 +13,7 @@ interface Props {
   error?: string;
 }
 
-/** Explains why a membership cannot be linked, with buttons for what to do instead. */
+/** Explains why a membership can't be linked, with buttons for other ways. */
 export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
   const { t } = useTranslation();
   const { title, description, ways } = linkFailure(record, error);

@@ -23,7 +23,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const { record, take, choose } = flow;
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
-  // A shopper who returns to this step has a code already.
+  // A shopper who returns to this step already has a code.
   const [isDue] = useState(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
   useEffect(() => {
@@ -48,7 +48,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   });
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
-  // The owner's number is not shown to a shopper who has typed a card number.
+  // Hides the owner's number from a shopper who has typed a card number.
   const shown = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
   const to = byMail ? maskEmailAddress(record?.emailId ?? '') : shown;
   return (

@@ -30,7 +30,7 @@ interface Props {
 const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>
   loyaltyPointsValue?.value || pointsAvailable * conversionRate;
 
-/** The member's card: points, what they pay, the barcode for the till, and the way to the next tier. */
+/** The member's card: points and their value, barcode, and progress to the next tier. */
 export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
   const { t } = useTranslation();
   const { tierStatus, pointsAvailable, cardNumber, isCBCCUser, tierActivity } = loyalty;

@@ -16,7 +16,7 @@ interface Props {
 
 const MOST = 8;
 
-/** One bar for each qualifying purchase; the purchases made are filled. */
+/** One bar for each qualifying purchase, filled once the purchase is made. */
 export function TierProgress({
   userTier,
   processedTransactionCount: made,

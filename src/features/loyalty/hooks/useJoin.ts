@@ -29,7 +29,7 @@ export function useJoin() {
           if (!isNumberProved()) {
             const offeredFor = ownNumber();
             if (!(await proveNumber(navigation)) || isOver()) return NOT_YET;
-            // Another number may have another membership: the shopper sees it first.
+            // Another number may have another membership, so the shopper sees that first.
             if (ownNumber() !== offeredFor) {
               membershipChanged();
               return NOT_YET;

@@ -61,7 +61,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       else if (place !== 'stay') backToStart();
     }
 
-    /** After a lost answer the member record tells whether the step has worked. */
+    /** After a lost answer the member's record shows whether the step has worked. */
     async function madeAllTheSame(): Promise<Member | undefined> {
       const now = await LoyaltyGateway.member().catch(() => undefined);
       if (!now) return undefined;

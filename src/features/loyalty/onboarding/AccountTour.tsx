@@ -9,7 +9,7 @@ const Modal = lazy(async () => ({
   default: (await import('@/features/account/onboarding/MyAccountOnboardingModal')).MyAccountOnboardingModal,
 }));
 
-/** Members see a page more: it opens once it is known who is one. */
+/** Members see one page more, so the tour waits until the membership is known. */
 function Tour({ onClose }: { onClose: () => void }) {
   const { isSignedIn, loyalty } = useMembership();
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
@@ -21,7 +21,7 @@ function Tour({ onClose }: { onClose: () => void }) {
   );
 }
 
-/** Shows once what the account is good for, to somebody who has come back to the shop. */
+/** Explains the account once, to a returning shopper. */
 export function AccountTour() {
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(false);

@@ -24,7 +24,7 @@ import { memberFacts } from '../memberFacts';
 
 type News = 'approved' | 'offered';
 
-/** Whoever has the bank's card is congratulated; others may hear that there is one. */
+/** Congratulates holders of the bank's card, and may tell others about it. */
 async function newsFor(isHolder: boolean): Promise<News | undefined> {
   if (isHolder) return (await StorageService.getCbccApprovalOnboardingModalShown()) ? undefined : 'approved';
   const isDue = ConfigHelper.getCbccFeatureOnboardingStatus();

@@ -27,7 +27,7 @@ interface Props {
   navigateToMyAccount: () => void;
 }
 
-/** Greets a member in the tier just reached, and says what it gives. */
+/** Welcomes a member to a new tier, with its advantages. */
 export function OvantiOnboardingModal({
   userTier,
   userTierBenefits: { extraOffers = '', offerValue = '' } = {},

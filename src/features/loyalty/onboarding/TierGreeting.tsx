@@ -10,7 +10,7 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 import { OvantiUserTierUtils } from '../tierLook';
 import { OvantiOnboardingModal } from './OvantiOnboardingModal';
 
-/** Whether the member has a new tier that was not announced yet. */
+/** True when the member has a new tier that hasn't been announced yet. */
 export function useIsGreetingDue(): boolean {
   const { loyalty } = useMembership();
   const isDone = useSelector(UserSelector.isTierOnboardingDone);

@@ -10,13 +10,13 @@ import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
 const { PLATINUM } = OvantiUserTiers;
 
 interface Props {
-  /** The order as the back end told it. */
+  /** The order in the back end's form. */
   json: object | null;
   points: number;
   isCrossBorderTransaction: boolean;
 }
 
-/** What an order earns: for a member where it leads, for everybody else the way to it. */
+/** Points for an order. Members see their effect on the tier, everybody else how to get them. */
 export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();

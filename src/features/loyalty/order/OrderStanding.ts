@@ -1,14 +1,14 @@
-/** What an order means for its buyer's membership, as far as the back end has told it. */
+/** Effects of an order on its buyer's membership, as far as the back end has told them. */
 export interface OrderStanding {
   tier: string;
-  /** Empty for members who cannot rise. */
+  /** Empty for members in the highest tier. */
   nextTier: string;
   /** Qualifying purchases, with this order: those made, and those missing to rise or to keep the tier. */
   processed: number;
   pending: number;
   /** Day of the next evaluation of the tier. */
   evaluatedAt: string;
-  /** Holds the bank's card, which keeps the tier. */
+  /** True for holders of the bank's card, which keeps the tier. */
   isCardHolder: boolean;
   /** Order value from which a purchase qualifies. */
   threshold: number;

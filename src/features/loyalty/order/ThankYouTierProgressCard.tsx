@@ -18,7 +18,7 @@ import { OvantiUserTierUtils } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
 import { tierOrderWords } from './tierOrderWords';
 
-/** What an order has brought a member, and how far the next tier is now. */
+/** Points that an order brought a member, and the distance to the next tier. */
 export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -26,7 +26,7 @@ function gives(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
   return { text: t(key, { tier: nameOf(tier), extraOffers, offerValue }) };
 }
 
-/** What a member is told after an order: where it leads, and what is waiting there. */
+/** Texts for a member after an order: the tier it leads to, and its advantages. */
 export function tierOrderWords(
   { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: OrderStanding,
   benefitsOf: BenefitsOf,

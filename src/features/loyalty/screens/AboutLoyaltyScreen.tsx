@@ -17,7 +17,7 @@ const TIERS: [tier: string, text: TextKey][] = [
   [PLATINUM, 'myAccount:aboutTierPlatinum'],
 ];
 
-/** How the programme works. */
+/** Explains the loyalty programme. */
 export function AboutLoyaltyScreen() {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
-/** What a shopper does on the way to a membership. */
+/** Presses on the way to a membership, for reports. */
 export type LinkPress =
   | 'linkAccountWithCard'
   | 'linkAccountWithMobile'

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper, withToken } from '@/features/session/state/userFields';
@@ -23,14 +23,14 @@ async function pathOf(tail: string, version = 'v3'): Promise<string> {
 }
 
 const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
-  HybrisClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
+  CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
-  HybrisClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
+  CommerceClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
 const sendCode = async (fields: object): Promise<Member> => {
   const apiName = loyalty.verifyOtp;
-  return HybrisClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+  return CommerceClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
     apiName,
   });
 };

@@ -6,7 +6,7 @@ export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
 
 type Channel = 'SMS' | 'EMAIL';
 
-/** What the programme knows of a mobile number. */
+/** The programme's data about a mobile number. */
 export interface LookUp {
   accountEnquiryResult: string;
   firstName?: string;
@@ -21,9 +21,9 @@ export interface Application {
   applicationURL?: string;
 }
 
-/** The loyalty programme, at either back end. What it declines is thrown as a `LoyaltyError`. */
+/** The loyalty programme at either back end. Refusals are thrown as a `LoyaltyError`. */
 export interface LoyaltyGateway {
-  /** Digits of the code that proves somebody's membership. */
+  /** Number of digits of the code that confirms a membership. */
   codeLength: number;
   member(): Promise<Member>;
   link(kind: NumberKind, number: string): Promise<Member>;
@@ -35,7 +35,7 @@ export interface LoyaltyGateway {
   create(): Promise<Member>;
   /** Looks up the membership of the shopper's own number. */
   lookUp(mobileNumber: string): Promise<LookUp>;
-  /** Links what the look-up has found; whether that worked. */
+  /** Links the found membership. Resolves with its success. */
   claimFound(): Promise<boolean>;
   /** Begins a new membership, which may take a while; whether it has begun. */
   begin(): Promise<boolean>;

@@ -12,7 +12,7 @@ export type JoinState = (typeof LoyaltyPopUpDisplayState)[keyof typeof LoyaltyPo
 
 const KEPT = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NOT_LOYALTY_ACCOUNT];
 
-/** What the shopper on this phone has answered to invitations. */
+/** The shopper's answers to invitations on this phone. */
 export const joinMemory = {
   state: async (): Promise<JoinState | undefined> =>
     ((await SharedStorage.get(Keys.LOYALTY_POPUP_STATUS)) as JoinState) || undefined,
@@ -20,7 +20,7 @@ export const joinMemory = {
   shownAt: async (): Promise<number> =>
     Date.parse(String(await SharedStorage.get(Keys.LOYALTY_POPUP_LAST_VIEWED))) || 0,
   setShown: (): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_LAST_VIEWED, new Date().toISOString()),
-  /** The membership that was found for the number is somebody else's. */
+  /** The found membership belongs to somebody else. */
   isNotMine: async (): Promise<boolean> => (await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === true,
   setNotMine: (): Promise<void> => SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, true),
   async forget(): Promise<void> {

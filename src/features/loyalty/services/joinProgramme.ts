@@ -31,7 +31,7 @@ const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> 
   create: { step: LoyaltyGateway.begin, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
 
-/** Makes the shopper a member, whose number has to be proved. Else fails with a text for the shopper. */
+/** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */
 export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
   let reason: string = GALabel.ovantiCreateErrorGeneric;

@@ -3,7 +3,7 @@ import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Statu
 
 export type Way = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
 
-/** Why a membership cannot be linked, and what the shopper can do about it, the likeliest first. */
+/** A reason why a membership can't be linked, with the ways out, the likeliest first. */
 interface LinkFailure {
   title: TextKey;
   description: TextKey;
@@ -62,7 +62,7 @@ const BY_STATUS: Partial<Record<string, LinkFailure>> = {
   },
 };
 
-/** Whether only the programme's customer care can help with a membership in this state. */
+/** True where only the programme's customer care can help. */
 export const isLinkRefused = (status: string): boolean => Object.hasOwn(BY_STATUS, status);
 
 const BY_REASON: Partial<Record<string, LinkFailure>> = {

@@ -38,7 +38,7 @@ const EXPLAINED = [
 ];
 const LIMITS = ['loyalty.card.enquiry.limit.exceeded', 'loyalty.otp.request.limit.exceeded'];
 
-/** What follows a refusal: a page that explains it, a fresh start, or its text where the shopper is. */
+/** The step after a refusal: a page that explains it, a fresh start, or a text on the current page. */
 export function afterRefusal({
   reason,
   memberLinkingStatus,

@@ -62,7 +62,7 @@ function setDimensions(record: Loyalty | null, isView: boolean): void {
     AnalyticsServiceHelper.setCustomDimension({ key: isView ? Key.ovantiAccount : Key.ovantiStatus, value });
 }
 
-/** Analytics events of linking and creating a membership. They hold no number, card or code. */
+/** Analytics events of linking and creating a membership. They contain no number, card or code. */
 export const linkReports = {
   viewed(record: Loyalty | null, isSignedIn: boolean): void {
     const name = screenName(record, isSignedIn);

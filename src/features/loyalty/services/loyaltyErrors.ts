@@ -85,7 +85,7 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   return new LoyaltyError(inCountry(text), { reason: name, memberLinkingStatus });
 }
 
-/** Rejects when the answer holds a refusal, which comes with status 200, or nothing at all. */
+/** Rejects refusals, which come with status 200, and empty answers. */
 export async function accepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,

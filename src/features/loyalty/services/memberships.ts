@@ -4,11 +4,11 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltyGateway } from './LoyaltyGateway';
 
-/** A member whose number has just been proved. */
+/** A member whose number has just been confirmed. */
 export interface Membership {
   mobileNumber?: string;
   displayName?: string;
-  /** It belongs to an account of the shop already. */
+  /** True when it belongs to an account of the shop already. */
   ecomLinked?: boolean;
 }
 

@@ -44,13 +44,13 @@ function numberToLookUp(): string {
   return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
-/** Looks up the number of a shopper who is no member yet. */
+/** Looks up the number of a shopper without a membership. */
 export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
   const number = numberToLookUp();
   return number ? LoyaltyGateway.lookUp(number) : undefined;
 }
 
-/** Shows the pop-up that fits what was found. Resolves when the shopper is done with it. */
+/** Opens the pop-up that fits the result. Resolves when the shopper has closed it. */
 export async function openJoinPopUp(
   navigation: AppNavigation,
   lookupResponse: LookUp,
@@ -73,9 +73,8 @@ async function stateToShow(): Promise<JoinState | undefined> {
 }
 
 /**
- * Invites a shopper who is no member of the loyalty programme, at most once a month. A number that was just proved
- * may belong to somebody else than the one before: all that was answered is forgotten then. Resolves when the
- * shopper is done with it.
+ * Invites shoppers to the loyalty programme, at most once a month. A newly confirmed number may have belonged to
+ * somebody else, so earlier answers are forgotten then. Resolves when the shopper has finished.
  */
 export async function offerMembership(
   navigation: AppNavigation,

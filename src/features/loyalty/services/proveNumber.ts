@@ -14,10 +14,10 @@ export function ownNumber(): string {
   return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
-/** The loyalty programme takes nobody in whose number was only typed. */
+/** The loyalty programme accepts confirmed numbers only. */
 export const isNumberProved = (): boolean => profile()?.isNumberProved ?? false;
 
-/** Has a number proved by a code, on a page of its own. Resolves once that page has closed: whether it was proved. */
+/** Opens the page that confirms a number by a code. Resolves once that page has closed, with the result. */
 export async function proveNumber(
   navigation: Pick<Mover, 'navigate'>,
   number = ownNumber(),

@@ -12,7 +12,7 @@ type WidgetState = 'none' | 'guest' | 'link' | 'enroll' | 'create' | 'linked' | 
 
 const OPEN: string[] = [Status.UnLinked, Status.VerificationCompleted];
 
-/** Chooses what the points widget offers. */
+/** Chooses the content of the points widget. */
 export function widgetState(
   record: Loyalty | null,
   {

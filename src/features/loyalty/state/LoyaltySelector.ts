@@ -15,7 +15,7 @@ const member = (place: 'loyalty' | 'loyaltyToLink') =>
     (json) => (json ? ObjectMapper.deserialize(Loyalty, json) : null),
   );
 
-/** The shopper's membership of the loyalty programme, and the one that is being linked. */
+/** The shopper's membership, and one that is being linked. */
 export const LoyaltySelector = {
   loyalty: member('loyalty'),
   loyaltyError: (state: State) => sliceOf(state).error.loyalty,

@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 
-/** Where the shopper collects, brand by brand. */
+/** Pickup stores by brand. */
 export function DefaultStoresTab() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

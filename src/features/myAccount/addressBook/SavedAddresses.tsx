@@ -19,7 +19,7 @@ import { noticeOfFailure } from '@/store/noticeOfFailure';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** The shopper's addresses: which one is the default, and what is wrong in any of them. */
+/** The shopper's addresses, with the default one and any errors marked. */
 export function SavedAddresses() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress' | 'renderRight'> {
   children: ReactNode;
-  /** In place of the usual ground. */
+  /** Colour in place of the usual ground. */
   ground?: string;
   ref?: Ref<ScrollView>;
 }

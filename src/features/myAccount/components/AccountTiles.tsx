@@ -10,7 +10,7 @@ interface Props {
   onPress: (node: MenuNode) => void;
 }
 
-/** What one comes for most often, side by side. */
+/** The most frequent destinations, side by side. */
 export const AccountTiles = ({ tiles, onPress }: Props) => (
   <View style={styles.row}>
     {tiles.map((tile) => (

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Device } from '@/platform/Device';
 import { createStyles } from '@/theme/createStyles';
 
-/** Which app this is; in a developer's build also the way to its settings. */
+/** Version of the app. In developers' builds it also opens their settings. */
 export function AppVersion() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -9,7 +9,7 @@ import { usePageData } from '@/store/usePageData';
 
 const TYPE = ComponentType.QRTPromotionalSegmentBannerComponent;
 
-/** What members see before others do. Without such a banner there is nothing. */
+/** Early access for members. Draws nothing without such a banner. */
 export function EarlyAccessBanner() {
   const navigation = useAppNavigation();
   const { data: page } = usePageData(CmsPageService.getMyAccountEarlyAccessBannerDetails);

@@ -10,7 +10,7 @@ interface Row {
   newFlag?: boolean;
 }
 
-/** What a row says besides its title. */
+/** Details beside a row's title. */
 export interface RowDetails {
   isNewFlag?: boolean;
   description?: string;
@@ -20,7 +20,7 @@ export interface RowDetails {
 interface Props<Node> {
   title?: string;
   rows: readonly Node[];
-  /** Where rows are not called by their title. */
+  /** Test names for rows that aren't named after their title. */
   nameOf?: (node: Node) => string;
   detailsOf?: (node: Node) => RowDetails;
   onPress: (node: Node) => void;

@@ -23,7 +23,7 @@ function wordsOf(referral: Referral): TextKey {
   return stateOf(referral) === 'pending' ? 'myAccount:statusPending' : 'myAccount:statusCancel';
 }
 
-/** What came of the shopper's invitations. */
+/** Results of the shopper's invitations. */
 export function ReferralHistory({ referrals, total, onShowMore }: Props) {
   const { t } = useTranslation();
   if (referrals.length === 0) return null;

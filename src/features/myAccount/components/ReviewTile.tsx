@@ -21,7 +21,7 @@ const STATES = {
 } as const;
 const REFUSED = ['myAccount:reviewRefused', 'tomato'] as const;
 
-/** What the shopper thinks of a product, and what has become of it. */
+/** The shopper's review of a product, with its status. */
 export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
   const { t } = useTranslation();
   const [words, color] = STATES[review.status.toUpperCase() as keyof typeof STATES] ?? REFUSED;

@@ -23,7 +23,7 @@ const PICTURES = {
   rupay: Images.rupay,
 };
 
-/** A card as one knows it again, and what can be done with it. */
+/** A saved card with its buttons. */
 export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
   const { t } = useTranslation();
   const network = cardNetwork(card.number);

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCredit } from '../useCredit';
 
-/** What the shop owes a shopper who has no wallet for it. */
+/** Store credit of a shopper without a wallet. */
 export function StoreCreditCard() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

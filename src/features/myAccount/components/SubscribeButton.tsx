@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A shop whose news one gets, or not. */
+/** A shop with a switch for its newsletter. */
 export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
   <Touchable
     role="checkbox"

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -29,7 +29,7 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   startStore();
 });
 

@@ -8,7 +8,7 @@ import { EXPERIENCES, type Letter } from '../services/Letter';
 
 type Chosen = Pick<Letter, 'experience' | 'queries'>;
 
-/** Which fields the letter has besides those that each one has. */
+/** Additional fields for the chosen subject. */
 export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedbackType'] = []) {
   const { isRegionGCC } = LocaleService.current();
   const isInStore = experience === EXPERIENCES.inStore;
@@ -20,7 +20,7 @@ export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedb
   };
 }
 
-/** Without what was written into fields that are gone again. */
+/** Drops text from fields that have disappeared. */
 export function asShown(letter: Letter, topics: Feedback['feedbackType'] = []): Letter {
   const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
   return {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { CountryCode } from '@/config/countries';
 import { Profile } from '@/features/account/models/Profile';
@@ -20,19 +20,19 @@ const holder = (mobileNumber: string, isProved = true) =>
     lastName: 'Haddad',
     gender: 'x',
     mobileNumber,
-    // In the one back end it says that the number has been proved.
+    // Broadleaf means the opposite: true says that the number is verified.
     isMobileNumberVerificationRequired: isHybris ? !isProved : isProved,
   });
 
 beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   startStore();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
 });
 
-/** What the back end is told of a number: nothing while it stays as it is. */
+/** The number in the request; nothing while it stays the same. */
 async function sent(mobileNumber?: string): Promise<unknown> {
   const change = {
     firstName: 'Layla',
@@ -57,7 +57,7 @@ async function sent(mobileNumber?: string): Promise<unknown> {
 }
 
 test.each<[CountryCode, stored: string, shown: string, typed: string, told: string | undefined]>([
-  // With the dialling code, without it, and with a zero in front
+  // Numbers with the dialling code, without it, and with a leading zero
   ['ae', '971501232094', '501232094', '501232094', undefined],
   ['ae', '+971501232094', '501232094', '0501232094', undefined],
   ['ae', '501232094', '501232094', '501112233', '+971501112233'],

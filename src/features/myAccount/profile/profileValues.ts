@@ -15,7 +15,7 @@ export type ProfileValues = Record<
   string
 >;
 
-/** The stored number as its owner writes it: without the dialling code, whichever country it belongs to. */
+/** The stored number without its dialling code, from any country. */
 export function ownNumber(stored = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
   const national = PhoneNumberUtils.removeIsdCodeFrom(stored, isdCode);
@@ -39,7 +39,7 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** One back end says which numbers have been proved, and takes this chance to ask for those that can be. */
+/** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
 const isLeftAlone = (number: string, profile: Profile | null): boolean =>
   isHybris ||
   !profile ||

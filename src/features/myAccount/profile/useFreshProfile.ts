@@ -6,8 +6,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { pause } from '@/platform/pause';
 
 /**
- * Reads the profile whenever the page comes to the front: another phone may have changed it meanwhile. What it gives
- * waits until that has ended, and the page shows it.
+ * Reads the profile whenever the page comes to the front, because another phone may have changed it. The result waits
+ * until that read has ended.
  */
 export function useFreshProfile(): () => Promise<void> {
   const { dispatch, getState, subscribe } = useStore<object>();

@@ -22,7 +22,7 @@ import { useFreshProfile } from './useFreshProfile';
 const RESEND_AFTER = 60;
 const PATIENCE = 5000;
 
-/** Saves what the shopper says of himself. A new number counts once its code has come back. */
+/** Saves the shopper's profile. A new number counts once its code has been entered. */
 export function useProfileForm() {
   const navigation = useAppNavigation();
   const untilFresh = useFreshProfile();
@@ -43,7 +43,7 @@ export function useProfileForm() {
   return useFormProps({
     initialValues,
     validate: FormUtils.validate(profileSchema(profile)),
-    // The whole record is sent: what another phone has changed is not to go back with it.
+    // The whole record is sent, so it has to include the latest changes from other phones.
     untilFilled: () => within(PATIENCE, untilFresh()).catch(() => {}),
     async onSubmit(values, form) {
       Keyboard.dismiss();
@@ -60,13 +60,13 @@ export function useProfileForm() {
         else FormUtils.handleFormError(error, form);
         return;
       }
-      // The number is not to be proved for somebody else's account.
+      // The number must not be confirmed for another shopper's account.
       if (isOver()) return;
       await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
-      // The code step sends the record once more, from the profile that the app holds.
+      // The code step sends the record again, from the stored profile.
       await AuthGateway.profile();
       if (isOver()) return;
-      // Whoever has left meanwhile stays where they are, and proves the number when they like.
+      // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();
       if (isHere) navigation.goBack();
       if (isHere && mobileNumber) {

@@ -24,7 +24,7 @@ import { deletionStatus } from '../services/deletionStatus';
 
 type Open = 'country' | 'language';
 
-/** How the shop speaks to the shopper, and the ways out of the account. */
+/** Permission for messages, and the ways to sign out or delete the account. */
 export function AccountSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -53,7 +53,7 @@ export function AccountSettingScreen() {
     during(async () => {
       accountReports.pressed('Delete');
       const { mayDelete, isUnderWay } = await deletionStatus();
-      // Whoever has left meanwhile stays where they are.
+      // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
       if (mayDelete && !isUnderWay) {
         navigation.navigate('deleteMyAccount');

@@ -24,7 +24,7 @@ const schema = ({ next }: typeof initialValues) =>
     again: z.literal(next, I18nService.t('myAccount:passwordsDiffer')),
   });
 
-/** A new password, for whoever knows the present one. */
+/** Changes the password, for shoppers who know the present one. */
 export function ChangePasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -44,7 +44,7 @@ export function ChangePasswordScreen() {
       }
       if (isOver()) return;
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
-      // Whoever has left meanwhile stays where they are.
+      // A shopper who has left the page stays where they are.
       if (navigation.isFocused()) navigation.goBack();
     },
   });

@@ -14,7 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
-/** Which of the group's shops may write to the shopper. */
+/** Permissions for each of the group's shops to write to the shopper. */
 export function CommunicationsScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -42,7 +42,7 @@ export function CommunicationsScreen() {
         return;
       }
       AlertHelper.error({ message: message || t('common:genericError') });
-      // What the shop holds, not what it has refused.
+      // Shows the stored values again after a refusal.
       load();
     };
     dispatch(SubscriptionActions.updateSubscriptions({ communications, onCallback }));
@@ -68,7 +68,7 @@ export function CommunicationsScreen() {
                   code={conceptCode}
                   name={concept?.name ?? ''}
                   isSelected={isSelected}
-                  // What is being saved is what is on show.
+                  // Nothing can be changed while a choice is being saved.
                   onPress={() =>
                     isSaving ||
                     dispatch(SubscriptionActions.toggleConceptSubscription({ conceptCode, isSelected }))

@@ -19,7 +19,7 @@ import { ownNumber } from '../profile/profileValues';
 import { useProfileForm } from '../profile/useProfileForm';
 import { profileChanges } from '../services/profileChanges';
 
-/** Who the shopper is. */
+/** The shopper's name and contact details. */
 export function EditProfileInfoScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

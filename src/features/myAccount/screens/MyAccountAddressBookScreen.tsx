@@ -11,7 +11,7 @@ import { GA } from '@/utils/AppConstants';
 import { DefaultStoresTab } from '../addressBook/DefaultStoresTab';
 import { SavedAddresses } from '../addressBook/SavedAddresses';
 
-/** Where the shopper's things are brought, and where they are collected. */
+/** Delivery addresses and pickup stores. */
 export function MyAccountAddressBookScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

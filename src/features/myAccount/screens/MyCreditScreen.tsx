@@ -19,7 +19,7 @@ import { createStyles } from '@/theme/createStyles';
 import { openPlace } from '../openPlace';
 import { credit } from '../services/credit';
 
-/** What the shop owes the shopper, and how that came about. */
+/** Store credit and its history. */
 export function MyCreditScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

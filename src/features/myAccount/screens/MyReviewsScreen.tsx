@@ -19,7 +19,7 @@ import { customerCare } from '../services/customerCare';
 const open = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
 
-/** What the shopper has written about products. */
+/** The shopper's own reviews. */
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { ReferralHistory } from '../components/ReferralHistory';
 
-/** What friends get who come by the shopper's link, and what that has brought. */
+/** The discount for invited friends, and the results of the invitations. */
 export function ReferralScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

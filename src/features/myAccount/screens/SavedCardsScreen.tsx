@@ -17,7 +17,7 @@ import { SavedCardTile } from '../components/SavedCardTile';
 import type { SavedCard } from '../services/SavedCard';
 import { savedCards } from '../services/savedCards';
 
-/** The shopper's cards: which one is offered first, and which ones go. */
+/** The shopper's cards, with buttons to prefer or delete one. */
 export function SavedCardsScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

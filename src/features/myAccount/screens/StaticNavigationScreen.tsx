@@ -9,10 +9,10 @@ import { openPlace } from '../openPlace';
 
 type Entry = GroupEntry | NavigationNode;
 
-/** Editors' own entries have a title only; that of the app's is a word for its code. */
+/** Entries of editors have a title only; the app's have a code that names their title. */
 const nameOf = (entry: Entry): string => ('name' in entry ? entry.name : entry.title);
 
-/** The pages that an entry of the account's menus stands for. */
+/** The pages behind an entry of the account's menus. */
 export function StaticNavigationScreen() {
   const navigation = useAppNavigation();
   const { data } = useParams<{ data: MenuGroup | NavigationNode }>();

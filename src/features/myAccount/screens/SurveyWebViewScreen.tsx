@@ -16,7 +16,7 @@ interface Params {
   title: string;
 }
 
-/** Questions to the shopper, on a page of somebody else's. */
+/** A survey on another provider's page. */
 export function SurveyWebViewScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

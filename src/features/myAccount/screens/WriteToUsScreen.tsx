@@ -38,7 +38,7 @@ const letterOf = (profile: Profile | null): Letter => ({
   varnelRewardNumber: '',
 });
 
-/** One root's editors number the topics; the other's put them in order. */
+/** Broadleaf topics carry their position, Hybris topics are in order already. */
 const inOrder = (topics: Feedback['feedbackType']) =>
   isHybris ? topics : [...topics].sort((one, other) => one.position - other.position);
 

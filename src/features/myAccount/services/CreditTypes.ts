@@ -2,6 +2,6 @@ import type { WalletGateway } from '@/features/ovantiPay/services/WalletGatewayT
 
 export interface Credit {
   balance(): Promise<string>;
-  /** How it came about, told as a wallet's history is. */
+  /** Its history, in the form of a wallet's. */
   history: WalletGateway['history'];
 }

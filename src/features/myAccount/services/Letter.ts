@@ -1,16 +1,16 @@
 import { isHybris } from '@/root';
 
-/** What the letter is about, in each back end's own words. */
+/** Subjects in the words of each back end. */
 export const EXPERIENCES = isHybris
   ? ({ online: 'ONLINE', inStore: 'INSTORE' } as const)
   : ({ online: 'online', inStore: 'instore' } as const);
 
-/** What the shopper writes to customer care. */
+/** A message to customer care. */
 export interface Letter {
   experience: string;
   fullName: string;
   email: string;
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   mobileNumber: string;
   feedback: string;
   city: string;

@@ -2,6 +2,6 @@ import type { Profile } from '@/features/account/models/Profile';
 
 export interface ProfileChange
   extends Pick<Profile, 'firstName' | 'lastName' | 'gender' | 'dateOfBirthDay' | 'dateOfBirthMonth'> {
-  /** Without the dialling code; left out when it stays. */
+  /** The number without its dialling code; left out when it stays the same. */
   mobileNumber?: string;
 }

@@ -6,7 +6,7 @@ export interface SavedCard {
   month: string;
   year: string;
   isDefault: boolean;
-  /** What the Broadleaf service wants back with a change. */
+  /** Version that the Broadleaf service wants back with a change. */
   version?: number;
   toviUserId?: string;
 }

@@ -25,6 +25,6 @@ test('credit of the shop is told apart from the wallet, with what became of it',
       ['+', 60],
     ],
   ]);
-  // Has a wallet only.
+  // This shopper has a wallet only.
   expect(await told(gold)).toEqual(['AED 0', [], []]);
 });

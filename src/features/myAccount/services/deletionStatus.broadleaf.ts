@@ -2,7 +2,7 @@ import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRep
 import { shopperNow } from '@/store/visit';
 import type { DeletionStatus } from './DeletionStatusTypes';
 
-/** Whether the account may end now: an open order keeps it. */
+/** Tells whether the account can be deleted now: open orders prevent it. */
 export async function deletionStatus(): Promise<DeletionStatus> {
   const answer = await BLCustomerRepository.fetchAccountDetletionStatus(shopperNow());
   return { mayDelete: answer.isAccountOkToDelete, isUnderWay: answer.isAccountDeletionInProgress };

@@ -11,7 +11,7 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
 export const profileChanges = {
   genders: { male: 'Male', female: 'Female' },
-  /** Whether the back end has sent a code to a new number by itself. */
+  /** True where the back end itself sends a code to a new number. */
   sendsCode: true,
 
   async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
@@ -27,13 +27,13 @@ export const profileChanges = {
     const data = {
       ...customerRecord(login, known, mobileNumber),
       ...(mobileNumber && { mobileNumber }),
-      // What proved the old number says nothing of the new one.
+      // A new number has to be confirmed again.
       isCustomerVerified: !mobileNumber && profile.isNumberProved,
     };
     await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },
 
-  /** The service names what it refuses, not the field. */
+  /** The service names the refused value, not its field. */
   refusedField(error: unknown): 'mobileNumber' | undefined {
     const { response } = error as { response?: { data?: { type?: string } } };
     return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;

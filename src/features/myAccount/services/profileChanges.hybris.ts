@@ -10,7 +10,7 @@ import type { ProfileChange } from './ProfileChange';
 /** The shopper's own record and password at the Hybris back end. */
 export const profileChanges = {
   genders: { male: 'MALE', female: 'FEMALE' },
-  /** Whether the back end has sent a code to a new number by itself. */
+  /** True where the back end itself sends a code to a new number. */
   sendsCode: false,
 
   async save({ mobileNumber, dateOfBirthDay, dateOfBirthMonth, ...names }: ProfileChange): Promise<void> {

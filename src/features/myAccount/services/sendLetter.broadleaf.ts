@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Letter } from './Letter';
 
-/** The ticket has no places of its own for these: they stand below the text. */
+/** The ticket has no fields for these, so they follow the text. */
 const withDetails = ({ feedback, storeName, city, varnelRewardNumber }: Letter): string =>
   [feedback, storeName && `Store: ${storeName}`, city && `City: ${city}`, varnelRewardNumber]
     .filter(Boolean)

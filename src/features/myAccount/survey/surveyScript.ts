@@ -1,6 +1,6 @@
 /**
- * Runs inside the survey's page and tells the app what it does. It runs anew when the page has changed, and then
- * watches what is new only.
+ * Runs inside the survey's page and reports its events to the app. It runs again when the page has changed, and then
+ * watches only new elements.
  */
 export const surveyScript = `
   (() => {

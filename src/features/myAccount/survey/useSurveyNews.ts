@@ -13,7 +13,7 @@ const { t } = I18nService;
 /** A page tells the same thing several times in a row: only the last one counts. */
 const SETTLED = { thanks: 1000, script: 200 };
 
-/** Answers what a survey's page tells of itself. `round` counts how often its script has to run anew. */
+/** Handles the survey page's reports. `round` counts how often its script has to run again. */
 export function useSurveyNews(close: () => void) {
   const [round, setRound] = useState(0);
   const latestClose = useRef(close);

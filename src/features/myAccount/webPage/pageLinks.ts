@@ -6,8 +6,8 @@ import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 
 /**
- * What becomes of an address that a page of the shop leads to: it opens in the page, in a place of the app, in
- * another app, in another app once the shopper agrees, or not at all.
+ * Ways to open an address from a page of the shop: in the page, on a screen of the app, in another app, there after a
+ * question, or not at all.
  */
 export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
 
@@ -30,7 +30,7 @@ const KINDS: { [Name in Kind]?: PageLink } = {
 
 const isWebPage = (scheme: string): boolean => /^https?$/.test(scheme);
 
-/** "https://*" and "https://*.shop.example" stand for many. */
+/** Patterns such as "https://*" and "https://*.shop.example" match many addresses. */
 function isLike(origin: string, pattern: string): boolean {
   const [start, end] = pattern.split('*');
   return end === undefined ? origin === start : origin.startsWith(start) && origin.endsWith(end);
@@ -43,7 +43,7 @@ const isLetIn = (url: string): boolean =>
 
 const whole = (url: string): string => url.replace(/#.*$/, '').replace(/\/$/, '');
 
-/** Pictures and texts of the content service lie in pages; only its contact pages lead on. */
+/** Content addresses are pictures and texts inside pages; only the contact pages can be opened. */
 const isContentOnly = (url: string): boolean =>
   !isHybris && url.includes('amplience') && !/_contact_\w+_template|write-to-us/.test(url);
 

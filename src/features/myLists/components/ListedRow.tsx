@@ -25,7 +25,7 @@ import { theme } from '@/theme/theme';
 import { percentOff } from '@/utils/percentOff';
 import { useSizePrice } from '../hooks/useSizePrice';
 
-/** What the shopper has chosen in the row. */
+/** The shopper's choices in the row. */
 export interface ListedChoice {
   size?: string;
   /** The city that a large item is delivered to. */

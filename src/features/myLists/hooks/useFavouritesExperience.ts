@@ -6,7 +6,7 @@ import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabular
 
 const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
 
-/** How the basket shows the favourites: below it, or under a tab of their own. The tab wins where both are on. */
+/** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
 export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boolean } {
   const dispatch = useDispatch();
   const chosen = useSelector(RecommendationSelector.getWishlistInCart);

@@ -60,7 +60,7 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     loader,
     /** Removes a product from the shown list without reading it again. */
     drop({ id }: SearchProduct): void {
-      // This change counts as read. One that was made elsewhere meanwhile does not.
+      // This change counts as read. Changes made elsewhere meanwhile don't.
       seen.current += 1;
       setGone((ids) => [...ids, id]);
     },

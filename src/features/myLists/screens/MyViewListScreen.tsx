@@ -175,10 +175,10 @@ function OwnList({ guid, title }: Params['params']) {
   );
 }
 
-/** One of the shopper's lists: into the basket with it, out of the list, or to a friend. */
+/** A list of the shopper. Its products can be bought, removed and shared. */
 export function MyViewListScreen() {
   const { guid = '', title = '' } = useParams<Params>().params ?? {};
-  // Another list may be opened while one is on show.
+  // Another list may open while one is shown.
   return <OwnList key={guid} guid={guid} title={title} />;
 }
 

@@ -99,7 +99,7 @@ function SharedList({ guid }: { guid: string }) {
   );
 }
 
-/** Somebody else's list. Its products can be bought and copied. */
+/** Another shopper's list. Its products can be bought and copied. */
 export function SharedViewListScreen() {
   const { guid = '' } = useParams<{ guid: string }>();
   // A link to another list may arrive while this one is open.

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One message; a new one has a dot and a heavier title. */
+/** A message. New ones have a dot and a heavier title. */
 export function MessageCard({ message, onPress }: Props) {
   const { t } = useTranslation();
   const { heading, description, date, imageURL, read } = message;

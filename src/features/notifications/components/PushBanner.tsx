@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Above the messages, for whoever would not hear of the next one. */
+/** Suggests notifications above the messages, to shoppers who would miss the next one. */
 export function PushBanner({ onAllow }: { onAllow: () => void }) {
   const { t } = useTranslation();
   return (

@@ -19,7 +19,7 @@ import { MessageCard } from '../components/MessageCard';
 import { PushBanner } from '../components/PushBanner';
 import { useInbox } from '../useInbox';
 
-/** Where there are no messages yet, what the shopper can do to get some. */
+/** An action that will bring the first messages. */
 const invitation = (name: string, title: string, onPress: () => void) => ({
   picture: I18nService.select({ ltr: Images.notificationOptinEn, rtl: Images.notificationOptinAr }),
   action: {
@@ -30,7 +30,7 @@ const invitation = (name: string, title: string, onPress: () => void) => ({
   },
 });
 
-/** What the shop has written to the shopper. Where there is nothing, what brings the first message. */
+/** The shop's messages. An empty inbox suggests how to get some. */
 export function NotificationCenterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
-/** Whether the shop's messages come to this phone. */
+/** The switch for messages to this phone. */
 export function NotificationsSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -7,7 +7,7 @@ interface Article {
   sku?: string;
   id?: string | number;
   name?: string;
-  /** What all its pieces came to. */
+  /** Price of all pieces. */
   price?: number;
   quantity?: number;
   qty_order?: number;
@@ -57,7 +57,7 @@ const entryOf = (article: Article, entryNumber: number): Json => {
   };
 };
 
-/** Articles that stand alike have travelled together, as far as anybody knows. */
+/** Articles with the same state are treated as one parcel. */
 function parcelsOf(code: string, articles: readonly Article[]): Json[] {
   const words = [...new Set(articles.map(({ status = '' }) => status))];
   return words.map((word, at) => ({
@@ -83,7 +83,7 @@ export const fromMagentoList = ({ order_id, orderdate, total, items = [] }: Mage
   subTotal: money(total),
 });
 
-/** One order. Its service answers without its number, so that is the one asked for. */
+/** Reads one order. The answer lacks its number, so it is passed in. */
 export function fromMagentoDetails(code: string, answer: MagentoDetails): Json | undefined {
   const { method, products, date, total, base_total, discount = 0, tax = 0, address = {} } = answer;
   if (!method || !products) return undefined;

@@ -23,18 +23,18 @@ async function shopper(): Promise<Shopper> {
   return { email, externalId };
 }
 
-/** Its store code, which is the same in every language. */
+/** Store code, the same in every language. */
 const LANG = 's001';
 const language = (): string => LocaleService.current().language;
 
 interface Source {
   /** All orders that it has of the shopper, newest first. */
   history: () => Promise<Json[]>;
-  /** Nothing where it has no such order. */
+  /** Loads an order; nothing when the service doesn't know it. */
   details: (code: string) => Promise<Json | undefined>;
 }
 
-/** Where else the shopper's orders may lie. Each answers in its own shape, and gives the app's. */
+/** Other services that hold orders of the shopper. Each converts its answers to the app's form. */
 const SOURCES: Record<OrderSource, Source> = {
   hybris: {
     async history() {
@@ -48,7 +48,7 @@ const SOURCES: Record<OrderSource, Source> = {
       };
       return orderHistoryDataList.map(({ code, placed, statusDisplay, orderData }) => ({
         created: placed,
-        // Where the list leaves out the parcels, that word is all it says of them.
+        // The list leaves out the parcels, so the order's status stands for them.
         progressStatus: statusDisplay,
         statusDisplay,
         ...orderData,

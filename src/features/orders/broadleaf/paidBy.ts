@@ -3,7 +3,7 @@ import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { paymentModes as M } from '../waysToPay';
 
-/** A part of what an order cost, and who paid it. */
+/** A part of an order's cost, with its payer. */
 export interface PaymentRecord {
   type?: string;
   gatewayType?: string;
@@ -11,7 +11,7 @@ export interface PaymentRecord {
   cardNumber?: string;
 }
 
-/** What the shopper has here. */
+/** Money that the shopper has at the shop. */
 const PURSES: Partial<Record<string, Tender['kind']>> = {
   [M.STORE_CREDIT]: 'credit',
   [M.GIFT_CARD]: 'giftCard',

@@ -11,7 +11,7 @@ import { paymentModes } from '../waysToPay';
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
 
-/** What the app's order takes over as it stands. */
+/** Fields that the app's order takes over unchanged. */
 const KEPT = [
   'code',
   'created',
@@ -48,12 +48,12 @@ const PURSES: [kind: Tender['kind'], key: string][] = [
   ['points', 'loyaltyDiscount'],
 ];
 
-/** What delivery cost: one service says it, of the other's orders it is what stands beside the goods. */
+/** Cost of delivery, by the names of either service. */
 const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
 interface Reduced {
-  /** The oldest orders' own word for what offers took off. */
+  /** The oldest orders' name for reductions. */
   saving?: number;
   productDiscounts?: Money;
   appliedVouchersInfo?: { appliedValue?: Money }[];
@@ -63,7 +63,7 @@ interface Reduced {
 const sumOf = (amounts: Money[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
-/** What the order cost less, in the rows that the shop's own orders have for it. */
+/** Reductions, in the rows of the shop's own orders. */
 function savingsOf({
   saving,
   productDiscounts,

@@ -1,4 +1,4 @@
-/** How the cashback of an order stands, and its shopper's membership. The names end otherwise than the codes. */
+/** States of an order's cashback and of its shopper's membership. Names and codes differ in their endings. */
 const OrderDetailCashbackStatus = {
   LoyaltyLinkedCashbackPending: 'LOYALTY_LINKED_CASHBACK_PENDING',
   LoyaltyLinkedCashbackSuccess: 'LOYALTY_LINKED_CASHBACK_SUCCESS',
@@ -22,19 +22,19 @@ const ENDS: [end: string, state: CashbackState][] = [
   ['_FAILURE', 'failed'],
 ];
 
-/** Nothing for a code that nobody knows. */
+/** Returns nothing for unknown codes. */
 export function cashbackState(code = ''): CashbackState | undefined {
   const isKnown = (Object.values(OrderDetailCashbackStatus) as string[]).includes(code);
   return isKnown ? ENDS.find(([end]) => code.endsWith(end))?.[1] : undefined;
 }
 
-/** What of an order comes back into the wallet. */
+/** Cashback for an order. */
 export interface CashbackData {
   amount: number;
   statusCode: string;
 }
 
-/** One back end tells the amount alone, the other one with its currency. */
+/** One back end gives the plain amount, the other adds the currency. */
 export function readCashback(json: unknown): CashbackData | undefined {
   const { cashbackAmount, statusCode = '' } = (json ?? {}) as {
     cashbackAmount?: number | { amount?: number };

@@ -11,7 +11,7 @@ const STATES = {
   'NOT CAPTURED': 'checkOut:knetNotCaptured',
 } as const;
 
-/** By what Kuwait's banks find a payment by phone. */
+/** Numbers by which Kuwait's banks find a payment by phone. */
 export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
   const { t } = useTranslation();
   const { status, transactionContext: known } = applePayTrxnInfo ?? {};

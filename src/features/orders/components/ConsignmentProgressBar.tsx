@@ -7,10 +7,10 @@ import { createStyles } from '@/theme/createStyles';
 import { STATE_NAMES } from '../models/orderState';
 import { type OrderShipment, stepsOf } from '../models/shipmentsOfOrder';
 
-/** So wide is the longest word of a step; larger letters take two rows. */
+/** Width of the longest word of a step. Larger letters take two rows. */
 const STEP = 66;
 
-/** How far a parcel has come. One that was cancelled or sent back only says so. */
+/** Steps of a parcel's delivery. Cancelled and returned parcels only show that. */
 export function ConsignmentProgressBar({ shipment }: { shipment: OrderShipment }) {
   const { t } = useTranslation();
   const { consignment } = shipment;

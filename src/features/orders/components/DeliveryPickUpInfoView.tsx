@@ -10,7 +10,7 @@ import { theme } from '@/theme/theme';
 import { chosenPickUp } from '../models/arrivalText';
 import type { Order } from '../models/Order';
 
-/** Where an order waits, the way there, and when the shopper has chosen to come. */
+/** The pickup store with directions, and the chosen time. */
 export function DeliveryPickUpInfoView({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { pickUpPlace, consignments } = order;

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
-/** A warranty, a care plan, a gift: what was bought or given with an article. */
+/** An addition to an article: a warranty, a care plan, a gift. */
 interface Dependent {
   id?: string;
   name?: string;
@@ -18,7 +18,7 @@ interface Dependent {
   internalAttributes?: { IS_FREE_GIFT_ITEM?: unknown };
 }
 
-export function DependentItems({ entry }: { entry: Entries }) {
+export function DependentItems({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const items = [
     ...((entry.product?.dependentCartItems ?? []) as Dependent[]),

@@ -13,9 +13,9 @@ interface Offer {
 
 interface Props {
   offers: Partial<Record<Provider, Offer>>;
-  /** What would be split. */
+  /** The amount to split. */
   amount: number;
-  /** On which each stands in a frame of its own. Without it those who ask for the same share one short line. */
+  /** A frame for each offer. Without it, equal offers share one short line. */
   Ground?: ComponentType<{ children: ReactNode; testID?: string }>;
 }
 
@@ -29,7 +29,7 @@ function inLines(known: readonly Provider[], offers: Props['offers']): Provider[
   return [...lines.values()];
 }
 
-/** Who splits an amount into payments; nothing where nobody does. */
+/** Providers that split an amount into payments; draws nothing where there are none. */
 export function InstalmentOffers({ offers, amount, Ground }: Props) {
   const [open, setOpen] = useState<readonly Provider[]>([]);
   const known = advertisedWays

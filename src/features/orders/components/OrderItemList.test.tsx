@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import { renderScreen } from '@/testing/render';
 import { OrderItemList } from './OrderItemList';
 
 const offer = { promotionApplied: true, productPromoMsg: 'Any 3 for 90' };
 const article = (entryNumber: number, concept: string, more: object = {}) =>
-  readModel(Entries, {
+  readModel(CartLine, {
     entryNumber,
     product: { code: `P${entryNumber}`, concept: { code: concept, name: concept } },
     totalPrice: { value: 30 },

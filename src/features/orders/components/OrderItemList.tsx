@@ -3,19 +3,19 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { joinedByOffer } from '../models/joinedByOffer';
 import { OfferGroupRows } from './OrderItemRows';
 
-/** So many of a long list are enough to know it by. */
+/** Number of articles that is enough to recognise a long list. */
 const FEW = 2;
 
 interface Props {
-  entries: readonly Entries[];
-  onItemPress?: (entry: Entries) => void;
+  entries: readonly CartLine[];
+  onItemPress?: (entry: CartLine) => void;
 }
 
 /** Articles that travel together, brand by brand. Those that one offer joins count as one, of the first one's brand. */

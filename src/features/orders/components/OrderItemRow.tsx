@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
@@ -23,13 +23,13 @@ const STATUSES: Partial<Record<string, TextKey>> = {
 };
 
 interface Props {
-  entry: Entries;
-  /** Stands with others under the offer that joins them. */
+  entry: CartLine;
+  /** True below an offer that joins several articles. */
   isJoined?: boolean;
-  onPress?: (entry: Entries) => void;
+  onPress?: (entry: CartLine) => void;
 }
 
-/** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
+/** An article of an order, with its offer, price, and whether it was cancelled or returned. */
 export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { joinedByOffer, type OfferGroup } from '../models/joinedByOffer';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
-  onPress?: (entry: Entries) => void;
+  onPress?: (entry: CartLine) => void;
 }
 
-/** Articles that one offer joins stand in its frame, with what they come to together. */
+/** Articles of one offer share a frame and a price. */
 export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly OfferGroup[] }) =>
   groups.map(({ offer, total, entries }) => {
     const rows = entries.map((entry) => (
@@ -38,7 +38,7 @@ export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly O
   });
 
 /** The articles of an order. */
-export const OrderItemRows = ({ entries, onPress }: Props & { entries: readonly Entries[] }) => (
+export const OrderItemRows = ({ entries, onPress }: Props & { entries: readonly CartLine[] }) => (
   <OfferGroupRows groups={joinedByOffer(entries)} onPress={onPress} />
 );
 

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { OrderShipment } from '../models/shipmentsOfOrder';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
-import { ShipmentHeading } from './NonGdmsShippingInfoView';
 import { OrderItemRows } from './OrderItemRows';
+import { ShipmentHeading } from './ShipmentList';
 
 interface Props {
   shipment: OrderShipment;
-  /** In place of all its articles. */
+  /** Replaces the list of all articles. */
   items?: ReactNode;
-  /** Below its articles. */
+  /** Shown below the articles. */
   children?: ReactNode;
 }
 

@@ -9,7 +9,7 @@ import type { Order } from '../models/Order';
 import { paymentsOf } from '../models/paymentsOf';
 import { paymentPicture } from '../waysToPay';
 
-/** How an order was paid. */
+/** Payments of an order. */
 export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (

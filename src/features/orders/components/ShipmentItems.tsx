@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 
-/** What travels together, each article as a small picture. */
-export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
+/** Articles of one shipment as small pictures. */
+export const ShipmentItems = ({ entries }: { entries: readonly CartLine[] }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity, product }) => (
       <View key={`${entryNumber}/${productCode}`}>

@@ -10,7 +10,7 @@ interface Props {
   isFaded?: boolean;
 }
 
-/** What is in a parcel, at a glance. */
+/** Contents of a parcel in small pictures. */
 export function Thumbnails({ pictures, most = 5, isFaded = false }: Props) {
   const others = pictures.length - most;
   return (

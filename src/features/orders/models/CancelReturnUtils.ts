@@ -1,4 +1,4 @@
-/** What can still be done with a line of an order, or has been. */
+/** Possible and finished cancellations and returns of an order's line. */
 const EntryCancelReturnStatus = {
   Cancelled: 'C',
   CancelInProgress: 'CI',
@@ -14,7 +14,7 @@ const SHOWN: readonly string[] = [Cancelled, CancelInProgress, Returned, ReturnI
 
 export const CancelReturnUtils = {
   EntryCancelReturnStatus,
-  /** What may still be done is no status to show, and a code that nobody knows says nothing. */
+  /** Only finished steps are a status to show. Unknown codes show nothing. */
   shouldShowStatus: (code = ''): boolean => SHOWN.includes(code),
   isCancellationReturnAllowedFor: (code: string | undefined, mode: 'cancel' | 'return'): boolean =>
     code === (mode === 'cancel' ? CancelEligible : ReturnEligible),

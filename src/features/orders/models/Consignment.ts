@@ -8,7 +8,7 @@ export interface ConsignmentItem {
   cartItemId?: string;
   quantity: number;
 
-  // What may be done with it, in the words of either back end
+  // Possible actions, in the words of either back end
   status?: { code?: string };
   openQuantity?: number;
   id?: string;
@@ -23,9 +23,9 @@ export interface ConsignmentItem {
 export class Consignment extends model('Consignment', {
   code: text(),
   entries: values<ConsignmentItem>(),
-  /** The back end's own word for where it is. */
+  /** The back end's own word for the progress. */
   progressStatus: text(),
-  /** In the shopper's words. */
+  /** Status in words for shoppers. */
   statusDisplay: text(),
   clickCollect: flag(),
   /** A store nearby sends it. */
@@ -33,20 +33,20 @@ export class Consignment extends model('Consignment', {
   trackingID: text(),
   trackingURL: text(),
   estimatedDeliveryDate: text(),
-  /** Where that says more than a day. */
+  /** Delivery date in words, where they say more than a day. */
   deliveryEstimateMessage: text(),
-  /** As "09:00", where a time was agreed. */
+  /** Agreed time, such as "09:00". */
   deliveryTime: text(),
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag(),
-  /** Whether the gift cards in it have reached anybody. */
+  /** Delivery status of the gift cards inside. */
   giftCardStatus: text(),
 }) {
   get state(): OrderState {
     const { state } = readStatus(this.progressStatus);
     return state === 'delivered' && this.clickCollect ? 'collected' : state;
   }
-  /** The app's name for its state; a word that the app has no name for is shown itself. */
+  /** The app's name for the state, or the back end's word when there is none. */
   get stateName(): string {
     const { state, isNamed } = readStatus(this.progressStatus);
     const word = state === 'failed' ? '' : this.progressStatus.replaceAll('_', ' ');

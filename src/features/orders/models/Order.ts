@@ -18,11 +18,11 @@ export interface KnetPayment {
   transactionContext?: { knet_payment_id?: string; knet_reference_id?: string };
 }
 
-/** An order, from whichever back end: what its cart was, and what became of it. */
+/** An order from either back end: its cart, and its progress. */
 export class Order extends Cart.with('Order', {
   /** The order's number. */
   code: text().withSetter(),
-  /** By which its back end keeps it, where that is not its number. */
+  /** The back end's id, where it isn't the order's number. */
   recordId: text(),
   created: text(),
   emailId: text(),
@@ -30,47 +30,47 @@ export class Order extends Cart.with('Order', {
   /** The buyer's first: in this shop, and in all of the group's. Only one back end says so. */
   newCustomerForSite: flag(),
   newCustomerOverall: flag(),
-  /** "GIFTCARD" for one that only comes by e-mail. */
+  /** "GIFTCARD" for orders that come by e-mail only. */
   cartType: text(),
   clickCollect: flag(),
   /** Waits at a partner's shop. */
   isCollectionOrder: flag(),
   isCod: flag(),
-  /** Nothing is sent before the shopper has confirmed it with a code. */
+  /** True when the order waits until the shopper has confirmed it with a code. */
   isOtpRequiredForOrder: flag(),
   isVerifyingPayemnt: flag(),
-  /** Its large items' day is agreed later. */
+  /** True when the day for large items is agreed later. */
   isReschedule: flag(),
-  /** When it comes, as it was promised with the order: until there are parcels that say it themselves. */
+  /** Delivery date as promised with the order. Parcels replace it by their own. */
   deliveryEstimateMessage: text(),
   applePassUrl: text(),
   /** The shop that took it, where a back end has several. */
   site: text(),
-  /** What the shopper gets for fetching it. */
+  /** Voucher for collecting the order. */
   isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
-  /** How Kuwait's banks know a payment by phone. */
+  /** Numbers by which Kuwait's banks find a payment by phone. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
-  /** How far all of it has come. */
+  /** Progress of the whole order. */
   progressStatus: text(),
   statusDisplay: text(),
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PointOfService | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),
-  /** Why something is cancelled or returned: what the shopper can choose from. */
+  /** Reasons that shoppers can choose for cancelling or returning. */
   cancelReasons: one(() => ReasonCodes),
   returnReasons: one(() => ReasonCodes),
   /** The shopper says where the money of a return goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
-  /** What of it comes back into the wallet, where the order itself says so. */
+  /** Cashback, where the order itself names it. */
   cashbackInfo: any<object | undefined>(),
-  /** What has come back of its money. */
+  /** Refunded money. */
   refundData: one(() => RefundData).orNothing(),
   /** Names the back end that took it, where that is another one than the shop's own. */
   orderSourceType: text(),
-  /** Of a card that has paid, masked. */
+  /** The card that paid, masked. */
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
-  /** What others than the shopper's bank have paid, where the order itself says so. */
+  /** Payments other than by bank, where the order itself names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
   get pickUpPlace(): PickUpPlace | undefined {
@@ -79,7 +79,7 @@ export class Order extends Cart.with('Order', {
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';
   }
-  /** Somebody goes and fetches it. */
+  /** True when the shopper collects it. */
   get isCollected(): boolean {
     return this.clickCollect || this.isCollectionOrder;
   }

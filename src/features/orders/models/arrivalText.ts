@@ -16,7 +16,7 @@ const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 
-/** By how many days a parcel came before it was due, as the shopper counts between the two days that were told. */
+/** Number of days that a parcel came early, counted between the two dates shown to the shopper. */
 function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consignment): string {
   const count = (Date.parse(dayOf(due)) - Date.parse(dayOf(came))) / DAY;
   return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
@@ -24,13 +24,13 @@ function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consign
     : '';
 }
 
-/** A day and a time that somebody has booked. */
+/** A booked day and time. */
 export const appointmentText = (date: string, time = ''): string => wordList([inWords(date), time]);
 
 const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
   appointmentText(estimatedDeliveryDate, deliveryTime);
 
-/** When the shopper has chosen to fetch an order; empty where nothing was chosen, or it is fetched. */
+/** The chosen time for collecting an order; empty without one, or once it is collected. */
 export function chosenPickUp(parcels: readonly Consignment[]): string {
   const isOpen = ({ state }: Consignment) => !['collected', 'cancelled', 'failed'].includes(state);
   const chosen = parcels.find(
@@ -43,7 +43,7 @@ export function chosenPickUp(parcels: readonly Consignment[]): string {
 const isWithinHours = (created: string, due: string): boolean =>
   Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < SOON;
 
-/** When a parcel comes or came, as a shopper reads it; empty where there is nothing to say. */
+/** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(
   parcel: Consignment,
   { kind, created }: { kind: ShipmentKind; created: string },

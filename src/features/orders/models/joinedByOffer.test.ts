@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import { joinedByOffer } from './joinedByOffer';
 
 const article = (name: string, value: number, offer: object = {}) =>
-  readModel(Entries, { name, totalPrice: { value }, promotionApplied: 'productPromoMsg' in offer, ...offer });
+  readModel(CartLine, {
+    name,
+    totalPrice: { value },
+    promotionApplied: 'productPromoMsg' in offer,
+    ...offer,
+  });
 
 const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
 const less = { productPromoMsg: '20% off', offerRefId: '7' };

@@ -1,20 +1,20 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { roundAmount } from '@/utils/money';
 
-/** Articles that stand together: one, or several that one offer joins. */
+/** A single article, or several of one offer. */
 export interface OfferGroup {
-  entries: Entries[];
-  /** What the offer says of them all, and what they come to with it. Empty for a single article. */
+  entries: CartLine[];
+  /** Text of the offer and the joint price. Empty for a single article. */
   offer: string;
   total: number;
 }
 
-export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: Entries): string =>
+export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: CartLine): string =>
   promotionApplied ? productPromoMsg || offerRefName : '';
 
-/** Each offer's articles stand where the first of them does. One root names an offer only by its words. */
-export function joinedByOffer(entries: readonly Entries[]): OfferGroup[] {
-  const groups = new Map<unknown, Entries[]>();
+/** Puts the articles of an offer where its first one is. One root identifies offers by their text only. */
+export function joinedByOffer(entries: readonly CartLine[]): OfferGroup[] {
+  const groups = new Map<unknown, CartLine[]>();
   for (const entry of entries) {
     const offer = offerOf(entry);
     const key = offer ? entry.offerRefId || offer : entry;

@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -27,7 +27,7 @@ test('every piece of every order travels in exactly one of its parcels', async (
     const read = readOrder(json);
     const before = JSON.stringify(writeModel(read));
     const shipments = shipmentsOfOrder(read);
-    const piecesOf = (entries: Entries[]) =>
+    const piecesOf = (entries: CartLine[]) =>
       entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
     expect(shipments, order.number).toHaveLength(order.parcels.length);
     expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(piecesOf(articlesOf(read.entries)));
@@ -151,7 +151,7 @@ describe('when a parcel comes', () => {
   });
 });
 
-/** How many steps it has made, of how many. */
+/** Finished steps out of all steps. */
 function stepsMade(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
   return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
@@ -172,7 +172,7 @@ test.each([
   ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
   ['Quality check', 'processing', 'Quality check', '2/4'],
   ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
-  // What they name has not happened.
+  // These steps never happened.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 
-/** How an order stands, a parcel, or an article of one. */
+/** State of an order, a parcel or an article. */
 export type OrderState =
   | 'placed'
   | 'processing'
@@ -13,7 +13,7 @@ export type OrderState =
   | 'changing'
   | 'cancelled'
   | 'returned'
-  /** Nobody was there to take it, or nobody came for it. */
+  /** Nobody was at home, or nobody collected it. */
   | 'failed';
 
 export const STATE_NAMES: Record<OrderState, TextKey> = {
@@ -29,7 +29,10 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
   failed: 'myAccount:notHandedOver',
 };
 
-/** The words of all back ends, without capitals and blanks. A longer word means what the first one inside it does. */
+/**
+ * Status words of all back ends, without capitals and blanks. Longer words have the meaning of the first one inside
+ * them.
+ */
 const MEANINGS: [word: string, state: OrderState][] = [
   ['returnrequested', 'changing'],
   ['returned', 'returned'],
@@ -37,7 +40,7 @@ const MEANINGS: [word: string, state: OrderState][] = [
   ['return', 'returned'],
   ['cancelled', 'cancelled'],
   ['canceled', 'cancelled'],
-  // As long as it is only asked for, the order goes on.
+  // The order goes on while a cancellation is only requested.
   ['cancellation', 'processing'],
   ['cancel', 'cancelled'],
   ['outfordelivery', 'shipped'],
@@ -55,10 +58,10 @@ const MEANINGS: [word: string, state: OrderState][] = [
   ['submitted', 'placed'],
 ];
 
-/** "NDR", "NOT_PICKED", "Delivery failed": what such a word names has not happened. */
+/** "NDR", "NOT_PICKED", "Delivery failed": the named step did not happen. */
 const FAILURE = /^ndr$|^not\b|undelivered|fail/;
 
-/** As the configuration counts them, from 1. */
+/** States by their number in the configuration, from 1. */
 const COUNTED: OrderState[] = [
   'placed',
   'processing',
@@ -71,11 +74,11 @@ const COUNTED: OrderState[] = [
   'returned',
 ];
 
-/** One back end may get new words, which the configuration then explains. */
+/** The configuration can explain new words of one back end. */
 const explained = (word: string): OrderState | undefined =>
   isHybris ? COUNTED[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
 
-/** What a back end's word stands for, and whether the app has a name of its own for exactly that. */
+/** Reads a back end's status word. `isNamed` says whether the app has its own name for exactly that. */
 export function readStatus(word: string): { state: OrderState; isNamed: boolean } {
   const known = word === '' ? 'placed' : explained(word);
   if (known) return { state: known, isNamed: true };
@@ -86,7 +89,7 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean 
   return { state, isNamed: meant === plain };
 }
 
-/** On the way from the order to its shopper. What has left that way has no place. */
+/** Steps on the way to the shopper. States that end the delivery have none. */
 const PLACES: Partial<Record<OrderState, number>> = {
   placed: 0,
   processing: 1,
@@ -106,7 +109,7 @@ function stepsFor(isCollected: boolean, isVirtual: boolean): OrderState[] {
 
 type StepState = 'done' | 'next' | 'later';
 
-/** How far something has come. What was cancelled, sent back or never handed over has no steps. */
+/** Progress of a delivery. Cancelled, returned and undelivered goods have no steps. */
 export function progressOf(
   state: OrderState,
   { isCollected = false, isVirtual = false },
@@ -121,6 +124,6 @@ export function progressOf(
   }));
 }
 
-/** It has arrived, or no longer comes: no day is promised any more. */
+/** True once no date is promised any more: it has arrived, or won't come. */
 export const isOver = (state: OrderState): boolean =>
   !['placed', 'processing', 'shipped', 'ready'].includes(state);

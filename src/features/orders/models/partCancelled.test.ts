@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import type { OrderShipment } from './shipmentsOfOrder';
 import { partCancelled } from './statusGroups';
 
-const entry = (entryNumber: number, status = '') => readModel(Entries, { entryNumber, status });
-const shipment = (id: string, entries: Entries[]): OrderShipment => ({
+const entry = (entryNumber: number, status = '') => readModel(CartLine, { entryNumber, status });
+const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
   kind: 'ordinary',
   id,
   key: id,

@@ -8,7 +8,7 @@ import type { Order } from './Order';
 interface Payment {
   name: string;
   amount: number;
-  /** Of what its picture is: a card's network, or a way to pay. */
+  /** Name of the picture: a card's network, or a way to pay. */
   sign: string;
 }
 
@@ -38,7 +38,9 @@ function nameOfMode(code = '', card = ''): string {
   return wayName(code) || I18nService.t('myAccount:paidOtherwise');
 }
 
-/** Who paid how much of an order: the shopper's own money first. Codes have lowered the price, and pay nothing. */
+/**
+ * Payments of an order, the shopper's wallet, points and gift cards first. Codes lower the price and are no payments.
+ */
 export function paymentsOf(order: Order): Payment[] {
   const purses = (order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
@@ -51,6 +53,6 @@ export function paymentsOf(order: Order): Payment[] {
   return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
 }
 
-/** What an order cost; the back ends' own total is only what was left to pay. */
+/** Full cost of an order. The back ends' own total is only the rest that was left to pay. */
 export const costOf = (order: Order): number =>
   roundAmount(paymentsOf(order).reduce((sum, { amount }) => sum + amount, 0));

@@ -1,17 +1,17 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
-/** Who brings it: the furniture fleet, a store nearby, a courier, its vendor, an e-mail, or the shopper. */
+/** Carrier of a shipment: the furniture fleet, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
 export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
 
-/** What travels together. */
+/** Articles that travel together. */
 export interface Parcel {
   kind: ShipmentKind;
-  entries: Entries[];
+  entries: CartLine[];
   /** Tells apart several of one kind. */
   id?: string;
-  /** When it comes, in words. */
+  /** Delivery date in words. */
   message?: string;
 }
 
@@ -23,7 +23,7 @@ export interface Shipment extends Parcel {
   of: number;
 }
 
-/** In this order they are numbered and shown. */
+/** Shipments are numbered and shown in this order. */
 const KINDS: readonly ShipmentKind[] = [
   'collected',
   'largeItems',
@@ -33,7 +33,7 @@ const KINDS: readonly ShipmentKind[] = [
   'vendor',
 ];
 
-export function kindOf(entry: Entries): ShipmentKind {
+export function kindOf(entry: CartLine): ShipmentKind {
   if (entry.isFulfillFromStore) return 'fromStore';
   if (isDropShip(entry)) return 'vendor';
   if (isLargeItem(entry)) return 'largeItems';
@@ -41,7 +41,7 @@ export function kindOf(entry: Entries): ShipmentKind {
 }
 
 /** Each vendor sends its own. */
-function parcelsOf(entries: readonly Entries[]): Parcel[] {
+function parcelsOf(entries: readonly CartLine[]): Parcel[] {
   const parcels = new Map<string, Parcel>();
   for (const entry of entries) {
     const kind = kindOf(entry);
@@ -70,9 +70,8 @@ export function numberedParcels<Known extends Parcel>(parcels: readonly Known[])
 }
 
 /**
- * How the lines of a cart travel, as they say it themselves.
- *
- *   shipmentsOf(cart.entries).map(({ key, title, entries }) => …)
+ * Shipments of a cart, from the delivery that each line names.    shipmentsOf(cart.entries).map(({ key, title,
+ * entries }) => …)
  */
-export const shipmentsOf = (lines: readonly Entries[]): Shipment[] =>
+export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
   numberedParcels(parcelsOf(articlesOf(lines)));

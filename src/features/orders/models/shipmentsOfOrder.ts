@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
@@ -10,29 +10,29 @@ import { isOver, progressOf } from './orderState';
 import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** None where nobody knows yet how it travels. */
+  /** Missing while the way of delivery is unknown. */
   consignment?: Consignment;
 }
 
 export const isNamedBy =
   ({ entryNumber, cartItemId }: ConsignmentItem) =>
-  (entry: Entries): boolean =>
+  (entry: CartLine): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
-/** Some pieces of a line, with their share of what it came to. */
-export function partOf(entry: Entries, quantity: number): Entries {
+/** Some pieces of a line with their share of its price. */
+export function partOf(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / all);
   return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
 }
 
-const withStatus = (entry: Entries, status = ''): Entries => (status ? changed(entry, { status }) : entry);
+const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
 
 function kindIn(
   { isCartTypeGiftCard }: Order,
   { clickCollect, fromStore }: Consignment,
-  [first]: Entries[],
+  [first]: CartLine[],
 ): ShipmentKind {
   // Not every back end tells of a line that it comes by e-mail.
   if (isCartTypeGiftCard) return 'virtual';
@@ -41,13 +41,13 @@ function kindIn(
   return first ? kindOf(first) : 'ordinary';
 }
 
-/** Articles that lie in no parcel: all of them, or those that are still to be packed. */
-export const unpackedOf = ({ entries, consignments }: Order): Entries[] =>
+/** Articles outside any parcel: all of them, or those still to be packed. */
+export const unpackedOf = ({ entries, consignments }: Order): CartLine[] =>
   articlesOf(entries).filter(
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),
   );
 
-/** How far an order has come: as its parcels say, and where it has none, as it says itself. */
+/** Parcels of an order. An order without any counts as one, with its own status. */
 export function parcelsOf({
   consignments,
   progressStatus,
@@ -58,7 +58,7 @@ export function parcelsOf({
   return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect })];
 }
 
-/** Before something is packed, only the order knows how it is to travel, and when. */
+/** Unpacked articles travel as the order says. */
 function unpackedShipments(order: Order): OrderShipment[] {
   const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
   const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
@@ -74,7 +74,7 @@ function unpackedShipments(order: Order): OrderShipment[] {
   });
 }
 
-/** How an order travels: by its parcels, and what lies in none by its lines. */
+/** Shipments of an order: its parcels, and the lines that aren't packed yet. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
   const { entries: lines, consignments, created } = order;
   const articles = articlesOf(lines);

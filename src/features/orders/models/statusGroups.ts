@@ -1,11 +1,11 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import type { OrderState } from './orderState';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
-/** What stands on top: one root begins with what is on its way, the other with what has arrived. */
+/** Order of the groups: one root begins with goods on their way, the other with those that have arrived. */
 const ORDER: OrderState[] = isHybris
   ? [
       'shipped',
@@ -43,17 +43,17 @@ const OF_LINE: Partial<Record<string, OrderState>> = {
 export interface StatusGroup {
   state: OrderState;
   shipment: OrderShipment;
-  entries: Entries[];
+  entries: CartLine[];
 }
 
 /** A line that was cancelled or sent back says so itself, wherever its parcel is. */
-const stateOf = ({ status }: Entries, { consignment }: OrderShipment): OrderState =>
+const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
   OF_LINE[status] ?? consignment?.state ?? 'placed';
 
-/** The parts of an order as its card lists them: parcel by parcel, and within one by how its lines stand. */
+/** Parts of an order for its card: by parcel, and within a parcel by state. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
   const groups = shipments.flatMap((shipment) => {
-    const byState = new Map<OrderState, Entries[]>();
+    const byState = new Map<OrderState, CartLine[]>();
     for (const entry of shipment.entries) {
       const state = stateOf(entry, shipment);
       byState.set(state, [...(byState.get(state) ?? []), entry]);
@@ -63,12 +63,12 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
   return groups.sort((one, other) => ORDER.indexOf(one.state) - ORDER.indexOf(other.state));
 }
 
-/** What still comes or has come, numbered anew, and what was cancelled of all parcels. */
+/** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
 export function partCancelled(shipments: readonly OrderShipment[]): {
   live: OrderShipment[];
-  cancelled: Entries[];
+  cancelled: CartLine[];
 } {
-  const isGone = (shipment: OrderShipment) => (entry: Entries) => stateOf(entry, shipment) === 'cancelled';
+  const isGone = (shipment: OrderShipment) => (entry: CartLine) => stateOf(entry, shipment) === 'cancelled';
   return {
     live: numberedParcels(
       shipments.map((shipment) => ({
@@ -82,6 +82,6 @@ export function partCancelled(shipments: readonly OrderShipment[]): {
 
 export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';
 
-/** Whatever became of its goods since. */
+/** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
   ['delivered', 'collected', 'changing', 'returned'].includes(consignment?.state ?? '');

@@ -14,7 +14,7 @@ type Told = { consignments: { progressStatus: string }[] };
 
 beforeAll(() => I18nService.init());
 
-/** Of two parcels the second has left, the first is being packed. */
+/** An order with two parcels: the first is being packed, the second has left. */
 async function halfSent(): Promise<Told> {
   const all = (await pastOrders(shoppers.regular.email)).map(({ json }) => json as Told);
   return all.find(

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks for a score. Whoever gives one goes on to the page that asks why. */
+/** Asks for a score. Then opens the page that asks for reasons. */
 export function RateExperienceModal({ part, onClose }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

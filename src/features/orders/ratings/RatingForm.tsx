@@ -36,7 +36,7 @@ function Thanks({ onDone }: Pick<Props, 'onDone'>) {
   );
 }
 
-/** A score, what it is about, and words to it. */
+/** A score with its subject and a text. */
 export function RatingForm({ rating, onDone }: Props) {
   const { t } = useTranslation();
   const name = useSelector(UserSelector.getUserProfile)?.firstName ?? '';

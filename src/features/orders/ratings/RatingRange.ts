@@ -1,4 +1,4 @@
-/** What a shopper can name as the reason of a score. */
+/** A reason that shoppers can give for a score. */
 export interface RatingReason {
   id: string;
   code: string;
@@ -6,7 +6,7 @@ export interface RatingReason {
   subCategories: RatingReason[];
 }
 
-/** What is asked after a score, by how high it is. */
+/** Questions for a range of scores. */
 export interface RatingRange {
   from: number;
   to: number;
@@ -14,6 +14,6 @@ export interface RatingRange {
   categories: RatingReason[];
 }
 
-/** Both ends belong to a range; where two hold a score, the first counts. */
+/** Ranges include both ends. The first one with the score counts. */
 export const rangeOf = (ranges: readonly RatingRange[], score: number): RatingRange | undefined =>
   ranges.find(({ from, to }) => from <= score && score <= to);

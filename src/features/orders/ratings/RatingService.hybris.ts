@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
@@ -12,7 +12,7 @@ const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 export const RatingService: Service = {
   categories: async (type) =>
-    HybrisClient.instance.get(
+    CommerceClient.instance.get(
       await path(),
       { ...params(), ...(type && { type }) },
       { apiName: HybrisApiNames.orders.getRatingCategories },
@@ -27,7 +27,7 @@ export const RatingService: Service = {
       comment,
     };
     checkTaken(
-      await HybrisClient.instance.post(await path(), details, params(), {
+      await CommerceClient.instance.post(await path(), details, params(), {
         apiName: HybrisApiNames.orders.submitNPSRating,
       }),
     );

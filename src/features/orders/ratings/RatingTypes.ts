@@ -1,12 +1,12 @@
 import type { RatingReason } from './RatingRange';
 
-/** What is judged: one parcel, or the whole of an order that was just placed. */
+/** The rated thing: one parcel, or the whole of an order that was just placed. */
 export interface RatedPart {
   order: string;
   parcel?: string;
 }
 
-/** A parcel that the shopper can judge now, with what was in it. */
+/** A parcel that can be rated now, with its content. */
 export interface ToRate extends RatedPart {
   pictures: readonly string[];
 }

@@ -17,7 +17,7 @@ interface Props {
   onPress: (score: number) => void;
 }
 
-/** From 0 to 10, each score in the colour of what it means. */
+/** Scores from 0 to 10, coloured from bad to good. */
 export function ScoreScale({ selected, onPress }: Props) {
   const { t } = useTranslation();
   const rows = ConfigHelper.isNewNPSRatingChanges()

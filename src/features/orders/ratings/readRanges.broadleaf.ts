@@ -17,7 +17,7 @@ const reasonOf = ({ id = '', code = '', name = '', subCategories = [] }: Reason)
   subCategories: subCategories.map(reasonOf),
 });
 
-/** This back end tells reasons, each with the scores that it is for. */
+/** Broadleaf lists reasons, each with its scores. */
 export function readRanges({ infos = [] }: Answer): RatingRange[] {
   const ranges = new Map<string, RatingRange>();
   for (const info of infos) {

@@ -16,7 +16,7 @@ const reasonOf = ({ code = '', name = '', subcategories = [] }: Reason): RatingR
   subCategories: subcategories.map(reasonOf),
 });
 
-/** This back end tells ranges, each with its reasons. */
+/** Hybris lists ranges of scores, each with its reasons. */
 export const readRanges = ({ infos = [] }: Answer): RatingRange[] =>
   infos.map(({ heading = '', fromRange = 0, toRange = 0, categories = [] }) => ({
     from: fromRange,

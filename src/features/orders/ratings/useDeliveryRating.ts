@@ -17,7 +17,7 @@ interface Choice {
   comment: string;
 }
 
-/** A rating as it grows: the score is sent at once, what follows when the shopper says so. */
+/** A rating in progress. The score is sent at once, the rest when the shopper sends it. */
 export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCORE) {
   const dispatch = useDispatch();
   const ranges = useSelector(OrderSelector.npsRatingCategories);
@@ -46,7 +46,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     );
   }
 
-  /** Another score asks other questions. */
+  /** Another score has other questions. */
   function score(value: number): void {
     const fresh = { score: value, comment: '' };
     setChoice(fresh);

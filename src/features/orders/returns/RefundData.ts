@@ -5,7 +5,7 @@ import { refundLabel } from '../waysToPay';
 
 class VoucherDetail extends model('VoucherDetail', { key: text(' '), value: one(() => Price) }) {}
 
-/** Where the money of a return or of a whole order went, and what did not come back. */
+/** Destinations of a refund, and the amounts that were kept. */
 export class RefundData extends model('RefundData', {
   pgRefundMode: text(),
   pgRefundAmount: one(() => Price),
@@ -26,7 +26,7 @@ export class RefundData extends model('RefundData', {
   }
 }
 
-/** What became of the money, a line for each part of it. A way without a name says nothing of the others. */
+/** One line for each part of a refund. Shows none when the destination of one has no name. */
 export function refundLines(refund: RefundData, hasWallet: boolean): { label: TextKey; amount: number }[] {
   const { pgRefundMode: mode } = refund;
   const label =

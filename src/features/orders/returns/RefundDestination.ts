@@ -1,11 +1,11 @@
 import { flag, list, model, number, readModel, text } from '@/models/model';
 
-/** A place where the money can go, and what does not come back with it. */
+/** A destination for the refund, with the amounts that are kept. */
 export class RefundOption extends model('RefundOption', {
   mode: text(),
   totalRefund: number(),
   nonRefundablePromoVoucherAmount: number(),
-  /** Nothing where the order had no such fee. */
+  /** Missing where the order had no such fee. */
   refundDeliveryCost: number().orNothing(),
   refundPaymentCost: number().orNothing(),
   deliveryCost: number(),
@@ -13,10 +13,10 @@ export class RefundOption extends model('RefundOption', {
   pgRefundAmount: number(),
 }) {}
 
-/** What a shopper can choose from before a return. */
+/** Destinations that a shopper can choose for a refund. */
 export class OrderRefundDestinationDetails extends model('OrderRefundDestinationDetails', {
   refundOptionsEnabled: flag(),
-  /** Has a wallet already. */
+  /** True for shoppers with a wallet. */
   ovantiUser: flag(),
   currency: text(),
   refundOptions: list(() => RefundOption),
@@ -30,7 +30,7 @@ export const REFUND_ANYWHERE = 'MY_CREDIT';
 export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
   refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
 
-/** Some places may be chosen also where the shop has not named them. */
+/** Some destinations are possible even when the shop doesn't list them. */
 export function optionTo(mode: string, { refundOptions }: OrderRefundDestinationDetails): RefundOption {
   const [{ deliveryCost, loyaltyRefundAmount }] = refundOptions;
   return (

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hybrisLines } from './hybrisLines';
 import { REFUND_ANYWHERE } from './RefundDestination';
@@ -18,13 +18,13 @@ const pathTo = async (rest: string): Promise<string> => {
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
 const ask = async (path: string, apiName: string): Promise<void> =>
-  checkSuccess(await HybrisClient.instance.post(await pathTo(path), {}, params(), { apiName }));
+  checkSuccess(await CommerceClient.instance.post(await pathTo(path), {}, params(), { apiName }));
 
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
       const { orderId, isReturn, address, option } = wish;
-      const answer = await HybrisClient.instance.post<{ success?: boolean }>(
+      const answer = await CommerceClient.instance.post<{ success?: boolean }>(
         await pathTo(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
         {
           ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
@@ -38,7 +38,7 @@ export const ReturnRepository: Returns = {
 
   async getRefundOptions(wish) {
     const { orderId: orderCode, isReturn, address } = wish;
-    return HybrisClient.instance.post<Json>(
+    return CommerceClient.instance.post<Json>(
       await pathTo(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
       { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
       params({ isReturn }),
@@ -47,9 +47,13 @@ export const ReturnRepository: Returns = {
   },
 
   getReturns: async (orderId) =>
-    HybrisClient.instance.get<Json>(await pathTo(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
-      apiName: names.getOrderReturnDetails,
-    }),
+    CommerceClient.instance.get<Json>(
+      await pathTo(`orders/${encodeURIComponent(orderId)}/returns`),
+      params(),
+      {
+        apiName: names.getOrderReturnDetails,
+      },
+    ),
 
   // Here the order itself says it.
   getCashback: async () => ({}),

@@ -9,26 +9,26 @@ type Json = Record<string, unknown>;
 export interface ReturnWish {
   orderId: string;
   recordId?: string;
-  /** Who took it, where it was not the shop's own back end. */
+  /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
   isReturn: boolean;
   lines: ChosenLine[];
-  /** Where the parcel is fetched, where that is not clear. */
+  /** Pickup address of the parcel, where it isn't clear. */
   address?: Address;
-  /** Where the money goes; without one the shop decides. */
+  /** Destination of the refund; the shop decides when it is missing. */
   option?: RefundOption;
   /** The shopper's. */
   email?: string;
 }
 
-/** Cancelling, returning and refunds, whichever back end has the order. */
+/** Cancellations, returns and refunds at either back end. */
 export interface Returns {
-  /** Never fails: what is refused or left open is part of the outcome. */
+  /** Never rejects: refusals and open results are part of the outcome. */
   send(wish: ReturnWish): Promise<ReturnOutcome>;
   getRefundOptions(wish: ReturnWish): Promise<Json>;
   /** All returns of an order, as the back end tells them. */
   getReturns(orderId: string): Promise<Json>;
-  /** What of an order comes back into the wallet. */
+  /** Cashback for an order. */
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
   sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;

@@ -9,24 +9,24 @@ interface ReturnedItem {
   colour: string;
   size: string;
   quantity: number;
-  /** By which its page is found. */
+  /** Code that opens its page. */
   code: string;
   sku?: string;
   price: string;
 }
 
-/** A return as the shopper follows it, whichever back end tells of it. */
+/** A return in the same form from either back end. */
 export interface ReturnView {
-  /** By which it is withdrawn. */
+  /** Number for withdrawing it. */
   rma: string;
   waybill: string;
   mayWithdraw: boolean;
-  /** When it is fetched or paid: some words, and those that matter. */
+  /** Pickup or refund date: plain words, then those in bold. */
   promise: [plain: string, bold: string];
-  /** None where nobody knows how far it has come. */
+  /** Empty when the progress is unknown. */
   segments: SegmentState[];
   status: string;
-  /** Nobody could fetch it. */
+  /** True when the courier could not collect it. */
   hasFailed: boolean;
   /** Stopped: the shopper keeps everything. */
   isStopped: boolean;
@@ -35,11 +35,11 @@ export interface ReturnView {
   /** Refunded amounts by destination. */
   amounts: { label: TextKey | ''; amount: string }[];
   total: string;
-  /** When it went there, as a text for the shopper; empty as long as it has not. */
+  /** Refund date as text; empty until then. */
   refundedOn: string;
-  /** What does not come back. */
+  /** Amounts that are not refunded. */
   kept: { label: TextKey; amount: string }[];
-  /** Where it is fetched: a line each. */
+  /** Pickup address, line by line. */
   address: string[];
 }
 
@@ -47,7 +47,7 @@ const STEPS = [1, 2, 3, 4];
 /** A return that ends early has got as far as this. */
 const BEFORE_THE_END = 2;
 
-/** The way of a return that goes well, of one that was stopped, and of one that nobody could fetch. */
+/** Segments of a successful return, a stopped one, and one that could not be collected. */
 export const segmentsUpTo = (stage: number): SegmentState[] =>
   STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later'));
 export const stoppedSegments = (): SegmentState[] =>
@@ -55,7 +55,7 @@ export const stoppedSegments = (): SegmentState[] =>
 export const failedSegments = (): SegmentState[] =>
   STEPS.map((step) => (step <= BEFORE_THE_END ? 'done' : step === BEFORE_THE_END + 1 ? 'failed' : 'later'));
 
-/** "We collect it <b>on Friday</b> …": what follows the bold words is not shown. */
+/** "We collect it <b>on Friday</b> …": the text after the bold words is not shown. */
 export function promiseOf(text = ''): [string, string] {
   const [plain, rest = ''] = text.split('<b>');
   return [plain, rest.split('</b>')[0]];

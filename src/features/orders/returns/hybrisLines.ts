@@ -17,5 +17,5 @@ interface Wish {
   isReturn: boolean;
 }
 
-/** What the Hybris back end is asked to cancel or to take back, whoever passes it on. */
+/** Lines of a cancellation or return, in the form of the Hybris back end. */
 export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));

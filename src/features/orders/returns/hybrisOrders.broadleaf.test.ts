@@ -55,6 +55,6 @@ test('an order that the other back end has taken is cancelled and returned there
   held.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
 
-  // What has gone back once does not go back again.
+  // Returned pieces can't be returned again.
   expect((await orderRequests.send({ ...wish, option }))?.status).toBe(false);
 });

@@ -7,7 +7,7 @@ import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
-/** Milliseconds before each look at what a back end has done that may still be at work. */
+/** Milliseconds before each check of a request that may still be running. */
 const LOOKS = [0, 1500, 4000];
 
 /** Looks until the wish is seen to be done. Nothing where no look went well. */
@@ -27,7 +27,7 @@ export async function lookUp<Seen>(
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
 
-/** Those of the lines whose pieces are no longer open. */
+/** Chosen lines whose pieces are no longer open. */
 function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, now: Map<number, number>) {
   const gone = new Map([...before].map(([entry, count]) => [entry, count - (now.get(entry) ?? 0)]));
   return lines.filter((line) => {
@@ -38,7 +38,7 @@ function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, 
   });
 }
 
-/** After an answer that was lost, or said nothing, the order itself tells what has become of each line. */
+/** After a lost or empty answer, reads from the order itself what has become of each line. */
 export async function settled(
   outcome: ReturnOutcome,
   { orderId, source, isReturn }: ReturnWish,

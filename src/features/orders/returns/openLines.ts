@@ -1,4 +1,4 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
@@ -14,8 +14,8 @@ export type ReturnMode = 'cancel' | 'return';
 /** A line of an order, or several that one offer joins, which can be cancelled or returned now. */
 export interface OpenLine {
   key: string;
-  entry: Entries;
-  /** For so many pieces it can be asked. */
+  entry: CartLine;
+  /** Highest number of pieces for a request. */
   most: number;
   /** The parcel that they are in, where the back end wants to know. */
   parcel: string;
@@ -24,11 +24,11 @@ export interface OpenLine {
   parts: { entryNumber: number; quantity: number }[];
 }
 
-/** One back end asks by line, the other by what lies in each parcel. */
+/** Hybris takes requests by line, Broadleaf by the contents of each parcel. */
 const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
 
-/** As long as lines lie in no parcel, they say themselves what may be done with them. */
-const unpacked = (articles: Entries[]): Consignment =>
+/** Lines outside a parcel carry their own possible actions. */
+const unpacked = (articles: CartLine[]): Consignment =>
   readModel(Consignment, {
     entries: articles.map(({ entryNumber, quantity, status }) => ({
       entryNumber,
@@ -38,7 +38,10 @@ const unpacked = (articles: Entries[]): Consignment =>
     })),
   });
 
-/** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
+/**
+ * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
+ * ticked or sent.
+ */
 function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   const articles = articlesOf(order.entries);
   return [...order.consignments, unpacked(unpackedOf(order))].flatMap((parcel) =>
@@ -53,7 +56,7 @@ function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   );
 }
 
-/** How many pieces of each line, by its number, are open. */
+/** Number of open pieces by line number. */
 export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
   for (const { entry, most } of openPieces(order, mode)) {
@@ -65,8 +68,8 @@ export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number
 /** A line is one, wherever its pieces are; a bundle is open once all of it is. */
 function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
-    const own = (numbers: Entries) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
-    const openOf = (line: Entries) => own(line).reduce((sum, { most }) => sum + most, 0);
+    const own = (numbers: CartLine) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
+    const openOf = (line: CartLine) => own(line).reduce((sum, { most }) => sum + most, 0);
     if (!entry.hasEntries) {
       const [first] = own(entry);
       return first ? [{ ...first, most: openOf(entry) }] : [];

@@ -8,10 +8,10 @@ import { returnActions, type SentReturn, type Withdrawal } from './returnActions
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
 const sending = new Set<string>();
-/** For so many milliseconds a back end may still work on a request whose answer was lost. */
+/** Milliseconds that a back end may go on with a request whose answer was lost. */
 const A_MINUTE = 60_000;
 
-/** One request of an order at a time: another one waits. */
+/** Sends one request for an order at a time; others wait. */
 function inTurn<Answer = { status: boolean }>(
   orderId: string,
   action: (onCallback: (answer: Answer) => void) => { type: string },
@@ -21,7 +21,10 @@ function inTurn<Answer = { status: boolean }>(
   return turn(() => answerTo(action));
 }
 
-/** What changes an order, for screens that wait for the answer. The same press again gets that of the first one. */
+/**
+ * Cancellations and returns, for screens that wait for the answer. Pressing again while one runs gives the same
+ * answer.
+ */
 export const orderRequests = {
   /** Gives nothing while the order has another one under way: both may be about the same pieces. */
   send: singleFlight(

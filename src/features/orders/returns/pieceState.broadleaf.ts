@@ -10,12 +10,12 @@ function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): 
   if (state === 'cancelled') return Cancelled;
   if (progressStatus === 'CANCELLATION_IN_PROGRESS') return CancelInProgress;
   if (item.cancellable) return CancelEligible;
-  // What nobody fetched never left the store.
+  // Uncollected goods never left the store.
   if (item.returnable) return state === 'failed' ? undefined : ReturnEligible;
   return RETURNS[item.returnStatus ?? ''];
 }
 
-/** What may be done with the pieces of a parcel's line, or has been, and for how many of them. */
+/** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */
 export const pieceState = (item: ConsignmentItem, parcel: Consignment) =>
   // An order of the other back end comes with that one's own words.
   item.openQuantity === undefined

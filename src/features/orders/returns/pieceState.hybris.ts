@@ -1,6 +1,6 @@
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 
-/** What may be done with the pieces of a parcel's line, or has been, and for how many of them. */
+/** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */
 export const pieceState = ({ status, openQuantity = 0 }: ConsignmentItem, _parcel: Consignment) => ({
   code: status?.code,
   open: openQuantity,

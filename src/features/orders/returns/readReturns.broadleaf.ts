@@ -77,7 +77,7 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
   return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));
 }
 
-/** The fee for paying in cash, else what a voucher had paid. */
+/** The cash fee, else the part that a voucher had paid. */
 function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: Details): ReturnView['kept'] {
   if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
   return isPaid(voucher)

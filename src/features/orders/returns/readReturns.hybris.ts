@@ -1,5 +1,5 @@
 import { phoneText } from '@/features/address/addressText';
-import { Entries } from '@/features/cart/models/Entries';
+import { CartLine } from '@/features/cart/models/CartLine';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { flag, list, model, number, one, readModel, text } from '@/models/model';
@@ -24,7 +24,7 @@ class ReturnStatus extends model('ReturnStatus', {
 
 class ReturnDetails extends model('ReturnDetails', {
   cancelEligible: flag(true),
-  entries: list(() => Entries),
+  entries: list(() => CartLine),
   refundData: one(() => RefundData).orNothing(),
   refundSubTotal: one(() => Price),
   refundProcessedDate: text(),
@@ -34,7 +34,7 @@ class ReturnDetails extends model('ReturnDetails', {
   trackingID: text(),
 }) {}
 
-const itemOf = (entry: Entries): ReturnView['items'][number] => ({
+const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   key: `${entry.entryNumber}/${entry.productCode}`,
   name: entry.productName,
   picture: entry.thumbnailImage,
@@ -47,7 +47,7 @@ const itemOf = (entry: Entries): ReturnView['items'][number] => ({
 
 const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
-/** This back end says it in words only, in the language of the app. */
+/** Hybris says it only in words, in the language of the app. */
 const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>
   said === I18nService.t('orderReturnRefund:pickUpFailed');
 
@@ -107,7 +107,7 @@ interface Answer {
   returnDetails?: { entries?: { status?: unknown }[] }[];
 }
 
-/** The returns of an order, as this back end tells them. How a line stands, its return says. */
+/** Reads the returns of an order. The state of a line comes from its return. */
 export function readReturns(json: object): ReturnView[] {
   const { returnDetails = [] } = json as Answer;
   return returnDetails.map(({ entries = [], ...details }) => {

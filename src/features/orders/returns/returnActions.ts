@@ -25,12 +25,12 @@ export interface WithdrawnReturn extends OfOrder {
   source?: OrderSource;
 }
 
-/** What became of the wish to keep everything: the shop said no, it did not work out, or nobody knows yet. */
+/** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
-/** Answers name their order: a late one never stands for another. */
+/** Answers name their order, so that late ones don't count for another. */
 export const returnActions = {
-  /** Cancels or returns. Its callback hears what became of each line. */
+  /** Cancels or returns. The callback gets the result of each line. */
   createCancelReturnForOrder: (payload: ReturnWish & { onCallback?: (answer: SentReturn) => void }) => ({
     type: Types.CREATE_CANCEL_RETURN.FETCH,
     payload,
@@ -54,19 +54,19 @@ export const returnActions = {
     payload,
   }),
 
-  /** What of an order comes back into the wallet. */
+  /** Asks for the cashback of an order. */
   getCashbackData: (payload: OfOrder) => ({ type: Types.ORDER_CASHBACK.FETCH, payload }),
   getCashbackDataSuccess: (payload: OfOrder & { json: Json }) => ({
     type: Types.ORDER_CASHBACK.SUCCESS,
     payload,
   }),
 
-  /** Gift cards whose e-mail never arrived. */
+  /** Sends gift cards again whose e-mail never arrived. */
   resendGiftCardActivationEmail: (
     payload: SentCard & { orderCode: string; onCallback?: (answer: Told) => void },
   ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
 
-  /** The shopper keeps what was to be returned. */
+  /** Cancels a return. */
   withdrawReturn: (
     payload: WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void },
   ) => ({

@@ -51,7 +51,7 @@ function addressOf(address: Address, emailAddress: string) {
   };
 }
 
-/** What the returns service wants to know of a return. */
+/** Body of a request to the returns service. */
 export const returnBody = ({ orderId, items, option, address, email }: Facts) => ({
   OrderId: orderId,
   isReturn: true,

@@ -6,15 +6,15 @@ export const LONGEST_NOTE = 200;
 
 export interface Choice {
   quantity: number;
-  /** Its code; empty until one is chosen. */
+  /** Code of the reason; empty until one is chosen. */
   reason: string;
   note: string;
 }
 
-/** What is ticked, by the line's key. Nothing outlives its tick. */
+/** Ticked lines by key. Their reason and number go when the tick does. */
 export type Selection = Readonly<Partial<Record<string, Choice>>>;
 
-/** What goes into a request. */
+/** A line in a request. */
 export interface ChosenLine extends OpenLine, Choice {}
 
 type ChoiceFault = 'Picker' | 'ReasonNote';
@@ -41,7 +41,7 @@ export const returnSelection = {
   changeAll: (selection: Selection, part: Partial<Choice>): Selection =>
     Object.fromEntries(Object.entries(selection).map(([key, choice]) => [key, { ...choice!, ...part }])),
 
-  /** Of the lines that are open now: an order may have moved on since they were ticked. */
+  /** Chosen lines that are still open: the order may have changed since they were ticked. */
   chosen: (selection: Selection, lines: readonly OpenLine[]): ChosenLine[] =>
     lines.flatMap((line) => {
       const choice = selection[line.key];

@@ -21,7 +21,7 @@ vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
 
 const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
-/** In milliseconds: until a back end ends what it has begun. */
+/** Milliseconds until a back end has finished. */
 const A_WHILE = 700;
 let held: ReturnType<typeof heldOrder>;
 
@@ -69,7 +69,7 @@ describe('cancelling', () => {
     const answer = await send(lines);
     expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
     expect(held.cancelled()).toEqual(piecesOf(lines));
-    // What is left stays open, and nothing else.
+    // The remaining pieces stay open, and no others.
     const left = openLines(await read(), 'cancel');
     expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
   });
@@ -92,7 +92,7 @@ describe('cancelling', () => {
     const { done = [], refused = [] } = answer?.outcome ?? {};
     expect(answer?.status).toBe(false);
     expect(refused.map(nameOf)).toContain(special.largeItem.name.en);
-    // One back end takes all or nothing, the other one parcel after the other: both say what they did.
+    // Hybris takes all or nothing, Broadleaf one parcel after the other. Both report what they did.
     expect(done).toHaveLength(isHybris ? 0 : 2);
     expect(held.cancelled()).toEqual(piecesOf(done));
   });
@@ -117,7 +117,7 @@ describe('cancelling', () => {
   );
 
   test('as long as nobody knows what became of a wish, no other one is sent', async () => {
-    // Its number must not be that of the next test's order.
+    // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });
     const lines = await choose('cancel', { standard: 1 });
     spoilAnswer('cancel', 'proxy', A_WHILE);

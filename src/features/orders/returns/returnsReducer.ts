@@ -7,11 +7,11 @@ interface Held {
 }
 
 export interface ReturnsState {
-  /** Where the money of the return that is being prepared can go. */
+  /** Destinations for the refund of a return in preparation. */
   options: Held;
-  /** What has been returned of the order that is being looked at. */
+  /** Returns of the shown order. */
   details: Held;
-  /** What of that order comes back into the wallet. */
+  /** Cashback for the shown order. */
   cashback: Held;
 }
 

@@ -2,12 +2,12 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import type { ChosenLine } from './returnSelection';
 
-/** What became of each line that was asked for. */
+/** Result for each line of a request. */
 export interface ReturnOutcome {
   done: ChosenLine[];
   /** The shop said no: they stay as they are. */
   refused: ChosenLine[];
-  /** No answer said what became of them. */
+  /** Lines without an answer. */
   unknown: ChosenLine[];
   /** No answer came at all to one of the requests: the back end may still carry it out. */
   isAtWork: boolean;
@@ -16,14 +16,17 @@ export interface ReturnOutcome {
 /** An answer that says no in a form of its own. */
 export class Refused extends Error {}
 
-/** Only a clear yes is one, and only another word in its place is a no. */
+/** Only a clear yes is a success, and only a different word in its place a refusal. */
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
   const said = answer?.success ?? answer?.status;
   if (said === undefined) throw new Error('The answer does not say what became of the request');
   if (said !== true && said !== 'SUCCESS') throw new Refused();
 }
 
-/** What a failure says of a wish: refused, answered without saying so, or not answered, so that it may still come true. */
+/**
+ * Meaning of a failure: refused, answered without a clear refusal, or not answered, so that the request may still
+ * succeed.
+ */
 export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   if (error instanceof Refused) return 'refused';
   if (!(error instanceof ApiClientError)) return 'unclear';
@@ -35,7 +38,7 @@ export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   return isRefused ? 'refused' : 'unclear';
 }
 
-/** One request after the other. One that fails takes back none that went through, and holds up none that follows. */
+/** Sends requests one by one. A failed one neither undoes earlier ones nor stops later ones. */
 export async function sendInTurn(
   batches: readonly ChosenLine[][],
   send: (lines: ChosenLine[]) => Promise<void>,

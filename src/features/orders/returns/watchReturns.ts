@@ -21,7 +21,7 @@ import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
-/** The order as it is now, whatever the app believes to have changed. Who looks at another one by now keeps that. */
+/** Reloads the order, whatever the app believes has changed. Another order that was opened meanwhile stays. */
 function* readAgain(orderId: string, source?: OrderSource): Steps {
   if ((yield select(OrderSelector.detailsOrderId)) === orderId) {
     yield put(OrderActions.getOrderDetails({ orderId, source }));

@@ -8,7 +8,7 @@ export const ReviewService: Service = {
     const { content = [] } = found as { content?: { productId: string; rating: number }[] };
     return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
-  // They come as one, or not at all.
+  // All reviews are saved together, or none.
   async save(orderId, judgements) {
     const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
     const { status } = await answerTo((callBack) =>

@@ -5,7 +5,7 @@ import {
   type Judgement,
   PurchaseReviewSheet,
 } from '@/components/product/PurchaseReviewSheet';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -15,11 +15,11 @@ import { latestOnly } from '@/utils/latestOnly';
 import { ReviewService } from './ReviewService';
 import { isSameProduct } from './ReviewServiceTypes';
 
-const codeOf = ({ product, productId, sku }: Entries): string =>
+const codeOf = ({ product, productId, sku }: CartLine): string =>
   (isHybris ? '' : productId || sku) || product?.baseProduct || product?.code || '';
 
 /** Several sizes of one product are judged once. */
-export function productsOf(entries: readonly Entries[]): BoughtProduct[] {
+export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
   const products = new Map(
     entries.map((entry) => [
       codeOf(entry),
@@ -29,7 +29,7 @@ export function productsOf(entries: readonly Entries[]): BoughtProduct[] {
   return [...products.values()];
 }
 
-/** Lets the shopper judge the products of an order: what opens the sheet, and the sheet. */
+/** The button and sheet for reviewing an order's products. */
 export function useProductReviews() {
   const { t } = useTranslation();
   const [begin] = useState(latestOnly);

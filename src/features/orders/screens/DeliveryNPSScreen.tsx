@@ -13,7 +13,7 @@ interface Params {
   parcel: string;
 }
 
-/** How a parcel came, in the shopper's opinion, and why. */
+/** Asks for the shopper's opinion about a delivery. */
 export function DeliveryNPSScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -2,7 +2,7 @@ import type { ListingPage } from '@/utils/listingLoader';
 import type { Order } from '../models/Order';
 
 export interface HistoryPage extends ListingPage<Order> {
-  /** Somebody who may have more orders did not answer. */
+  /** True when a service that may hold more orders didn't answer. */
   isIncomplete: boolean;
 }
 

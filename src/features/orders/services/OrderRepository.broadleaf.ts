@@ -27,7 +27,7 @@ export const OrderRepository = {
     return { orders: content, isLast: (page + 1) * PAGE_SIZE >= totalElements };
   },
 
-  /** A link names an order, but not who took it: then the shop's own back end is asked first. */
+  /** Links name an order, but not its service, so the shop's own back end is asked first. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
     const own = () => get<Json>(`/${encodeURIComponent(orderId)}`);
     if (source) return (await orderSources.details(source, orderId)) ?? {};

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 type Json = Record<string, unknown>;
@@ -12,7 +12,7 @@ export const OrderRepository = {
   /** Newest first; pages are counted from 0. The back end does not say how many orders there are. */
   async getOrderHistory(page: number, months: string) {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-    const { orderHistoryDataList: found = [] } = await HybrisClient.instance.get<{
+    const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<{
       orderHistoryDataList?: { code: string; placed?: string; orderData: Json }[];
     }>(
       `v2/${siteId}/${language}/users/${userId}/orders`,
@@ -36,7 +36,7 @@ export const OrderRepository = {
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-    return HybrisClient.instance.get<Json>(
+    return CommerceClient.instance.get<Json>(
       `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderId)}`,
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       { apiName: HybrisApiNames.orders.getOrderDetails },

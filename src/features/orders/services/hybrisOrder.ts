@@ -1,15 +1,15 @@
 interface LineRecord {
   entryNumber?: number;
   product?: { code?: string };
-  /** What may be done with it, or has been. */
+  /** Possible or finished actions. */
   status?: { code?: string };
-  /** Of several that one offer joins. */
+  /** Lines that one offer joins. */
   entries?: LineRecord[];
 }
 
 interface ItemRecord {
   quantity: number;
-  /** Of these pieces; where it is missing, of all. */
+  /** Number of these pieces; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
 }
@@ -38,7 +38,7 @@ const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
     },
   };
 
-/** An order of the Hybris back end in the app's words. In its parcels lie the order's own lines. */
+/** An order of the Hybris back end in the app's form. Its parcels contain the order's own lines. */
 export function hybrisOrder(json: object): Record<string, unknown> {
   const from = json as OrderRecord;
   const { entries = [], consignments = [] } = from;

@@ -14,7 +14,7 @@ const isWithin =
   ({ created }: Order): boolean =>
     Number(months) >= EVER || Date.parse(created) >= periodBegin(Number(months));
 
-/** One way through the pages, from the first on. */
+/** One reading of the pages, from the first on. */
 interface Reading {
   others: Promise<PromiseSettledResult<Json[]>[]>;
   isOwnOver: boolean;
@@ -37,7 +37,7 @@ export function openHistory(): OrderHistory {
   let latest: Reading | undefined;
   return {
     async load(page, months) {
-      // All are asked at once; the shop's own orders wait for nobody.
+      // All services are asked at once, and the shop's own orders don't wait for the others.
       if (page === 0 || !latest) {
         const others = Promise.allSettled(orderSources.names.map(orderSources.history));
         latest = { others, isOwnOver: false, known: 0 };

@@ -28,7 +28,7 @@ async function all(months: string, history = openHistory(), first = 0, before: r
   }
 }
 
-/** Those of the shop's own back end come first, then those of each other one. */
+/** Orders of the shop's own back end come first, then those of each other service. */
 const held = (since = 0): string[] => {
   const orders = heldOrders(email).filter(({ placedAt }) => placedAt >= since);
   return (['broadleaf', 'hybris', 'magento'] as const).flatMap((from) =>

@@ -30,7 +30,7 @@ interface BroadleafOrder extends BroadleafCart {
   customerRef?: { fullName?: string };
 }
 
-/** A parcel, whose items name the order's lines. */
+/** A parcel. Its items refer to the order's lines. */
 interface Fulfilment {
   fulfillmentID?: string;
   status?: string;
@@ -79,7 +79,7 @@ export function readOrder(json: object): Order {
     created: from.submitDate ?? '',
     deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
     emailId: String(person.emailAddress ?? ''),
-    // Nobody has an account with that address.
+    // Guests whose address has no account.
     guestCustomer: internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect: isInStore,

@@ -6,7 +6,7 @@ import type { HelpTopics } from './orderReducer';
 
 export interface GetOrderDetails {
   orderId: string;
-  /** Who took it, where that is known and not the shop's own back end. */
+  /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
   onCallback?: (answer: { status: boolean; message: string }) => void;
 }
@@ -32,7 +32,7 @@ export const OrderActions = {
     type: Types.RATING_CATEGORIES.SUCCESS,
     payload,
   }),
-  /** What is asked about orders, by how they stand. */
+  /** Asks for help topics that fit the orders' states. */
   getNeedHelpFAQ: (payload: HelpTopics) => ({ type: Types.NEED_HELP_FAQ.SUCCESS, payload }),
 
   submitNPSDetails: (payload: SubmitRating) => ({ type: Types.NPS_RATING_SUBMIT.FETCH, payload }),

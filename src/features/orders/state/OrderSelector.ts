@@ -18,16 +18,16 @@ const placed = (state: State) => orderOf(state).placed;
 const details = (state: State) => orderOf(state).details.order;
 
 export const OrderSelector = {
-  /** As the back end told it. */
+  /** The order in the back end's form. */
   getPlacedOrder: placed,
   /** The order that was placed last. */
   orderData: createSelector(placed, (json): Order | null => (json ? readOrder(json) : null)),
-  /** Of the order that is being looked at, also while it is on its way. */
+  /** Id of the shown order, also while it is loading. */
   detailsOrderId: (state: State): string => orderOf(state).details.orderId,
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
-  /** Where the money of a return can go, once that is known for this order. */
+  /** Destinations for a refund, once they are known for this order. */
   refundOptions: createSelector(
     (state: State, orderId: string) => {
       const { options } = orderOf(state).returns;
@@ -47,7 +47,7 @@ export const OrderSelector = {
     const { cashback } = orderOf(state).returns;
     return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
   },
-  /** What is asked after a score; nothing until the reasons are there. */
+  /** Questions for a score; nothing until the reasons have loaded. */
   npsRatingCategories: createSelector(
     (state: State) => orderOf(state).ratingCategories,
     (json) => (json ? readRanges(json) : []),

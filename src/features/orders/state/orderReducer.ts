@@ -4,14 +4,14 @@ import { OrderActionTypes as Types } from './OrderActionTypes';
 
 type Json = Record<string, unknown>;
 
-/** Questions that shoppers ask about an order, by the word for how it stands. */
+/** Questions about an order, by its state. */
 export type HelpTopics = Record<
   string,
   { id: string; name: string; questions: { id: string; question: string }[] }[]
 >;
 
 export interface OrderState {
-  /** The order that was placed last, as the back end told it. */
+  /** The last placed order, in the back end's form. */
   placed: Json | null;
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
@@ -40,7 +40,7 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(Types.ORDER_DETAILS.FETCH, (state, { payload }: Outcome) => {
       const { orderId } = payload as { orderId: string };
-      // Loaded again, an order stays on the screen meanwhile; another one never stands under its number.
+      // A reloaded order stays on the screen meanwhile. Another order replaces it at once.
       const order = state.details.orderId === orderId ? state.details.order : null;
       state.details = { orderId, error: '', order };
     })

@@ -47,7 +47,7 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
   );
 }
 
-/** Chooses the number of a new membership, for shoppers who don't want the one that was found. */
+/** Chooses the number of a new membership, for shoppers who don't want the found one. */
 export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, onClose }: Props) {
   const { t } = useTranslation();
   const number = useOwnNumber();

@@ -43,7 +43,7 @@ interface Props {
   origin: ActivationOrigin;
   /** The number replaces the account's present one. */
   useNewNumber?: boolean;
-  /** With its dialling code. */
+  /** The number with its dialling code. */
   knownNumber?: string;
   onBack?: () => void;
   onClose: () => void;

@@ -9,7 +9,7 @@ interface Props {
   onContactUsPress: () => void;
 }
 
-/** Why there is no wallet yet: the programme was not reached, or the number is somebody else's there. */
+/** Explains why there is no wallet yet: the programme was not reached, or the number belongs to somebody else there. */
 export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: Props) {
   const { t } = useTranslation();
   const { problem, found, isBusy, lookUp, show } = activation;

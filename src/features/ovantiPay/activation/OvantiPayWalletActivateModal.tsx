@@ -23,7 +23,7 @@ interface Props {
 
 const RESULTS: (ActivationStep | undefined)[] = ['done', 'creating', 'delayed'];
 
-/** Activates the shopper's wallet in sheets that take each other's place, over whatever screen asks for it. */
+/** Activates the shopper's wallet in a series of sheets over any screen. */
 export function OvantiPayWalletActivateModal({
   isVisible,
   origin = 'wallet',

@@ -4,17 +4,17 @@ import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 /** Page from which the activation was opened. */
 export type ActivationOrigin = 'wallet' | 'basket' | 'refund';
 
-/** The sheet that stands open. */
+/** The open sheet. */
 export type ActivationStep =
   /** A number is to be typed and proved. */
   | 'number'
-  /** Nobody is a member with the shopper's number: begin with it, or with another one. */
+  /** No membership has the shopper's number: start with it, or with another one. */
   | 'ownNumber'
   /** A membership was found that can be linked. */
   | 'found'
   /** The number for a new membership is chosen, although one was found. */
   | 'newNumber'
-  /** The owner of what was found gets a code. */
+  /** The owner of the found membership gets a code. */
   | 'code'
   | 'refused'
   | 'creating'
@@ -26,6 +26,6 @@ export function stepAfter(lookUp: Pick<LookUp, 'accountEnquiryResult'> | undefin
   return lookUp?.accountEnquiryResult === Found.NoAccount ? 'ownNumber' : 'refused';
 }
 
-/** In the basket and a refund the last sheet shows the progress of the new wallet, elsewhere its benefits. */
+/** Basket and refund end with the progress of the new wallet, other pages with its advantages. */
 export const resultStep = (origin: ActivationOrigin, isClaimed: boolean): ActivationStep =>
   origin === 'wallet' || isClaimed ? 'done' : 'creating';

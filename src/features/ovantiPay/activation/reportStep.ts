@@ -8,7 +8,7 @@ const LABELS: Record<ActivationOrigin, string> = {
   refund: GALabel.refund,
 };
 
-/** Analytics events of the activation. They hold no number or code. */
+/** Analytics events of the activation. They contain no number or code. */
 export const reportStep = (origin: ActivationOrigin, eventAction: string) =>
   AnalyticsServiceHelper.trackEvent({
     event: GAEvents.ovantiPay,

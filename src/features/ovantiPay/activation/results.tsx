@@ -31,7 +31,7 @@ function Progress({ isInCreation }: { isInCreation: boolean }) {
   );
 }
 
-/** The wallet is there, or will be in a moment: what it is good for. */
+/** The wallet exists, or will in a moment. Shows its advantages. */
 export function OvantiPayCongratsModal({
   isInCreation,
   onClose,
@@ -56,7 +56,7 @@ export function OvantiPayCongratsModal({
   );
 }
 
-/** For a shopper who has a basket or a return to go on with. */
+/** The last sheet for shoppers who go on with a basket or a return. */
 export function OvantiPayCreationStatusModal({
   isInCreation,
   isDelayed = false,

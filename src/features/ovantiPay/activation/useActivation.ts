@@ -50,7 +50,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       setState((current) => ({ ...current, problem: undefined, unproved: undefined, ...more, step }));
     };
 
-    /** One press at a time: two would link and begin at once. */
+    /** One press at a time: two at once would link and start a wallet together. */
     const during = singleFlight(async (run: () => Promise<void>) => {
       const isOver = visitNow();
       setBusy(true);
@@ -78,7 +78,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       try {
         const found = await LoyaltyGateway.lookUp(number);
         if (isCurrent()) show(stepAfter(found), { found });
-        // Another step was shown meanwhile; its way back needs the result.
+        // Another step is shown by now. Its way back needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
         if (isCurrent()) show('refused', { problem: shownReason(error) });
@@ -115,7 +115,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       link: (found?: LookUp) =>
         during(async () => {
           if (!isHybris) {
-            // In Broadleaf the programme sends the member a code of its own.
+            // At Broadleaf the programme itself sends the member a code.
             await LoyaltyGateway.link(NumberKind.mobile, ownNumber());
             await LoyaltyGateway.requestCode('SMS');
             show('code');
@@ -125,7 +125,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (isNumberProved()) await link();
           else show('number', { unproved: ownNumber() });
         }),
-      /** The code was right: what was found becomes the shopper's. */
+      /** The code was right, so the found membership becomes the shopper's. */
       async claim() {
         await orMember(LoyaltyGateway.claim, (member) => member);
         refresh();

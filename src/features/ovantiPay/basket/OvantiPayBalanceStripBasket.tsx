@@ -14,7 +14,7 @@ interface Props {
   basketValue: number;
 }
 
-/** What is left to pay for the basket once the wallet has paid its part. */
+/** The rest of the basket's price after the wallet has paid. */
 export function OvantiPayBalanceStripBasket({ ovantiPayBalance, basketValue }: Props) {
   const { t } = useTranslation();
   const left = roundAmount(basketValue - ovantiPayBalance);

@@ -6,13 +6,13 @@ import { priceText } from '@/utils/priceText';
 
 interface Props {
   shouldShow: boolean;
-  /** What the wallet would pay of the basket. */
+  /** The wallet's part of the basket's price. */
   amount: number;
   onActivatePress: () => void;
   onCreateLaterPress: () => void;
 }
 
-/** Money is waiting for a shopper whose wallet was never opened. */
+/** Tells shoppers without a wallet that money is waiting for them. */
 export function OvantiPayBasketPopUp({ shouldShow, amount, onActivatePress, onCreateLaterPress }: Props) {
   const { t } = useTranslation();
   return (

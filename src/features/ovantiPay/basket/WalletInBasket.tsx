@@ -20,7 +20,7 @@ import { OvantiPayBasketPopUp } from './OvantiPayBasketPopUp';
 import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 
 interface Props {
-  /** What is left to pay for the basket. */
+  /** The amount left to pay for the basket. */
   basketValue: number;
   /** The most that a wallet may pay of it. */
   redeemable: number;
@@ -30,7 +30,7 @@ interface Props {
   cashback: number;
 }
 
-/** The shopper's wallet and this basket: what it would pay, what it would get, and the way to have one. */
+/** The wallet in the basket: the amount it would pay, the cashback, or the button to open one. */
 export function WalletInBasket({ basketValue, redeemable, isWalletUsed, cashback }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

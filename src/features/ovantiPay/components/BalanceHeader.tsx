@@ -33,7 +33,7 @@ const InfoButton = ({ label, ...button }: { label: string; onPress: () => void; 
 
 const WAITING = [{ x: 0, y: 0, width: 140, height: 30, radius: 6 }];
 
-/** The wallet's balance, and what will change it. */
+/** The wallet's balance, with pending and expiring amounts. */
 export function BalanceHeader({ balance, pending, ...presses }: Props) {
   const { t } = useTranslation();
   const expiring = balance?.totalExpiryAmount.value ?? 0;

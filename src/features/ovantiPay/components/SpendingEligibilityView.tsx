@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-/** Where the balance can be spent, while stores don't take all of it. */
+/** Places to spend the balance, while stores don't take all of it. */
 export function SpendingEligibilityView({ onHowItWorksTap }: { onHowItWorksTap: () => void }) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { OvantiPayBaseModalView } from './OvantiPayBaseModalView';
 
-/** A label, and what stands behind it. */
+/** A label with its value. */
 export type Detail = [label: TextKey, value: string];
 
 export type Explained = 'balance' | 'expiry' | 'spending' | 'brand';
@@ -66,7 +66,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the wallet's figures mean, or all that is known of one of them. */
+/** Explains the wallet's figures, or shows the details of one. */
 export function WalletSheet({ shown, onClose }: Props) {
   const { t } = useTranslation();
   if (!shown) return null;

@@ -8,7 +8,7 @@ import type { Detail, SheetContent } from './WalletSheet';
 export const brandNames = ({ brands }: BrandCredit): string =>
   brands.map(ConceptUtils.getConceptName).join(I18nService.t('common:comma'));
 
-/** Which brands take a credit, and until when. */
+/** Brands that accept a credit, with its last day. */
 export function creditDetails(credit: BrandCredit): SheetContent {
   const dates = credit.parts.flatMap(({ amount, expirationDate }) =>
     expirationDate ? `${DateUtil.getMonthFormat(expirationDate)} (${priceText(amount)})` : [],

@@ -39,14 +39,14 @@ class Cashback extends model('Cashback', {
 
 /** Credit that only certain brands take. */
 export interface BrandCredit {
-  /** Their codes. */
+  /** Codes of the brands. */
   brands: string[];
   amount: number;
-  /** What it is made of, and until when each is there, where the back end says so. */
+  /** Parts of the credit with their last days, where the back end lists them. */
   parts: { amount?: number; expirationDate?: string }[];
 }
 
-/** What lies in the wallet, and what of it will go. */
+/** The wallet's balance, and the part that will expire. */
 export class OvantiPayBalance extends model('OvantiPayBalance', {
   walletExpiryDetails: list(() => OvantiPayExpiringTransaction),
   refundCredit: one(() => Price),
@@ -60,7 +60,7 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
     { conceptName: string; totalAmount: number; references?: object[] }[] | undefined
   >(),
   cashback: list(() => Cashback),
-  /** Of the voucher that was just added. */
+  /** Amount of the voucher that was just added. */
   dcnIssuedAmount: one(() => Price).orNothing(),
 }) {
   get walletBalance(): number {

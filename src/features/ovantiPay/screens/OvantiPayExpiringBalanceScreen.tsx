@@ -19,7 +19,7 @@ import { OvantiPaySelector } from '../state/OvantiPaySelector';
 
 const YEAR = 365;
 
-/** What the shopper loses by waiting, the next first. */
+/** Credits that will expire, the next one first. */
 export function OvantiPayExpiringBalanceScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -26,7 +26,7 @@ const ICONS: ImageName[] = [
   'ovantiBlackIcon',
 ];
 
-/** What the wallet is good for, and the way to have one. */
+/** Advantages of the wallet, with the button to open one. */
 export function OvantiPayWalletBenefitsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

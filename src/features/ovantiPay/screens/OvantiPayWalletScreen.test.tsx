@@ -17,7 +17,7 @@ const shopper = shoppers.fullWallet;
 const Other = () => <Text testID="other" />;
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
-/** What the ledger says, and what the shopper reads. */
+/** Compares the shown balance with the back end's. */
 async function expectTruth(more: number): Promise<void> {
   const money = ledgerOf(shopper.email, 'refunds', 'promotional');
   expect(money).toBe(before + more);

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { WalletGateway as Gateway } from './WalletGatewayTypes';
 
@@ -14,7 +14,7 @@ async function read<Answer>(
 ): Promise<Answer> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
   const path = `${version}/${siteId}/${language}/users/${userId}/${tail}`;
-  return HybrisClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+  return CommerceClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
 }
 
 export const WalletGateway: Gateway = {
@@ -27,6 +27,6 @@ export const WalletGateway: Gateway = {
     read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,
       pageNumber,
-      accessToken: await HybrisClient.instance.getAuthHelper()?.getAccessToken(),
+      accessToken: await CommerceClient.instance.getAuthHelper()?.getAccessToken(),
     }),
 };

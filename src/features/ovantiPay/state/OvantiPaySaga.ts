@@ -61,7 +61,7 @@ const voucher = request<{ dcnId: string }, Fields>({
   },
 });
 
-/** Orders and memberships change what lies in the wallet. */
+/** Reads the wallet again, because orders and memberships change it. */
 function* readAgain(): Generator {
   if (yield select(UserSelector.isUserLoggedIn)) yield put(OvantiPayActions.getOvantiPayBalance());
 }

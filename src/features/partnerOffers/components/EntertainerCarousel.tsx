@@ -73,7 +73,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   );
 }
 
-/** What partners offer a member of this tier, with the way to all of it. */
+/** Partners' offers for the member's tier, with a link to all of them. */
 export function EntertainerCarousel({ ref }: { ref?: Ref<View> }) {
   const { isSignedIn, loyalty } = useMembership();
   if (!isSignedIn || !loyalty?.isLinkedToUser || !loyalty.isTierBenefitEnabled || !loyalty.tierStatus)

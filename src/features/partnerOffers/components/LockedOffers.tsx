@@ -22,7 +22,7 @@ export const LockedVoucher = ({ icon }: { icon?: string }) => (
   </View>
 );
 
-/** Which tier comes next, in its colours. */
+/** The next tier in its colours. */
 export function LockedOfferEarningsComponent({ nextTier }: { nextTier?: string }) {
   const { t } = useTranslation();
   const colour = OvantiUserTierUtils.getTierInk(nextTier);

@@ -14,11 +14,11 @@ const LEAVING = 150;
 interface Props {
   keyword: string;
   onSearch: (keyword: string) => void;
-  /** Called when word and category are cleared. */
+  /** Called when text and category are cleared. */
   onCancel: () => void;
 }
 
-/** Searches when the shopper is done with the word. */
+/** Searches once the shopper has finished the word. */
 export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState(keyword);

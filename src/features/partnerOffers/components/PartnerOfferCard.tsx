@@ -8,7 +8,7 @@ import { MerchantPin } from './MerchantPin';
 
 interface Props {
   offer: PartnerOffer;
-  /** A branch is chosen, whose staff can type in the PIN. */
+  /** True once a branch is chosen, whose staff can enter the PIN. */
   hasOutlet: boolean;
   isChosen: boolean;
   onChoose: () => void;

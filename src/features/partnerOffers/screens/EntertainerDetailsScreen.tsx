@@ -50,7 +50,8 @@ export function EntertainerDetailsScreen() {
       try {
         return await OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
       } catch (error) {
-        // After a lost answer the offer may be redeemed: the PIN stays blocked until it has been reloaded.
+        // The offer may be redeemed in spite of a lost answer, so the PIN stays blocked until the offer has been
+        // reloaded.
         await reload();
         throw error;
       }
@@ -59,7 +60,7 @@ export function EntertainerDetailsScreen() {
   );
   const onRedeemed = useCallback(() => {
     offerReports.redeemed(name, chosen?.name ?? '');
-    // Another one may have been chosen meanwhile.
+    // Another offer may have been chosen meanwhile.
     setChosenId((now) => (now === chosen?.offer_id ? '' : now));
     reload();
   }, [reload, name, chosen]);

@@ -27,7 +27,7 @@ import type { Category, OfferEntry } from '../services/OffersGatewayTypes';
 const idOf = ({ merchant_id, name }: OfferEntry): string => `${merchant_id} ${name}`;
 
 const ALL = { keyword: '', category: '' };
-/** How far the list goes before the categories make room for it. */
+/** Distance after which the categories hide to make room. */
 const FAR = 90;
 
 function Offers() {
@@ -59,7 +59,7 @@ function Offers() {
     loader.reload({ isEmptied: true });
   }, [loader, keyword, category]);
   useEffect(() => {
-    // Without categories one can still search.
+    // Searching works without categories.
     OffersGateway.categories().then(setCategories, () => undefined);
   }, []);
 
@@ -132,7 +132,7 @@ function Offers() {
   );
 }
 
-/** What the partners of the loyalty programme offer its members. */
+/** Offers of the loyalty programme's partners. */
 export function EntertainerListScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

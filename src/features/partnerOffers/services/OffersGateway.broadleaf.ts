@@ -4,7 +4,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Category, OffersGateway as Gateway, Merchant, OffersPage } from './OffersGatewayTypes';
 import { offersQuery } from './offersQuery';
 
-/** In the query, the partner's `lang` is a longitude. */
+/** The partner's `lang` parameter is a longitude. */
 const BLOffersClient = heldClient({
   timeout: 'loyalty',
   headers: () => ({ 'Accept-Language': LocaleService.current().language }),

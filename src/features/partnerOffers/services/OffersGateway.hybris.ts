@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Category, OffersGateway as Gateway, Merchant, OffersPage } from './OffersGatewayTypes';
@@ -17,7 +17,7 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 
 async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data | undefined> {
   const path = await pathOf(tail);
-  const answer = await HybrisClient.instance.get<{ data?: Data }>(
+  const answer = await CommerceClient.instance.get<{ data?: Data }>(
     path,
     { ...forApp(), ...params },
     { apiName },
@@ -27,7 +27,7 @@ async function read<Data>(tail: string, apiName: string, params = {}): Promise<D
 
 async function send<Data>(tail: string, fields: object): Promise<Data | undefined> {
   const path = await pathOf(tail);
-  const answer = await HybrisClient.instance.post<{ data?: Data }>(
+  const answer = await CommerceClient.instance.post<{ data?: Data }>(
     path,
     { ...forApp(), ...fields },
     forApp(),

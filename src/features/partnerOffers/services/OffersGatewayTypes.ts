@@ -3,7 +3,7 @@ import type { Position } from '@/platform/PositionTypes';
 export interface Category {
   display_name: string;
   api_name: string;
-  /** In English, whichever language is shown. */
+  /** Name in English, whatever the app's language. */
   analytics_category_name: string;
   image?: string;
 }
@@ -14,7 +14,7 @@ export interface OfferEntry {
   name: string;
   is_locked: boolean;
   human_location: string;
-  /** In metres; missing without the shopper's position. */
+  /** Distance in metres; missing without the shopper's position. */
   distance?: number;
   photo_url: string;
   logo_url: string;
@@ -39,7 +39,7 @@ export interface Outlet {
   distance?: number;
 }
 
-/** Whether an offer can be had. */
+/** States of an offer. */
 export const redeemabilityStatus = { redeemed: 1, redeemable: 2 } as const;
 
 export interface PartnerOffer {
@@ -66,11 +66,11 @@ interface Redemption {
   product_id: string;
 }
 
-/** What partners of the loyalty programme offer its members, at either back end. */
+/** Calls about the partners' offers, at either back end. */
 export interface OffersGateway {
   categories(): Promise<Category[]>;
   offers(wish: OffersWish): Promise<OffersPage>;
   merchant(id: string, position?: Position): Promise<Merchant | undefined>;
-  /** Whether it counts as redeemed. */
+  /** Redeems an offer. Resolves with true once it counts as redeemed. */
   redeem(request: Redemption): Promise<boolean>;
 }

@@ -1,6 +1,6 @@
 import type { OffersWish } from './OffersGatewayTypes';
 
-/** As the partner wants it: its "lang" is the longitude. Offers of higher tiers come too, and are marked. */
+/** Query of the partner's service. Its "lang" is the longitude. Offers of higher tiers come marked. */
 export const offersQuery = ({ keyword, category, offset, position }: OffersWish) => ({
   keyword,
   category,

@@ -15,11 +15,11 @@ import { createStyles } from '@/theme/createStyles';
 import { saveBillingAddress } from './billingAddress';
 
 interface Params {
-  /** One that is for bills alone already: it is changed. */
+  /** An existing billing address that is changed. */
   address?: Address;
 }
 
-/** Where a shopper's bills go, in whichever country. */
+/** Billing address, in any country. */
 export function AddBillingAddressScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -12,7 +12,7 @@ export interface ApplePayAnswer {
   };
 }
 
-/** What the phone's payment sheet answers, as the checkout takes it. */
+/** Converts the answer of the phone's payment sheet for the checkout. */
 export function applePayToken(answer: ApplePayAnswer | null | undefined) {
   const { paymentData = {}, paymentMethod = {} } = answer?.applePayPaymentInfo?.token ?? {};
   const { header = {} } = paymentData;

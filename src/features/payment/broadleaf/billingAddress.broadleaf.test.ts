@@ -34,7 +34,7 @@ test('bills can go to another country, and nothing is ever brought there', async
   const [{ id, country }] = UserSelector.getBillingAddresses(phone.store.getState());
   expect(country).toBe('AE');
 
-  // Also one in the shop's own country stays out of the deliveries.
+  // Billing addresses never become delivery addresses, not even in the shop's own country.
   await saveBillingAddress(readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }));
   expect(await listed()).toEqual({ deliveries, bills: ['Villa 9'] });
 });

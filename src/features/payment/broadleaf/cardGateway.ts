@@ -6,8 +6,8 @@ import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/payme
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import type { PayingCard } from '../Checkout';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { getPaymentRequestHTMLGCC } from '../gatewayForms';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { payersEmail, paymentContext } from './paymentContext';
 import { SECOND_GATEWAY } from './secondGateway';
 
@@ -81,7 +81,7 @@ async function pageFor(
   );
 }
 
-/** The second one answers at once. It hears nothing of the shopper but the card. */
+/** The second gateway answers at once. It gets nothing but the card. */
 async function tokenFor(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
@@ -110,7 +110,7 @@ async function tokenFor(
   });
 }
 
-/** Takes typed cards to whichever gateway the back end names. */
+/** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
   async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);

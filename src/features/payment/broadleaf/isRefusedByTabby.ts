@@ -6,10 +6,13 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 
-/** Nobody waits longer for a provider that may not even be chosen. */
+/** Milliseconds to wait for a provider that the shopper may not even choose. */
 const PATIENCE = 2000;
 
-/** Whether there is no use in offering instalments. Without an answer they are offered: the provider then decides. */
+/**
+ * Tells whether the provider would refuse this shopper. Without an answer instalments are offered, and the provider
+ * decides later.
+ */
 export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   const state = StoreProviderService.getStore().getState();
   const mobile_no = UserSelector.getUserMobileNumber(state);

@@ -13,7 +13,7 @@ const body =
     ),
   });
 
-/** What each way of paying sends along when the order is placed. */
+/** Request bodies for placing an order, by way to pay. */
 export const orderBodies = {
   withoutCard: body(
     'paymentMode language merchant_extra2 merchant_extra3',

@@ -18,7 +18,7 @@ export async function proofOf(cartId: string) {
   return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
 }
 
-/** Who pays what, in the one text field that the gateway hands on and the checkout reads. */
+/** The payments of an order as one text. The gateway passes it on to the checkout. */
 export async function paymentContext(cartId: string, more: object): Promise<string> {
   const { guestToken } = await proofOf(cartId);
   const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
@@ -34,7 +34,7 @@ export async function paymentContext(cartId: string, more: object): Promise<stri
   );
 }
 
-/** Who is written to about the order: a guest is whoever receives it. */
+/** E-mail address for news about the order. Guests use the recipient's. */
 export function payersEmail(): string {
   const cart = paidCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import type { ItemAdjustment } from '@/features/cart/models/Entries';
+import type { ItemAdjustment } from '@/features/cart/models/CartLine';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -25,7 +25,7 @@ export interface Account {
   balance: number;
 }
 
-/** What the services tell beside the cart. */
+/** Data from the services beside the cart. */
 export interface Details {
   options: PaymentMethod[];
   savedCards: Partial<Record<string, string>>[];
@@ -33,11 +33,11 @@ export interface Details {
   isTabbyRefused: boolean;
 }
 
-/** Whether the service takes money of that kind for the cart. */
+/** Tells whether the service accepts this kind of money for the cart. */
 const takes = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
 
-/** The wallet comes before mere credit; one that is empty and unused is not shown. */
+/** The wallet comes before plain credit. An empty and unused one is hidden. */
 function purseOf(
   { accounts }: Details,
   { creditAccountNumber, storeCreditAmount }: BroadleafCart,
@@ -57,10 +57,10 @@ function purseOf(
   );
 }
 
-/** An offer that nobody had to enter a code for. */
+/** An offer without a code. */
 const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
 
-/** The payment step of the held cart, once the services have told what belongs to it. */
+/** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
     CartSelector.getPaidBlCart,
@@ -84,8 +84,8 @@ export const readCheckout = createSelector(
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashTaken =
-      !isBarredFromCash && !isFromVendors && !(delivery === 'point' && station?.isCodAvailable === false);
+    const isCashlessPoint = delivery === 'point' && station?.isCodAvailable === false;
+    const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const pricedBin = String(held.internalAttributes?.paymentCardBins ?? '');
     const purse = purseOf(details, held);
     const points = member ? pointsIn(cart, member) : undefined;
@@ -122,7 +122,7 @@ export const readCheckout = createSelector(
       isFromVendors,
       isCollected: delivery === 'store',
       addressId: group && delivery === 'home' ? placeRefOf(held) : '',
-      isAtPoint: delivery === 'point',
+      isCashlessPoint,
       destination:
         group?.address &&
         destinationOf(
@@ -132,12 +132,12 @@ export const readCheckout = createSelector(
         ),
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
-      // What pays already can still be taken back.
+      // Shown while it pays something, so that it can be taken back.
       purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
       points:
         points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
       takesGiftCards: takes(details, paymentModes.GIFT_CARD),
-      // Without a card these are the shop's own offers.
+      // Without a card these adjustments are the shop's own offers.
       cardSaving: pricedBin ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };

@@ -1,4 +1,4 @@
-/** Its orders travel as a form, which says so itself. */
+/** The gateway that takes orders as a form and names itself in it. */
 export const SECOND_GATEWAY = 'CHECKOUT_COM';
 
 export const asForm = (fields: Record<string, unknown>): string =>

@@ -22,6 +22,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
 import type { EmiBank } from '../Checkout';
+import type { TypedCard } from '../CheckoutGatewayTypes';
 import {
   blockedCardText,
   type CardValues,
@@ -32,7 +33,6 @@ import {
   writeExpiry,
 } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TypedCard } from '../TillTypes';
 import { AcceptedCards } from './AcceptedCards';
 import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';
@@ -48,13 +48,13 @@ interface Props {
   schemes: LocalSchemes;
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
-  /** Where the way to pay says it, nobody is asked whether it is a credit or a debit card. */
+  /** Credit or debit card, where the way to pay decides it. */
   kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
   /** The card is paying: nothing of it can be changed. */
   isPaying?: boolean;
-  /** Hears by whom the card was issued once that can be told, and nothing once it is another number. */
+  /** Called with the card's issuer once the number shows it, and with nothing when the number changes. */
   onCallBinPromotion?: (bin: string, lastDigits: string) => void;
 }
 
@@ -77,7 +77,7 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 
-/** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
+/** The form for a new card. The typed data stays inside until it goes to the gateway. */
 export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, onCallBinPromotion }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
@@ -120,13 +120,13 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, o
   function onNumberChange(number: string): void {
     const blocked = blockedCardText(number, schemes);
     const bin = cardNumber.binOf(number);
-    // Told once for each issuer, however the number came here.
+    // Reported once for each issuer, however the number was entered.
     if (blocked && warned.current !== bin) {
       AlertHelper.error({ message: blocked });
       paymentEvents.localCardTyped(isInline);
     }
     warned.current = blocked ? bin : '';
-    // One back end also looks at the last digits.
+    // Hybris also looks at the last digits.
     const isTold = isHybris ? cardNumber.isComplete(number) : bin !== '';
     const told = isTold && !blocked ? bin : '';
     if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));

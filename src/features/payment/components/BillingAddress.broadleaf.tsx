@@ -11,7 +11,7 @@ import { wordList } from '@/i18n/wordList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
-/** Where the bills of a shopper's cards go. Unless it was told, that is where things are brought. */
+/** Billing address of the shopper's cards. The delivery address, unless another one was given. */
 export function BillingAddress() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();

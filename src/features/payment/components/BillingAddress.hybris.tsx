@@ -1,2 +1,2 @@
-/** These shoppers' cards go without one. */
+/** Hybris cards need no billing address. */
 export const BillingAddress = () => null;

@@ -11,7 +11,7 @@ import { returnPage } from '../returnPage';
 interface Props {
   /** The page that takes the card there; it sends itself. */
   html: string;
-  /** What the way back shows; nothing when the shopper gave up or nobody answered. */
+  /** Called with the gateway's answer; with nothing when the shopper gave up or no answer came. */
   onAnswer: (answer: unknown) => void;
 }
 

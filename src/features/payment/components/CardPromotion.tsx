@@ -9,17 +9,19 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import type { CardPromo } from '../TillTypes';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 
-/** What banks take off for their cards, before one is chosen. Its terms open from there. */
+/** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
   const { t } = useTranslation();
   const [promos, setPromos] = useState<readonly CardPromo[]>([]);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
-    till.cardPromos().then(setPromos, (error) => Logger.warn('No card offers are known', messageOf(error)));
+    CheckoutGateway.cardPromos().then(setPromos, (error) =>
+      Logger.warn('No card offers are known', messageOf(error)),
+    );
   }, []);
   const [first] = promos;
   if (!first) return null;

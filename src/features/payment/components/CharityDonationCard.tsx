@@ -21,7 +21,7 @@ interface Props {
 
 const LOGO = 28;
 
-/** Lets a shopper round the order up for somebody. A second press takes it back. */
+/** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   const { t } = useTranslation();
   const [partner, setPartner] = useState<CharityDonation>();

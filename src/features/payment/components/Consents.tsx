@@ -10,12 +10,12 @@ interface Props {
   consent: ReturnType<typeof useConsent>;
   /** The shopper has tried to pay without it. */
   isMissing: boolean;
-  /** Whether a guest wants news; left out where nobody asks. */
+  /** A guest's wish for news; missing where nobody asks. */
   wantsNews?: boolean;
   onNewsPress: () => void;
 }
 
-/** What a shopper agrees to with the order. */
+/** Consents that belong to the order. */
 export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) {
   const { t } = useTranslation();
   const isWrong = isMissing && !consent.isTicked;

@@ -35,7 +35,7 @@ const HEADINGS = {
 const orderOf = (): DeliveryMode[] =>
   ConfigHelper.isConceptZento() ? ['store', 'point', 'home'] : ['store', 'home', 'point'];
 
-/** Who came straight from the basket sees here how the order will travel. To change that, one goes to its own step. */
+/** The planned delivery, for shoppers who came straight from the basket. A link leads to the delivery step. */
 export function DeliveryChoice() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -1,2 +1,2 @@
-/** Nobody comes here without the delivery step. */
+/** At Hybris every shopper comes through the delivery step. */
 export const DeliveryChoice = (): null => null;

@@ -2,10 +2,10 @@ import { useWatch } from 'react-hook-form';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
+import { planText } from '@/components/payment/EmiPlansView';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '@/utils/priceText';
 import type { EmiBank } from '../Checkout';
 import type { CardValues } from '../cardRules';
 
@@ -14,14 +14,12 @@ interface Props {
   banks: readonly EmiBank[];
 }
 
-/** Whose card it is, and in how many months it is paid off. */
+/** Holder of the card, and number of months. */
 export function EmiFields({ form, banks }: Props) {
   const { t } = useTranslation();
   const [bank, emiPlan] = useWatch({ control: form.control, name: ['bank', 'emiPlan'] });
   const plans = banks.find(({ code }) => code === bank)?.plans ?? [];
   const plan = plans.find(({ code }) => code === emiPlan);
-  const title = ({ months, monthly }: (typeof plans)[number]) =>
-    t('checkOut:planMonths', { count: months, amount: priceText(monthly) });
   return (
     <>
       <FormField label={t('common:chooseYourBank')}>
@@ -39,7 +37,7 @@ export function EmiFields({ form, banks }: Props) {
           formProps={form}
           name="emiPlan"
           placeholder={t('common:chooseEmiPlan')}
-          options={plans.map((one) => ({ value: one.code, label: title(one) }))}
+          options={plans.map((one) => ({ value: one.code, label: planText(one) }))}
           isDisabled={plans.length === 0}
           testID="dpnEMiPlan"
         />

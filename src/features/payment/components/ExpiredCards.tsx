@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { PayingCard } from '../Checkout';
 
-/** Saved cards that pay nothing any more stand apart, behind a row of their own. */
+/** Expired cards, folded into one row. */
 export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -20,16 +20,16 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { paymentEvents } from '../paymentEvents';
-import { till } from '../till';
 
 interface Props {
   applied: readonly Tender[];
-  /** Something is left to pay. */
+  /** True while something is left to pay. */
   isVisible: boolean;
-  /** Resolves with what went wrong. */
+  /** Resolves with the error text, or an empty one. */
   during: (change: Promise<void>) => Promise<string>;
-  /** Whether or not the card was good. */
+  /** Called after each attempt, successful or not. */
   onTried: () => void;
 }
 
@@ -61,10 +61,12 @@ function GiftCardForm({
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
-      const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
+      const failure = await during(
+        CheckoutGateway.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
+      );
       paymentEvents.giftCardTried(!failure);
       onTried();
-      // A PIN is typed anew each time, which may have happened meanwhile.
+      // The PIN has to be entered again each time, which may have happened meanwhile.
       if (formProps.values.pin === values.pin) formProps.setFieldValue('pin', '');
       if (failure) formProps.setFieldError('root', failure);
       else onDone();
@@ -107,7 +109,7 @@ export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: 
   const [isOpen, setOpen] = useState(false);
 
   async function remove({ id = '' }: Tender): Promise<void> {
-    const failure = await during(till.removeGiftCard(id));
+    const failure = await during(CheckoutGateway.removeGiftCard(id));
     if (failure) AlertHelper.error({ message: failure });
   }
 
@@ -155,6 +157,6 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   good: { color: colors.green },
-  // As wide as the signs of the rows above.
+  // Same width as the icons of the rows above.
   picture: { width: 32, height: 28 },
 }));

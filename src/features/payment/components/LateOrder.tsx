@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
-/** Stands in the place of the payment step while nobody knows whether the order stands. The shopper need not wait. */
+/** Replaces the payment step while it is unknown whether the order was placed. The shopper may leave. */
 export function LateOrder() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

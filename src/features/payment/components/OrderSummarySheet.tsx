@@ -7,8 +7,8 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { ShipmentHeading } from '@/features/orders/components/NonGdmsShippingInfoView';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
+import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { numberedParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
 import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
@@ -34,19 +34,19 @@ interface Props {
   onClose: () => void;
   /** Back to where the delivery is chosen, if that is another step. */
   onChangeDelivery?: () => void;
-  /** When large items come or are fetched, in words. */
+  /** Delivery or pickup time of large items, in words. */
   appointment: string;
-  /** Their day is agreed on by phone. */
+  /** True when their day is agreed by phone. */
   isReschedule: boolean;
-  /** Some of them come in parts. */
+  /** True when some of them need assembly. */
   isSelfAssembly: boolean;
-  /** What a shopper agrees to with the order. */
+  /** Consents that belong to the order. */
   consents: ReactNode;
   /** The button that pays, at the foot. */
   children: ReactNode;
 }
 
-/** What is about to be ordered: where it goes, each article, and what it comes to. */
+/** Overview before ordering: address, articles and amounts. */
 export function OrderSummarySheet({
   checkout,
   mode,

@@ -9,8 +9,8 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { usePayment } from '../hooks/usePayment';
-import { till } from '../till';
 import { OwnMoney } from './OwnMoney';
 
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
@@ -23,11 +23,11 @@ function Step() {
 
 const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
-const used = () => till.read(phone.store.getState())!.purse!.used;
+const used = () => CheckoutGateway.read(phone.store.getState())!.purse!.used;
 
 const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
-/** As soon as the step takes a press. */
+/** Presses as soon as the step accepts it. */
 async function press(): Promise<void> {
   const before = sent();
   await waitFor(() => {
@@ -41,7 +41,7 @@ beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await till.load();
+  await CheckoutGateway.load();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

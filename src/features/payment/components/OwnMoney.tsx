@@ -6,8 +6,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../Checkout';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { paymentEvents } from '../paymentEvents';
-import { till } from '../till';
 import { PointsTender } from './PointsTender';
 import { PurseRow } from './PurseRow';
 
@@ -40,7 +40,7 @@ export function OwnMoney({ checkout, isChanging, during }: Props) {
           isChanging={isChanging}
           onToggle={(isOn) => {
             paymentEvents.walletSwitched(isOn);
-            run(till.payWithCredit(isOn));
+            run(CheckoutGateway.payWithCredit(isOn));
           }}
           testID="tglWallet"
         />
@@ -51,7 +51,7 @@ export function OwnMoney({ checkout, isChanging, during }: Props) {
           total={total}
           isAlone={isAlone}
           isChanging={isChanging}
-          pay={(count) => run(till.payWithPoints(count))}
+          pay={(count) => run(CheckoutGateway.payWithPoints(count))}
         />
       )}
       {isFromAbroad && cart.loyaltyDiscount.value <= 0 && <CrossBorderPoints />}

@@ -15,16 +15,16 @@ interface Props {
   icon?: PictureSource;
   selected: boolean;
   disabled?: boolean;
-  /** Also while it is selected: for one that opens something. */
+  /** Called even when selected, for tiles that open something. */
   onPressPayment: () => void;
   /** Tells more of it. */
   onInfoPress?: () => void;
-  /** What it takes to pay this way, below the tile's own line. */
+  /** Inputs for this way to pay, below its text. */
   children?: ReactNode;
   testID: string;
 }
 
-/** One way to pay: a card, a bank, cash. */
+/** A way to pay: a card, a bank, cash. */
 export function PaymentModeTile({
   title,
   subtitle,

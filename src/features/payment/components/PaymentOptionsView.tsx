@@ -39,7 +39,7 @@ interface Props {
   onCallBinPromotion: (bin: string, lastDigits: string) => void;
   /** Opens a page for one more card. */
   onAddCard: (mode: string, schemes: LocalSchemes) => void;
-  /** Of the bank whose card is chosen or typed. */
+  /** Plans of the bank whose card is chosen or typed. */
   plans: ReturnType<typeof usePlans>;
   /** Shows only the chosen way at first. */
   isShort: boolean;
@@ -47,7 +47,7 @@ interface Props {
 
 const { EMI, KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
 
-/** One brand tells a card's discount in per cent. */
+/** One brand shows a card's discount in per cent. */
 function savingText({ cardSaving, cart }: Checkout): string {
   if (!isHybris && ConfigHelper.isConceptVoltari() && cart.subTotal.value > 0) {
     return I18nService.t('checkOut:cardPromoPercent', {
@@ -75,7 +75,7 @@ export function PaymentOptionsView(props: Props) {
     setOpen(false);
     return payment.choose(code, card);
   };
-  // Where credit and debit cards are two ways, the way says which card it is.
+  // Credit and debit cards may be two ways to pay, which then decide the kind of card.
   const isKindKnown = modes.filter(({ code }) => isCardMode(code)).length > 1;
   const kindOf = (code: string) => (code === paymentModes.DEBIT_CARD ? 'DBCRD' : 'CRDC');
   const isOffered = (code: string) => modes.some((mode) => mode.code === code);
@@ -129,7 +129,7 @@ export function PaymentOptionsView(props: Props) {
 
   const cardTiles = (mode: PaymentMode) => {
     const isSelected = payment.mode === mode.code && payment.isTyping;
-    // Where credit and debit cards are told apart, the saved ones still stand there only once.
+    // Saved cards are listed once, even where credit and debit cards are two ways to pay.
     const own = mode === modes.find(({ code }) => isCardMode(code)) ? cards : [];
     const hasCards = own.length > 0;
     const tiles = own.map((card) => cardTile(mode, card));

@@ -10,7 +10,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Why no order came of it. It stays until the shopper closes it or tries again. */
+/** The reason why the order failed. It stays until the shopper closes it or tries again. */
 export function PaymentProblem({ problem: { title, description }, onClose }: Props) {
   const { t } = useTranslation();
   return (

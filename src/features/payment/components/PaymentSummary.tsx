@@ -14,7 +14,7 @@ interface Props {
   isUntitled?: boolean;
 }
 
-/** What the order comes to; also in the money that its provider charges. */
+/** Amounts of the order, also in the currency that its provider charges. */
 export function PaymentSummary({ checkout: { rows, total, dollars }, mode, ...summary }: Props) {
   const { t } = useTranslation();
   const isInDollars = mode === paymentModes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';

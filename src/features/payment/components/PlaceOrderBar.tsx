@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
+import { type EmiPlan, planText } from '@/components/payment/EmiPlansView';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
@@ -24,8 +25,10 @@ function useLook(isCash: boolean, isFromBasket: boolean) {
 
 interface Props {
   total: number;
+  /** By which the total is paid back to a card's bank. */
+  plan?: EmiPlan;
   mode: string;
-  /** Other amounts are on their way: nothing is paid before they are here. */
+  /** True while new amounts are loading. Nothing can be paid meanwhile. */
   isChanging: boolean;
   isBusy: boolean;
   isFromBasket: boolean;
@@ -33,13 +36,14 @@ interface Props {
   onPress: () => void;
   /** Opens all that is ordered. */
   onSummaryPress?: () => void;
-  /** What points take off, as an amount. */
+  /** Amount that points pay. */
   pointsUsed?: number;
 }
 
-/** The foot of the step: what is left to pay, and the press that pays it. */
+/** The bottom bar with the amount and the button that pays. */
 export function PlaceOrderBar({
   total,
+  plan,
   mode,
   isChanging,
   isBusy,
@@ -79,6 +83,7 @@ export function PlaceOrderBar({
       <AmountBar
         amount={total}
         label={t('checkOut:total')}
+        note={plan && planText(plan)}
         isChanging={isChanging}
         isWithoutVat={isForGiftCards}
         title={title}

@@ -21,7 +21,7 @@ interface Props {
 
 const usedOf = ({ used, worth }: Points): number => (worth > 0 ? Math.round(used / worth) : 0);
 
-/** How many points are to pay a part of the order. */
+/** Lets the shopper choose the number of points to pay with. */
 export function PointsSheet({ points, onClose, onApply }: Props) {
   const { t } = useTranslation();
   const { most, worth } = points;

@@ -13,9 +13,9 @@ import { PurseRow } from './PurseRow';
 
 interface Props {
   points: Points;
-  /** What is left to pay. */
+  /** Amount left to pay. */
   total: number;
-  /** Nothing else pays any of the order. */
+  /** True when nothing else pays a part of the order. */
   isAlone?: boolean;
   isChanging: boolean;
   pay: (points: number) => void;

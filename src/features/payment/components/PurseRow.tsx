@@ -10,12 +10,12 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   icon: PictureSource;
   title: string;
-  /** What of it could pay. */
+  /** Amount that could be paid. */
   offer: string;
-  /** What it pays, and what then is left. */
+  /** Amount that is paid, and the rest in the purse. */
   used: number;
   total: number;
-  /** Nothing else pays any of the order. */
+  /** True when nothing else pays a part of the order. */
   isAlone: boolean;
   isChanging: boolean;
   onToggle: (isOn: boolean) => void;

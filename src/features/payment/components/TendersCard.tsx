@@ -6,11 +6,11 @@ import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../Checkout';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { OwnMoney } from './OwnMoney';
 
-const codes = reportedCodes(till, 'payment');
+const codes = reportedCodes(CheckoutGateway, 'payment');
 
 interface Props {
   checkout: Checkout;
@@ -19,7 +19,7 @@ interface Props {
   onGiftCardTried: () => void;
 }
 
-/** What leaves less to pay: the shopper's own money, gift cards and codes. */
+/** Wallet, points, gift cards and codes that lower the amount to pay. */
 export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: Props) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { cart, total, takesGiftCards } = checkout;

@@ -1,12 +1,12 @@
 import { useLatest } from '@/components/base/useLatest';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { LocalSchemes } from '../cardRules';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard } from '../TillTypes';
 import type { Payment } from './usePayment';
 import type { usePlaceOrder } from './usePlaceOrder';
 
-/** Who has cards here types one more on a page of its own. It then stands first, and is chosen. */
+/** Adds a card on its own page, for shoppers with saved cards. The new card comes first and is selected. */
 export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
   const navigation = useAppNavigation();
   const latest = useLatest({ payment, order });

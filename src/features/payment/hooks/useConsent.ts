@@ -12,7 +12,7 @@ import { paymentEvents } from '../paymentEvents';
 
 const KEY = LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN;
 
-/** The shopper's word on the processing of personal data, in countries where an order needs it. */
+/** The shopper's consent to data processing, in countries where orders need it. */
 export function useConsent() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
@@ -24,11 +24,11 @@ export function useConsent() {
       () => {},
     );
   }, []);
-  // A guest is somebody else each time, whatever this phone has kept.
+  // Each guest may be another person, whatever this phone has stored.
   const isKnown = isSignedIn && (wasGiven || profile?.dataProcessingConsent === true);
   const isAsked = ConfigHelper.showPdplConfigConsentPopup() && !isKnown;
 
-  /** Nobody's order waits for it. */
+  /** Orders don't wait for this. */
   async function keep(): Promise<void> {
     if (!isAsked) return;
     const consent = { dataProcessingConsent: true, marketingConsent: profile?.receiveNewsletter ?? false };

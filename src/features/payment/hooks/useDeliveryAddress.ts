@@ -8,8 +8,8 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
 
 /**
- * Who deletes the address in the account meanwhile comes back to the delivery step; an order under way is left alone.
- * One that is only changed there stays in the cart as this step shows it.
+ * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
+ * order. A changed address stays in the cart as this step shows it.
  */
 export function useDeliveryAddress(addressId = '', isOrdering = false): void {
   const navigation = useAppNavigation();

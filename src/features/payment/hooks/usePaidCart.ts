@@ -6,7 +6,10 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** Keeps apart what is paid: the basket, or gift cards beside it. Whoever comes back to the other one begins it anew. */
+/**
+ * Separates the basket from gift cards that are paid beside it. Coming back to the other one starts its payment
+ * again.
+ */
 export function usePaidCart(isApart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();

@@ -13,10 +13,10 @@ import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
 import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
-import type { TokenisedCard, Way } from '../TillTypes';
-import { till } from '../till';
 
 interface Choice {
   mode: string;
@@ -24,7 +24,7 @@ interface Choice {
   cardId: string;
 }
 
-/** The card that pays when nobody has chosen one: the one that the cart is priced for, then the preferred one. */
+/** The card to use until the shopper chooses: the one in the cart's prices, then the preferred one. */
 function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
   return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
@@ -32,12 +32,12 @@ function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
 
 const { APPLEPAY } = paymentModes;
 
-/** For the phone to say whether it has a payment sheet. */
+/** Milliseconds to wait until the phone says whether it has a payment sheet. */
 const PATIENCE = 1000;
-/** For a look at what became of a change. */
+/** Milliseconds for checking the result of a change. */
 const LOOK = 4000;
 
-/** What this phone, and what is bought, leave of the ways to pay. */
+/** Ways to pay that this phone and these goods allow. */
 function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
   const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
   const modes = found.modes
@@ -56,7 +56,7 @@ function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
   const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
   if (total > 0 && !isOpenWay(checkout, mode)) {
-    // What was chosen on an earlier visit, or on another phone, is not to be had here.
+    // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const open = modes.find(({ code, enabled }) => enabled && isCardMode(code));
     return open && { mode: open.code, card };
   }
@@ -66,7 +66,7 @@ function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
 }
 
-/** What the shopper's changes come to. */
+/** Summary of the shopper's changes, to compare two states. */
 const standOf = (checkout: Checkout | null): string =>
   JSON.stringify([checkout?.total, checkout?.mode, checkout?.cardId, checkout?.cart.appliedVouchersInfo]);
 
@@ -75,10 +75,10 @@ interface Settings {
   preSelectedApplePay: boolean;
 }
 
-/** What is to be paid, and with what. The back end's answer is the truth; a choice on its way is shown at once. */
+/** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
-  const found = useSelector(till.read);
+  const found = useSelector(CheckoutGateway.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
     () => found && offeredHere(found, fromGiftCard, hasSheet),
@@ -98,14 +98,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
-      await till.load().catch((failure) => setError(messageOf(failure)));
+      await CheckoutGateway.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       if (!isArriving.current) return;
       const isSheetHere = await sheet;
-      const loaded = till.read(store.getState());
+      const loaded = CheckoutGateway.read(store.getState());
       const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
-      // Whoever was quicker has chosen.
+      // The shopper may already have chosen.
       if (way && turn.current === 0) await arrive.current(way);
     }),
   );
@@ -113,10 +113,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Every change that is under way makes the amounts doubtful, and so does one whose answer was lost. */
+  /** Amounts are uncertain during a change, and after one whose answer was lost. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const stand = () => standOf(till.read(store.getState()));
+      const stand = () => standOf(CheckoutGateway.read(store.getState()));
       const before = stand();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
@@ -125,8 +125,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         return '';
       } catch (failure) {
         if (isRefused(failure)) return messageOf(failure);
-        seen = till.lookAgain().catch(() => undefined);
-        // Who has what was asked for need not read that it failed. Where that takes long, the shopper reads it first.
+        seen = CheckoutGateway.lookAgain().catch(() => undefined);
+        // A failed answer is no problem when the change was made. Where checking takes long, the shopper sees the
+        // failure first.
         await within(LOOK, seen).catch(() => undefined);
         return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
       } finally {
@@ -152,11 +153,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isMeant = () => mine === turn.current;
     setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
-    const ask = () => during(till.choose(way, isMeant), () => till.isChosen(way));
-    const stand = standOf(till.read(store.getState()));
-    const isMoved = () => standOf(till.read(store.getState())) !== stand;
+    const ask = () => during(CheckoutGateway.choose(way, isMeant), () => CheckoutGateway.isChosen(way));
+    const stand = standOf(CheckoutGateway.read(store.getState()));
+    const isMoved = () => standOf(CheckoutGateway.read(store.getState())) !== stand;
     let failure = await ask();
-    // Only half of it came through, such as the way to pay without its card's discount.
+    // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
     if (!isMeant() || !failure) return;
     setChoice(isMoved() ? undefined : before);
@@ -182,9 +183,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       paymentEvents.modeChosen(next);
       return take({ mode: next, card: nextCard });
     },
-    /** For code that runs after a wait: as the back end last told it. */
+    /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
-      const latest = till.read(store.getState());
+      const latest = CheckoutGateway.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
@@ -192,7 +193,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ mode, cardId: tokenised.card.id });
     },
-    /** One that was typed on its own page is chosen. Nothing is paid by that. */
+    /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);
       return take({ mode: next, card: tokenised.card });

@@ -4,14 +4,16 @@ import { useLatest } from '@/components/base/useLatest';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
-/** What analytics hears of the step by itself. Gives the way to describe the shopper anew. */
+/** Reports the payment step to analytics. Returns the function that describes the shopper again. */
 export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlans: boolean): () => void {
   const dispatch = useDispatch();
-  const { isFromBasket = true, isLoggedInFromCart = false } = useParams<PaymentParams>();
+  const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<PaymentParams>();
   const isReported = useRef(false);
   useEffect(() => {
     paymentEvents.opened();
@@ -37,8 +39,9 @@ export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlan
   useEffect(() => {
     if (!isArrived || isReported.current) return;
     isReported.current = true;
+    endPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     arrive.current();
-  }, [isArrived, arrive]);
+  }, [isArrived, arrive, modeOfDelivery]);
 
   useEffect(() => {
     if (hasPlans) paymentEvents.plansOffered();

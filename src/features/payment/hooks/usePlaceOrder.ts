@@ -6,6 +6,10 @@ import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { changedBasket, failureText, noOrderYet, type Problem } from '../failureText';
 import { type Gathered, gatherOrder, type Missing, type Step } from '../gatherOrder';
@@ -16,12 +20,10 @@ import type { OrderOutcome } from '../orderOutcome';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { sentOrders } from '../sentOrders';
-import type { TokenisedCard } from '../TillTypes';
-import { till } from '../till';
 import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 
-/** How far a payment is. Only when it is idle can another one begin. */
+/** Stage of the payment. A new one can only begin when it is idle. */
 export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
 
 /** Milliseconds that a shopper waits without a way out. */
@@ -43,10 +45,10 @@ export function usePlaceOrder(needs: Needs) {
   const [missing, setMissing] = useState<Missing>();
   const [problem, setProblem] = useState<Problem>();
   const [typed, setTyped] = useState({ cardId: '', cvv: '' });
-  // Another card has another one.
+  // Each card has its own security code.
   const cvv = typed.cardId === needs.payment.card?.id ? typed.cvv : '';
   const latest = useLatest({ ...needs, cvv, params });
-  /** Of this moment; what is drawn follows. */
+  /** The current value, ahead of the drawn one. */
   const current = useRef<Stage>('idle');
   const isAt = useCallback((one: Stage): boolean => current.current === one, []);
   const enter = useCallback((next: Stage): void => {
@@ -56,7 +58,7 @@ export function usePlaceOrder(needs: Needs) {
 
   /** Stays in its form until the order has ended. */
   const typedCard = useRef<TokenisedCard>(undefined);
-  /** What was typed need not be typed again, but a card that is paid off month by month: it needs its plan each time. */
+  /** Typed data stays, except for cards with monthly instalments: they need their plan each time. */
   function endTyping(): void {
     const { form, payment } = latest.current;
     const card = typedCard.current;
@@ -82,7 +84,7 @@ export function usePlaceOrder(needs: Needs) {
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);
     const isMendedElsewhere = mendElsewhere(code, { navigation, params, cart: seen?.cart, named });
-    await till.recover({ mode: payment.mode, card }).catch(() => {});
+    await CheckoutGateway.recover({ mode: payment.mode, card }).catch(() => {});
     if (isMendedElsewhere) return;
     await payment.load();
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());
@@ -92,7 +94,7 @@ export function usePlaceOrder(needs: Needs) {
     const { navigation, payment, params } = latest.current;
     const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
-    // The confirmation shows it from there. One that nobody has told of yet must not look like the order before it.
+    // The confirmation page reads it from there. An unknown order must not look like the last one.
     dispatch(OrderActions.placeOrderSuccess(order ? { deliveryEstimateMessage, ...order } : null));
     openConfirmation(navigation, {
       isFromBasket,
@@ -170,17 +172,18 @@ export function usePlaceOrder(needs: Needs) {
     }
     enter('sent');
     latest.current.consent.keep();
+    startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     await sentOrders.send(order.wish, order.secrets);
   }
 
   return {
     stage,
-    /** Nobody has to wait for the answer any longer. */
+    /** True when the shopper no longer has to wait for the answer. */
     isLate,
     missing,
     problem,
     closeProblem: () => setProblem(undefined),
-    /** Another way to pay begins anew. Who has just typed a card need not type its code again. */
+    /** Starts again with another way to pay. The code of a card that was just typed is kept. */
     beginWith(cardId = '', code = ''): void {
       setProblem(undefined);
       setMissing(undefined);
@@ -192,7 +195,7 @@ export function usePlaceOrder(needs: Needs) {
       if (missing === 'cvv') setMissing(undefined);
     },
     pay,
-    /** Nothing of the cart has been ordered, nor may have been. */
+    /** True when nothing of the cart has been ordered, or may have been. */
     isOpen: (): boolean => isAt('idle') || isAt('checking'),
   };
 }

@@ -3,7 +3,7 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { till } from '../till';
+import { CheckoutGateway } from '../CheckoutGateway';
 
 const NONE: readonly EmiPlan[] = [];
 
@@ -12,7 +12,7 @@ interface Known {
   plans: readonly EmiPlan[];
 }
 
-/** The instalments that a card's bank offers for what is to be paid. Another card or amount has others. */
+/** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlans(bin: string, total: number) {
   const [known, setKnown] = useState<readonly Known[]>([]);
   const [choice, setChoice] = useState({ key: '', code: '' });
@@ -23,9 +23,9 @@ export function usePlans(bin: string, total: number) {
   useEffect(() => {
     if (!isDue) return;
     let isOver = false;
-    till.plansFor(bin).then(
+    CheckoutGateway.plansFor(bin).then(
       (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
-      // Asked again with the next look at the card: nobody needs them to pay.
+      // Asked again with the next card. The payment works without plans.
       (error) => Logger.warn('No instalments are known', messageOf(error)),
     );
     return () => {

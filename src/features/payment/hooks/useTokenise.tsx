@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { CheckoutGateway } from '../CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { CardGateway } from '../components/CardGateway';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
-import { till } from '../till';
 
-/** Takes a typed card to its gateway. One way there is answered once, whatever its pages say later. */
+/** Sends a typed card to its gateway. Only the first answer counts. */
 export function useTokenise() {
   const [html, setHtml] = useState<string>();
   const waiting = useRef<(answer: unknown) => void>(undefined);
@@ -15,15 +15,15 @@ export function useTokenise() {
   };
 
   return {
-    /** Fails with what is wrong with the card. */
+    /** Rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard> {
-      const page = await till.sendCard(card);
+      const page = await CheckoutGateway.sendCard(card);
       if (typeof page !== 'string') return page;
       const answer = await new Promise((resolve) => {
         waiting.current = resolve;
         setHtml(page);
       });
-      return till.cardFrom(answer);
+      return CheckoutGateway.cardFrom(answer);
     },
     gateway: html === undefined ? null : <CardGateway html={html} onAnswer={onAnswer} />,
   };

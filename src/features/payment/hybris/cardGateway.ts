@@ -3,8 +3,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { I18nService } from '@/i18n/I18nService';
+import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { getPaymentRequestHTMLFrom } from '../gatewayForms';
-import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { cardOf } from './cardOf';
 
 const INVALID = 'checkout.card.invalid.details.error';
@@ -13,14 +13,14 @@ interface Problem {
   statusCode?: string;
 }
 
-/** Numbers may come as such, and a single problem without a list around it. */
+/** Numbers may come as numbers, and a single error without a list. */
 interface AddedCard {
   id?: string | number;
   cart?: { paymentInfo?: Partial<Record<'id' | 'expiryMonth' | 'expiryYear', string | number>> };
   cartValidationResponse?: { globalErrors?: Problem | Problem[] };
 }
 
-/** The way of a typed card to the gateway, and what comes back from there. */
+/** Sends a typed card to the gateway and reads its answer. */
 export const cardGateway = {
   async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
     return getPaymentRequestHTMLFrom({

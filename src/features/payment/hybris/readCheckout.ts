@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
+import { isDropShip } from '@/features/cart/models/entrySections';
 import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -12,12 +13,12 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
 import { roundAmount } from '@/utils/money';
 import type { Checkout, Destination } from '../Checkout';
+import type { CardPromo } from '../CheckoutGatewayTypes';
 import { destinationOf } from '../destinationOf';
 import type { PaymentMode } from '../offeredModes';
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { readBanks } from '../readPlans';
-import type { CardPromo } from '../TillTypes';
 import { cardOf } from './cardOf';
 import { hasWallet } from './hasWallet';
 
@@ -25,7 +26,7 @@ export interface Details extends Billing {
   availablePaymentModes?: PaymentMode[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
-  /** Banks for those who begin with the plan, and plans for the card that pays. */
+  /** Banks for shoppers who choose a plan first, or plans for the selected card. */
   installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
   installmentEligibleData?: EmiTerms;
   cardPromos?: CardPromo[];
@@ -41,13 +42,13 @@ interface EmiTerms {
   minimumThreshold?: number;
 }
 
-/** On which terms banks let a cart be paid month by month, where the back end says so. */
+/** Banks' terms for monthly instalments of a cart, where the back end names them. */
 const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
   installmentEligibleData ?? (cart.installmentEligibleData as EmiTerms | undefined);
 
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
-/** What is collected names its place at each article. */
+/** Pickup orders name their place at each article. */
 function whereTo(cart: Cart): Destination | undefined {
   const place = pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return destinationOf(cart.deliveryAddress, 'home');
@@ -64,14 +65,14 @@ const hiddenModes = createSelector(
     ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
     ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
     ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
-    // Its cards are then paid like any other.
+    // OmanNet cards are then paid like any other card.
     ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
       ? [paymentModes.OMANNET]
       : []),
   ],
 );
 
-/** Of the card that a cart is priced for. */
+/** Id of the card that a cart's prices are for. */
 export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
@@ -116,6 +117,7 @@ export const readCheckout = createSelector(
       pricedBin: '',
       cashFee: details.codCost?.value ?? 0,
       isBarredFromCash: cash?.threshold === 0,
+      isFromVendors: cart.entries.some(isDropShip),
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,

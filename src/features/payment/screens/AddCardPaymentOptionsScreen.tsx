@@ -8,9 +8,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
+import type { TokenisedCard } from '../CheckoutGatewayTypes';
 import { AddCardForm, type AddCardFormHandle } from '../components/AddCardForm';
 import { useTokenise } from '../hooks/useTokenise';
-import type { TokenisedCard } from '../TillTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;
@@ -21,7 +21,7 @@ interface Params {
   isOmannet: boolean;
 }
 
-/** A page for one new card. Whoever opened it gets the card, and its code for the order that it pays. */
+/** The page for a new card. Its opener gets the card, with the code for this order. */
 export function AddCardPaymentOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -37,7 +37,7 @@ export function AddCardPaymentOptionsScreen() {
     setBusy(true);
     try {
       const card = await tokenise(typed);
-      // Who has gone back meanwhile does not want it any more.
+      // A shopper who has gone back no longer wants it.
       if (!navigation.isFocused()) return;
       navigation.goBack();
       onCallback?.(card, typed.cvv);

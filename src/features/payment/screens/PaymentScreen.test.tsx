@@ -14,8 +14,8 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
+import { CheckoutGateway } from '../CheckoutGateway';
 import { sentOrders } from '../sentOrders';
-import { till } from '../till';
 import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris
@@ -28,7 +28,7 @@ async function ready(): Promise<void> {
   await waitFor(() =>
     expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false),
   );
-  // What is drawn as a button takes presses a moment later.
+  // Buttons accept presses a moment after they are drawn.
   await act(async () => {});
 }
 
@@ -37,7 +37,7 @@ afterEach(cleanup);
 async function open({ country, email, password }: typeof oneCard, before = () => {}): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  // What an earlier test has sent is forgotten, as at a new start.
+  // Forgets the orders of earlier tests, like a restart.
   await sentOrders.resume();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
@@ -187,7 +187,7 @@ test.runIf(!isHybris)(
   'a card has its discount, although the price for it failed at first',
   async () => {
     await open(threeCards);
-    const total = () => till.read(phone.store.getState())?.total ?? 0;
+    const total = () => CheckoutGateway.read(phone.store.getState())?.total ?? 0;
     press('mode_KNET');
     await ready();
     const full = total();
@@ -200,7 +200,7 @@ test.runIf(!isHybris)(
 );
 
 const VISA = '411111';
-/** Its bank takes something off. */
+/** A card whose bank gives a discount. */
 const MASTERCARD = '555555';
 
 test.each([
@@ -215,12 +215,12 @@ test.each([
       const cart = phone.heldCart(email);
       cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
     });
-    // Another one first, so that the card is chosen and not merely found.
+    // Chooses another card first, so that this one is really chosen and not preselected.
     for (const card of [/3333/, chosen]) {
       fireEvent.click(screen.getByText(card));
       await ready();
     }
-    const { total } = till.read(phone.store.getState())!;
+    const { total } = CheckoutGateway.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
@@ -234,7 +234,9 @@ test('a typed card is not charged while the button shows the price for another o
   const { withoutCard } = isHybris ? shoppers : cast.kw;
   await open(withoutCard);
   // The gateway's page needs a browser.
-  vi.spyOn(till, 'sendCard').mockImplementation(async ({ number, ...card }) => typedCard(number, card));
+  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+    typedCard(number, card),
+  );
   const type = (field: string, value: string) =>
     fireEvent.change(screen.getByTestId(field), { target: { value } });
   type('txtCardHolderName', 'Basel Omari');
@@ -246,7 +248,7 @@ test('a typed card is not charged while the button shows the price for another o
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   type('txtCardNumber', '4111111111111111');
   await ready();
-  const total = () => till.read(phone.store.getState())!.total;
+  const total = () => CheckoutGateway.read(phone.store.getState())!.total;
   const before = total();
   press('btnPlaceYourOrder');
   await waitFor(() => expect(total()).toBeGreaterThan(before), { timeout: 8000 });
@@ -273,7 +275,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
   });
   const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
   await act(read);
-  const { addressId: id } = till.read(phone.store.getState())!;
+  const { addressId: id } = CheckoutGateway.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
     await answerTo((onCallback) => UserActions.deleteAddress({ id, onCallback }));

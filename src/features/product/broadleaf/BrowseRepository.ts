@@ -43,12 +43,12 @@ const getProductReference = async (sku: string, variantId = ''): Promise<{ data:
   ),
 });
 
-/** When what is ordered now comes to an area. */
+/** Delivery date for an area. */
 export interface AreaEstimate {
   deliveryEstimateMessage?: string;
   formattedDeliveryDate?: string;
   remainingCutoffTimeInMinutes?: number;
-  /** When what a store nearby sends comes. */
+  /** Delivery date of goods from a nearby store. */
   ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }
 
@@ -61,13 +61,13 @@ async function getProductList({
   return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
 }
 
-/** What comes with an article for nothing. */
+/** A free gift with an article. */
 interface FreeGift {
   freeProduct?: string;
   freeVariant?: string;
 }
 
-/** Which products the messages are about, and on which page they stand. */
+/** The products, and the page that shows the messages. */
 interface MessageRequest {
   params: { productIds: readonly string[]; baseSku: readonly string[]; fromScreen: 'PDP' | 'BASKET' };
 }
@@ -114,7 +114,7 @@ export const BrowseRepository = {
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
     BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
-  /** The article with this number, which may stand on a label. */
+  /** The article with this number, for example from a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
     const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
       skuCode,
@@ -126,7 +126,7 @@ export const BrowseRepository = {
   getProductReference: (sku: string) => getProductReference(sku),
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
     getList('api/inventory/stock', { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse }),
-  /** How sizes compare, as the editors' HTML. */
+  /** Size table as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
     const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
@@ -134,7 +134,9 @@ export const BrowseRepository = {
     const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
     return page.data;
   },
-  /** Nothing when nobody says. `seller` is the query that names a vendor who sends it himself. */
+  /**
+   * Resolves with nothing when there is no estimate. `seller` is the query that names a vendor with its own delivery.
+   */
   async getDeliveryEstimateForArea(areaCode: string, seller = ''): Promise<AreaEstimate | undefined> {
     try {
       return await get(`api/delivery/areas/${encodeURIComponent(areaCode)}/estimate${seller}`);
@@ -143,7 +145,7 @@ export const BrowseRepository = {
       return undefined;
     }
   },
-  /** When a cart, or a product alone, comes to a place. */
+  /** Delivery date of a cart, or of a single product. */
   getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
     BLCheckoutClient.instance.post('api/checkout-operations/delivery-promise', question, undefined, {
       apiName: HybrisApiNames.carts.getDeliveryPromise,
@@ -164,7 +166,7 @@ export const BrowseRepository = {
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
     ),
-  /** What some stores have of an article. */
+  /** Stock of an article in some stores. */
   getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
     BLBrowseClient.instance.get(
       'api/stores/stock',
@@ -175,7 +177,7 @@ export const BrowseRepository = {
         promises: 'record',
       },
     ),
-  /** Whether an answer about an order has helped. */
+  /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.instance.request({
       method: 'post',

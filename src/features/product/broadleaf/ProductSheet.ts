@@ -16,7 +16,7 @@ export interface AttributeRow {
 }
 
 interface CareInstruction {
-  /** Of its sign. */
+  /** Address of the picture. */
   url?: string;
   value: string;
 }
@@ -32,12 +32,15 @@ interface Badge {
   name: string;
 }
 
-/** What the catalogue says of a product besides its variants. The reader names what it needs, all may be missing. */
+/**
+ * The catalogue's data about a product, without its variants. Readers name the fields that they need; all may be
+ * missing.
+ */
 export interface SheetOfProduct {
   brand?: { value?: string; displayValue?: string };
   breadcrumbs?: Breadcrumb[];
   careInstructions?: CareInstruction[];
-  /** How large it is, as a list. */
+  /** Measurements as a list. */
   productDimensionDetails?: string;
   returnable?: boolean;
   conceptDelivery?: boolean;
@@ -57,7 +60,7 @@ export interface SheetOfProduct {
 
 export const sheetOf = (product: CatalogueProduct): SheetOfProduct => product as SheetOfProduct;
 
-/** Where variants speak for themselves, the product's words would be about another one. */
+/** Variants with their own texts don't show those of the product, which would be about another variant. */
 export function articleSheetOf(
   product: CatalogueProduct,
   variant?: VariantRecord,
@@ -81,7 +84,7 @@ export const rowsOf = ({ attributeDetails = {} }: AttributeGroup): AttributeRow[
     return value ? [{ key, name: row?.nameLabel ?? '', value }] : [];
   });
 
-/** What it is made of. */
+/** Material of the product. */
 export const compositionOf = ({ productAttributeDetails = [] }: SheetOfProduct): string => {
   const group = productAttributeDetails.find(({ groupDisplayName, groupName }) =>
     [groupDisplayName, groupName].includes('Material'),

@@ -3,7 +3,7 @@ import { Logger } from '@/utils/Logger';
 import { BrowseRepository } from './BrowseRepository';
 import type { Availability } from './variants/skus';
 
-/** What the shop holds back, whatever lies there. Nothing while nobody says. */
+/** Articles that the shop holds back whatever their stock. Nothing without an answer. */
 export const askAvailability = (skus: string): Promise<Availability[]> =>
   BrowseRepository.getProductAvailability(skus).catch((error) => {
     Logger.info('What is held back is not known', messageOf(error));

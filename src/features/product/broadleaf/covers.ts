@@ -1,15 +1,15 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLProductAPIConstantType, type CatalogueProduct, type Money } from './variants/CatalogueProduct';
 
-/** What is sold to protect a product. */
+/** A warranty or care plan for a product. */
 export interface Cover {
   id: string;
   sku: string;
   name: string;
-  /** How the shop calls covers of its kind; empty where it leaves that to the app. */
+  /** The shop's name for this kind; empty where the app names it. */
   kindName: string;
   price: number;
-  /** Before a reduction. */
+  /** Price before reductions. */
   basePrice: number;
   /** Ties it to the product in the cart. */
   choiceKey: string;
@@ -49,7 +49,7 @@ const optionsIn = ({ options = [] }: CatalogueProduct): CoverOption[] =>
 const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));
 
-/** By their labels; where none of them tells, the first is the warranty and the second the care plan. */
+/** Finds the kinds by their labels. Where these don't tell, the first is the warranty and the second the care plan. */
 function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
   const named = options.filter((option) => isNamed(option, kind));
@@ -59,13 +59,13 @@ function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): Cove
   return isAnyNamed ? [] : options.slice(at, at + 1);
 }
 
-/** What can be had with the chosen variant, the cheapest first. */
+/** Covers for the chosen variant, the cheapest first. */
 export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?: string): Cover[] {
   return getWarrantyItemChoice(product, kind)
     .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
       const { id, sku, name = '' } = specificItemChoice?.product ?? {};
-      // Without its key the cart would leave it out in silence.
+      // The cart would silently drop a cover without its key.
       if (!id || !sku || !choiceKey) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
       const price = priceInfo?.price?.amount ?? 0;
@@ -76,7 +76,7 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
     .sort((one, other) => one.price - other.price);
 }
 
-/** As the cart takes it, beside its product. */
+/** The cover as the cart takes it, beside its product. */
 export const dependentItemOf = ({ id, sku, choiceKey }: Cover, quantity: number) => ({
   productId: id,
   sku,
@@ -85,5 +85,5 @@ export const dependentItemOf = ({ id, sku, choiceKey }: Cover, quantity: number)
   itemAttributeChoices: {},
 });
 
-/** One shop sells covers. */
+/** Only one shop sells covers. */
 export const hasCovers = (): boolean => ConfigHelper.isConceptVoltari();

@@ -21,7 +21,7 @@ export interface MarketingAnswer {
 
 const PARAGRAPH = /<p[^>]*>([\s\S]*?)<\/p>/i;
 
-/** For each article the most important message, which has the lowest number. */
+/** The most important message for each article: the one with the lowest number. */
 export function getPromotionalMessageFromResponse(
   { productDetailMessages, cartItemMessages }: MarketingAnswer,
   skus: readonly string[],

@@ -1,14 +1,14 @@
 import { StorageService } from '@/storage/StorageService';
 import { changeQueue } from '@/utils/changeQueue';
 
-/** Of all shoppers of this phone together. */
+/** Limit for all shoppers of this phone together. */
 const MOST = 10;
 const GUEST = 'guest';
 
 /** Two products may be opened at once: each waits for the list that the other one leaves. */
 const enqueue = changeQueue();
 
-/** Remembers what was opened. What is known already keeps its place. */
+/** Adds an opened product. Known ones keep their place. */
 export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): Promise<void> =>
   enqueue(async () => {
     const viewed = await StorageService.getRecentlyViewedProducts();
@@ -16,7 +16,7 @@ export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): P
     await StorageService.saveRecentlyViewedProducts([...viewed, { code, customerId }].slice(-MOST));
   });
 
-/** As filters for the search, the oldest one first; nothing for who has seen none. */
+/** Recently viewed products as search filters, the oldest first; nothing when there are none. */
 export async function getRecentlyViewedProducts(customerId = GUEST): Promise<string[] | undefined> {
   const viewed = await StorageService.getRecentlyViewedProducts();
   const own = viewed.filter((one) => one.customerId === customerId).map(({ code }) => `objectID:${code}`);

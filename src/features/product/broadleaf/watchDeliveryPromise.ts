@@ -18,7 +18,7 @@ const fetchEstimate = request<PayloadOf<typeof UserActions.fetchEstimate>, unkno
 
 const beginPromise = latestOnly();
 
-/** One for each way to receive the order; only the newest question about a way counts. */
+/** Asks about each way to receive the order. Only the newest question about a way counts. */
 const fetchDeliveryPromise = request<PayloadOf<typeof UserActions.fetchSLDPDeliveryPromise>, object>({
   name: 'Delivery promise',
   isPublic: true,

@@ -1,4 +1,4 @@
-/** Whether a store nearby has one product or article, and can send it at once. */
+/** Tells whether a nearby store can send a product or article at once. */
 export interface FfsLine {
   refId: string;
   /** A product code or an article. */

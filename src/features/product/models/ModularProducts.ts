@@ -18,9 +18,9 @@ interface ModularTarget {
 export class ModularProductReference extends model('productReferences', {
   target: any<ModularTarget>(() => ({})).withSetter(),
   quantity: number().withSetter(),
-  /** "PERFECT_WITH" for what goes with it, "PACKAGE" for what it is made of. */
+  /** "PERFECT_WITH" for matching products, "PACKAGE" for parts. */
   referenceType: text(),
-  /** What the way to the look is called, in both languages. */
+  /** Title of the link to the look, in both languages. */
   title: text(),
 }) {}
 

@@ -4,7 +4,7 @@ import { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Price } from '@/models/Price';
 import { PromotionTimer } from '@/models/PromotionTimer';
 
-/** What a variant costs, earns and could get. */
+/** Price, points and possible offer of a variant. */
 export class PricePromotion extends model('PricePromotion', {
   loyaltyPoints: number(),
   price: one(() => Price).required(),

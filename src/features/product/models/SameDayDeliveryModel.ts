@@ -4,7 +4,7 @@ const LINE_BREAK = / *<br\s*\/?> */gi;
 
 const whole = (value: string): number => Number.parseInt(value, 10) || 0;
 
-/** Whether a product comes today, and until when it must be ordered for that. */
+/** Same-day delivery of a product, with the latest time to order. */
 export class SameDayDeliveryModel extends model('SameDayDeliveryModel', {
   cutoffHours: text(),
   cutoffMinutes: text(),

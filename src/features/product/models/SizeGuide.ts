@@ -1,6 +1,6 @@
 import { model, text } from '@/models/model';
 
-/** How sizes compare, as the editors' HTML. */
+/** Size table as the editors' HTML. */
 export class SizeGuide extends model('SizeGuide', {
   // The back end spells its key like this.
   sizeGuideText: text().key('sizeGudideText').required(),

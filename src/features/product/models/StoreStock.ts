@@ -1,6 +1,6 @@
 import { list, model, number, text } from '@/models/model';
 
-/** How much of a product one store has. */
+/** Stock of a product in one store. */
 class StockData extends model('StockData', {
   storeName: text(),
   displayName: text(),

@@ -1,16 +1,16 @@
-/** What a product earns in one tier of the loyalty programme. */
+/** Points for a product in one tier of the loyalty programme. */
 interface TierEarning {
   tierName: string;
   points: number;
   basePoints: number;
-  /** For the tier, above the base points. */
+  /** Points of the tier, on top of the base points. */
   bonusPoints: number;
   bonusPercent: number;
 }
 
-/** What a product earns, tier by tier. */
+/** Points for a product, tier by tier. */
 export interface TierEarnings {
   tiers: TierEarning[];
-  /** What the bank's card adds for this shopper. */
+  /** Additional points for holders of the bank's card. */
   cardPoints: number;
 }

@@ -1,5 +1,5 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { FfsServiceAPI } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer } from '../models/FfsLine';
@@ -10,14 +10,19 @@ export interface FfsRequest {
 
 const FfsRepository = {
   getFFsLable: (data: object): Promise<FfsAnswer> =>
-    HybrisClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
-      apiName: FfsServiceAPI.ffs.getFfsUrl,
-    }),
+    CommerceClient.instance.post(
+      'api/inventory/shop-sku-inventory/store/stock-availability',
+      data,
+      undefined,
+      {
+        apiName: FfsServiceAPI.ffs.getFfsUrl,
+      },
+    ),
 };
 
 /** Asks what the shopper's store can send at once. */
 export const FfsService = {
-  /** Nothing, and no call, while the shopper has no store. */
+  /** Resolves with nothing, without a call, while the shopper has no store. */
   async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;

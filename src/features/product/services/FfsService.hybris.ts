@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { FfsServiceAPI } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { FfsAnswer } from '../models/FfsLine';
@@ -19,7 +19,7 @@ const sitePath = (): string => {
 
 const FfsRepository = {
   getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
-    HybrisClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
+    CommerceClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
     }),
 };

@@ -15,7 +15,7 @@ export const ProductDetailRepository = {
     'v2/{siteId}/{language}/facets/filter/facet-mapping/{categoryCode}',
   ),
 
-  // Where a product is, and when it comes
+  // Stock and delivery
   getDeliveryEstimate: productCall('getDeliveryEstimate', 'v3/{siteId}/{language}/deliveryEstimate'),
   getStoreStockForProduct: readCall(
     StoreStockDetails,

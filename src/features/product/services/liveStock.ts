@@ -8,7 +8,7 @@ interface Answer {
   lines?: { lineId: string; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];
 }
 
-/** One line for the product itself and for each of its variants, all from the product's own warehouses. */
+/** One line for the product and one for each variant, all from the product's own warehouses. */
 const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
   [code, ...variants.map((variant) => variant.code)].map((id, at) => ({
     deliveryMethod: 'SHP',
@@ -19,7 +19,7 @@ const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
     unitOfMeasure: 'EA',
   }));
 
-/** How many there are this minute, by the service that the product names, with the key that came with it. */
+/** Current stock from the service that the product names, with the key that came with the product. */
 export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel[]> {
   const { accessToken } = product.sviAccessToken;
   const asked = stockLines(product);

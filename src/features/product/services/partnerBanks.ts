@@ -1,12 +1,12 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface PartnerBank {
   code: string;
   name: string;
-  /** How many months, and what they cost in per cent a year, where the bank says so. */
+  /** Number of months, and the yearly rate in per cent where the bank names it. */
   plans: { months: number; rate?: number }[];
 }
 
@@ -19,7 +19,7 @@ interface BankRecord {
 /** Banks that let their cards pay month by month. */
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { siteId, language } = CommonService.getBasePathParams();
-  const { banks = [] } = await HybrisClient.instance.get<{ banks?: BankRecord[] }>(
+  const { banks = [] } = await CommerceClient.instance.get<{ banks?: BankRecord[] }>(
     `v2/${siteId}/${language}/emi/partnerBanks`,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     { apiName: HybrisApiNames.products.getEmiPartnerBanks, promises: 'record' },

@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => void vi.useRealTimers());
 
 test('the back end knows each address and its answer is read', async () => {
-  // Two hours before what is ordered leaves a day later.
+  // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailRepository;
   const product = await repository.getProduct(ask(code, await shopperParams()));

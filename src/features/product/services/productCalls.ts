@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -30,14 +30,14 @@ export interface ProductRequest {
 type ApiNames = typeof HybrisApiNames.products & typeof HybrisApiNames.areaSelection;
 const apiNames: ApiNames = { ...HybrisApiNames.products, ...HybrisApiNames.areaSelection };
 
-/** One call of the product API. "{productId}" stands for the request's own. */
+/** A call of the product API. "{productId}" is replaced by the request's id. */
 export const productCall =
   <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get', promises?: Promised) =>
   ({ pathParams, params, data }: ProductRequest): Promise<Answer> => {
     const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
       encodeURIComponent(pathParams[part] ?? ''),
     );
-    return HybrisClient.instance.request<Answer>(
+    return CommerceClient.instance.request<Answer>(
       { method, url, params, data },
       { apiName: apiNames[name], promises },
     );
@@ -56,7 +56,7 @@ const PRODUCT = `${PRODUCTS}/{productId}`;
 /** The product calls that both roots make. */
 export const productCalls = {
   getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
-  // These two come undecoded: together they are one product.
+  // These two answers stay undecoded, because only together they make a product.
   getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`, 'get', 'record'),
   getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`, 'get', 'record'),
   getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [

@@ -17,7 +17,7 @@ export async function getSignedInUserId(): Promise<string | undefined> {
   return userId === ANONYMOUS ? undefined : userId;
 }
 
-/** Who looks at a product: a guest is known by the recommendation engine's id of this phone. */
+/** Identifies the shopper; guests by the recommendation engine's id of this phone. */
 export async function shopperParams(): Promise<{ userId: string } | { deviceId: string }> {
   const userId = await getSignedInUserId();
   return userId ? { userId } : { deviceId: await RecommendationsService.engine.getUserId() };

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TierEarnings } from '../models/TierEarnings';
 
@@ -19,7 +19,7 @@ interface Answer {
 
 export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
   const { siteId, language } = CommonService.getBasePathParams();
-  const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await HybrisClient.instance.get<Answer>(
+  const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.instance.get<Answer>(
     `v3/${siteId}/${language}/products/${encodeURIComponent(code)}/ovantiEarnings`,
     { appId: ConfigHelper.getAppId() },
     { apiName: HybrisApiNames.loyalty.getTierEarningsPdp },

@@ -4,7 +4,7 @@ import { type CSPProductState, initialProductState } from './cspProductDetailRed
 import { readFrom } from './ProductSelector';
 import { withChosenSize } from './slotReducer';
 
-/** One root alone has this slice. */
+/** Only the Hybris store has this slice. */
 type State = object;
 
 const sliceOf = (state: State) =>

@@ -3,7 +3,7 @@ import type { RequestCallback } from '@/store/request';
 import type { FfsLine } from '../models/FfsLine';
 import type { FfsRequest } from '../services/FfsService';
 
-/** What a store nearby can send at once of the basket. */
+/** Articles of the basket that a nearby store can send at once. */
 export const FfsActions = {
   fetchCartFfsData: createAction<FfsRequest & { callback?: RequestCallback }>('/ffsFETCH_FFS_CART_DATA'),
   fetchCartDataSuccess: createAction<FfsLine[]>('/ffsFETCH_FFS_CART_SUCCESS'),

@@ -14,13 +14,13 @@ const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + 
 const answer = <M extends object>(name: string) =>
   createAction(PREFIX + name, (model: M) => ({ payload: ObjectMapper.serialize(model) }));
 
-/** A product on the way from one product page to the next: its code, or its sku where that is what tells it apart. */
+/** An opened product, by its code, or by its sku where needed. */
 export type StackEntry = string | { skuId: string };
 
 interface NextOnStack {
   code?: string;
   productData?: StackEntry;
-  /** Stood on the page before the list was begun. */
+  /** The product that was shown before the list began. */
   missingItem?: StackEntry;
 }
 
@@ -42,7 +42,7 @@ export const ProductActions = {
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),
   addOnForwardStack: action<NextOnStack>('ADD_ON_FORWARD_STACK'),
-  /** What is left of the lists after a step back. */
+  /** Sets the lists that remain after a step back. */
   setForwardStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */

@@ -32,7 +32,7 @@ const fetchLook = request({
     ProductDetailRepository.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
     ),
-  // What came for a product that the page has left is of no use to the next one.
+  // Answers about a product that the page has left are dropped.
   *after(look, code): Steps<void> {
     const { product } = (yield select(ProductSelector.getAsked)) as Asked;
     if (product === code) yield put(ProductActions.getModularLookProductsForPDPSuccess(look));

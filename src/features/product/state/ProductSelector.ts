@@ -18,7 +18,7 @@ const from =
   (state: State): Value =>
     read(sliceOf(state));
 
-/** Made of a copy, so that whoever changes it leaves the store alone. */
+/** Made from a copy, so that changes don't reach the store. */
 export const readFrom =
   <M extends object>(type: ModelClass<M>) =>
   (json: Json | null | undefined): M | null =>
@@ -36,7 +36,7 @@ const getProductData = (state: State) => readFrom(ProductDetail)(product(state))
 const getProductLoading = from(({ loaders }) => loaders.product ?? false);
 const getProductError = from(({ error }) => error.product ?? '');
 
-/** The product page's product and what is chosen of it. Those named "reselect" stay the same while nothing changes. */
+/** The product page's product and choice. Selectors named "reselect" return the same object while nothing changes. */
 export const ProductSelector = {
   getProductData,
   getProductDataReselect: createSelector(product, readFrom(ProductDetail)),
@@ -48,7 +48,7 @@ export const ProductSelector = {
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),
   getProductError,
-  /** For the page to put back when it is seen again. */
+  /** Content that the page restores when it is shown again. */
   getHeld: createSelector(
     product,
     colour,

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { FfsLine } from '../models/FfsLine';
 import { FfsActions } from './FfsActions';
 
-/** Pages and listings keep what they have asked for themselves. */
+/** Pages and listings store their own answers. */
 export const initialFfsState = { ffsAvailableProductsCart: [] as FfsLine[] };
 
 export type FfsState = typeof initialFfsState;

@@ -7,7 +7,7 @@ interface StockItem {
   variants?: StockItem[];
 }
 
-/** The same item by its whole code; only when there is none, items whose code holds it. */
+/** The item with this code, or those that contain it when there is none. */
 function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
   const firstOfEach = (isMeant: (code: string) => boolean) =>
     lists.flatMap((list) => list.find(({ code = '' }) => isMeant(code)) ?? []);
@@ -15,7 +15,7 @@ function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
   return same.length > 0 ? same : firstOfEach((code) => code.includes(itemId));
 }
 
-/** Writes levels of the live stock into a product and its selected variant, as they lie in the store. */
+/** Writes live stock into the store's product and selected variant. */
 export function mergeStock(
   product: StockItem | null,
   selectedVariant: StockItem | null,

@@ -4,7 +4,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import type { FollowUps } from './productFlow';
 import { withoutToken } from './productParts';
 
-/** What belongs to showing a product on its page. */
+/** Further steps when a product's page opens. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, { screenName }) {
     const known = withoutToken(product);

@@ -29,7 +29,7 @@ function viewOf(product: ProductDetail, origin: ViewOrigin) {
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
-/** Whether the shown colour has yet to be asked for: a product's answer tells of the one that it opens with. */
+/** Tells whether the shown colour has yet to be loaded: a product's answer only holds the colour that it opens with. */
 function* isColourOpen(product: ProductDetail): Steps<boolean> {
   const shown = yield select(ProductSelector.currentVariantCode);
   const { variant: asked } = (yield select(ProductSelector.getAsked)) as Asked;
@@ -38,7 +38,7 @@ function* isColourOpen(product: ProductDetail): Steps<boolean> {
   return shown !== product.selectedVariant.code || isFirstSoldOut(product);
 }
 
-/** What belongs to showing a product on its page. */
+/** Further steps when a product's page opens. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
     // A product that comes in one call comes without them.

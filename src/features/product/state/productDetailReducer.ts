@@ -3,13 +3,13 @@ import { CommonActionTypes } from '@/store/CommonActions';
 import { ProductActions, pageSlot, type StackEntry } from './ProductActions';
 import { addSlotCases, emptySlot, type Json } from './slotReducer';
 
-/** What a shopper thinks of reviews, by their ids. */
+/** The shopper's votes on reviews, by review id. */
 export interface ReviewVotes {
   useful: string[];
   notUseful: string[];
 }
 
-/** Of the product that is shown: all of it goes when another one is to be opened. */
+/** Data of the shown product. Everything is cleared when another one opens. */
 const emptyPage = {
   ...emptySlot,
   modularProduct: null as { modularProduct: Json } | null,
@@ -24,13 +24,13 @@ export const initialProductDetailState = {
 
 export type ProductDetailState = typeof initialProductDetailState;
 
-/** What the page of a product keeps while that of another one lies over it. */
+/** Data of a product's page while another product lies over it. */
 export type HeldProduct = Pick<
   ProductDetailState,
   'product' | 'selectedVariant' | 'chosenSize' | 'modularProduct'
 >;
 
-/** A review is useful or it is not: the last word counts. */
+/** Only the last vote on a review counts. */
 const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
   const others = (ids: string[]) => ids.filter((other) => other !== id);
   return isUseful

@@ -35,7 +35,7 @@ const loadVariant = (productCode: string) =>
   );
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Starts a request whose answers take their time, and lets those that come after it be quick. */
+/** Starts a request with slow answers, while later ones are fast. */
 async function slowly<Answer>(ask: () => Promise<Answer>): Promise<Promise<Answer>[]> {
   settings().delay = 60;
   const answer = ask();
@@ -174,7 +174,7 @@ test.each([
   ['liveStock', 'nothing', 7],
   ['liveStock', 'all but one', 1],
   ['liveStock', 'everything', 0],
-  // Nobody can ask without the key: what came with the product counts.
+  // The stock service can't be asked without a key, so the product's own stock counts.
   ['liveStockWithoutToken', 'everything', 4],
 ] as const)('of %s there are, with %s sold elsewhere, %i', async (name, elsewhere, left) => {
   sandbox.shared.steer('stock', { switches: { elsewhere } });

@@ -23,7 +23,7 @@ import type { Asked, Json } from './slotReducer';
 
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
 
-/** A slot of the store and what one reads of it. */
+/** A slot of the store with its selectors. */
 interface ProductSlot {
   actions: SlotActions;
   getAsked: (state: RootState) => Asked;
@@ -31,7 +31,7 @@ interface ProductSlot {
   getSelectedVariant: (state: RootState) => ProductDetail | null;
 }
 
-/** What belongs to showing a product. */
+/** Further steps when a product is shown. */
 export interface FollowUps {
   loaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
   variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
@@ -67,7 +67,7 @@ function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
   yield put(AnalyticsActions.trackAPIErrorsPDP(report));
 }
 
-/** One of the two calls. The other one goes on without it. */
+/** Makes one of the two calls. The other one continues if it fails. */
 function* askPart(
   ask: (request: ProductRequest) => Promise<Json>,
   request: ProductRequest,
@@ -93,7 +93,7 @@ function* askDynamicPart({ code }: ProductPayload): Steps<Part> {
   return yield* askPart(ProductDetailRepository.getProductDynamic, request, true);
 }
 
-/** How a product and its variants get into a slot. */
+/** Loads a product and its variants into a slot. */
 export function productFlow(
   { actions, getAsked, getProduct, getSelectedVariant }: ProductSlot,
   followUps: FollowUps = {},
@@ -144,7 +144,7 @@ export function productFlow(
       if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
       throw dynamicPart.error;
     }
-    // What the price alone leaves open, such as names and returns, would be told wrong.
+    // Loads everything again without its fixed part: names and returns would be wrong with the price alone.
     if (!staticPart.json) return yield* loadWhole(payload);
     const product = wholeOf(staticPart.json, dynamicPart.json);
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
@@ -200,7 +200,7 @@ export function productFlow(
     },
   });
 
-  /** The levels of this minute. They go to the articles that they are about, whatever is shown by then. */
+  /** Loads the current stock. It is stored with its articles, whichever are shown by then. */
   const loadStock = request<'product' | 'variant', StockLevel[]>({
     name: 'Live stock',
     isPublic: true,

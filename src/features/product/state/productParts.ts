@@ -7,7 +7,7 @@ import type { Json } from './slotReducer';
 
 const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
-/** A product that is not known whole: nobody may buy it yet, and its price is no price. */
+/** An incomplete product. It can't be bought yet, and its price is not real. */
 const UNKNOWN_PRICE = { currencyIso: '', formattedValue: '', priceType: '', value: 0, was_price: 0 };
 const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
 
@@ -23,7 +23,7 @@ const withSomeStock = (variants: VariantJson[] = []): VariantJson[] =>
     variants: withSomeStock(variant.variants),
   }));
 
-/** What can be shown before price and stock are there: with those of the same product, if it was shown before. */
+/** A preview until price and stock arrive, with those of the last time if the product was shown before. */
 export function placeholderOf(staticPart: Json, known?: ProductDetail | null): ProductDetail {
   const before = known ? ObjectMapper.serialize(known) : {};
   return read({
@@ -57,6 +57,6 @@ export function openingVariant(product: ProductDetail): ProductDetail {
 export const wholeOf = (staticPart: Json, dynamicPart: Json): ProductDetail =>
   read(JSONUtils.mergeDeep(staticPart, dynamicPart));
 
-/** For analytics: without the key to the stock service. */
+/** The product for analytics, without the key to the stock service. */
 export const withoutToken = (product: ProductDetail): ProductDetail =>
   read({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });

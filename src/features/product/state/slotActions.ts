@@ -3,7 +3,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { PricePromotion } from '../models/PricePromotion';
 
-/** From where a product was opened, for analytics. */
+/** Place from which a product was opened, for analytics. */
 export interface ViewOrigin {
   screenName?: string;
   listID?: string;
@@ -34,12 +34,12 @@ export interface StockLevel {
 const json = (model: object | null): Record<string, unknown> | null => model && ObjectMapper.serialize(model);
 
 /**
- * What happens to one product slot of the store: the product page's own, and that of the sheet which opens over it.
- * An answer names the code that it is for, and counts only while the slot still asks for that code.
+ * Actions of one product slot in the store: that of the product page, or that of the sheet over it. Answers name
+ * their product's code, and count only while the slot still asks for that code.
  */
 export function slotActions(prefix: string) {
   const action = <Payload = void>(name: string) => createAction<Payload>(prefix + name);
-  /** `code` is left out by whoever puts back what the slot holds already. */
+  /** `code` is left out when the slot's own content is restored. */
   const answer = <M extends object>(name: string) =>
     createAction(prefix + name, (model: M, code?: string) => ({ payload: json(model), meta: { code } }));
   const failure = (name: string) =>
@@ -69,7 +69,7 @@ export function slotActions(prefix: string) {
       }),
     ),
 
-    /** Of the product itself, or of what is chosen of it. */
+    /** Loads the stock of the product, or of the chosen variant. */
     loadStock: action<'product' | 'variant'>('FETCH_STOCK'),
     stockLoaded: action<StockLevel[]>('FETCH_STOCK_SUCCESS'),
     stockFailed: failure('FETCH_STOCK_FAILURE'),

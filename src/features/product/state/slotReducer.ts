@@ -11,12 +11,12 @@ export interface Asked {
   variant: string;
 }
 
-/** A product, what is chosen of it and what belongs to it. */
+/** A product with its choice and details. */
 export const emptySlot = {
   product: null as Json | null,
   /** The colour that is shown, as its newest answer tells it. */
   selectedVariant: null as Json | null,
-  /** What the shopper chose of it outlives each answer. A size has a price of its own, and with it its own offers. */
+  /** The shopper's choice survives each answer. A size has its own price and offers. */
   chosenSize: { code: '', offers: null as Json | null },
   asked: { product: '', variant: '' } as Asked,
   loaders: { product: false, selectedVariant: false, stockData: false },
@@ -36,7 +36,7 @@ const PRICES = [
   'tamaraEMIData',
 ] as const;
 
-/** What an answer about prices changes of the article that it is about. */
+/** Fields of the article that a price answer changes. */
 const offersOf = (prices: Json | null): Json => ({
   ...Object.fromEntries(PRICES.map((name) => [name, prices?.[name]])),
   promotionTimer: prices?.productPromotionExpiryInfoData,
@@ -44,7 +44,10 @@ const offersOf = (prices: Json | null): Json => ({
 
 const colourOf = ({ colorVariantCode, code }: Json) => colorVariantCode || code;
 
-/** Whether the shown colour stays when a product comes: it tells of its opening colour only, at first without a price. */
+/**
+ * Tells whether the shown colour stays when a product arrives. The product only describes its opening colour, at
+ * first without a price.
+ */
 const isKept = (shown: Json | null, opening: Json | null): boolean =>
   shown !== null &&
   shown.pdpDataSource !== IPDPDataSource.STATIC &&
@@ -58,7 +61,7 @@ export function withChosenSize(variant: Json | null, { code, offers }: Slot['cho
   return { ...variant, ...(variants.some(({ isSelected }) => isSelected) && offers), variants };
 }
 
-/** How a slice answers to the actions of its slot. */
+/** Adds the slot's reducers to a slice. */
 export function addSlotCases<Slice extends Slot>(
   builder: ActionReducerMapBuilder<Slice>,
   actions: SlotActions,
@@ -77,7 +80,7 @@ export function addSlotCases<Slice extends Slot>(
   builder
     .addCase(actions.load, (state, { payload }) => {
       const code = payload?.code ?? '';
-      // What a listing knew of this product shows until the product comes.
+      // Data from the listing is shown until the product arrives.
       if (code !== state.asked.product && state.product?.code !== code) {
         const { product, selectedVariant, chosenSize } = emptySlot;
         Object.assign(state, { product, selectedVariant, chosenSize });

@@ -1,6 +1,6 @@
 import type { ProductParams } from '../ProductParams';
 
-/** With what the page is opened. One of the first three names the product. */
+/** Parameters of the page. One of the first three names the product. */
 export interface BLProductParams extends ProductParams {
   skuId?: string;
   objectId?: string;
@@ -11,7 +11,7 @@ export interface BLProductParams extends ProductParams {
   urlProductOption?: string;
   /** The product has the sizes beyond the usual range. */
   isExtendedPDP?: boolean;
-  /** Nobody is told that the page was opened. */
+  /** Leaves the page view out of the reports. */
   shouldDisallowAnalytics?: boolean;
   /** The shopper came back to it. */
   shouldDisallowForwardAnalytics?: boolean;

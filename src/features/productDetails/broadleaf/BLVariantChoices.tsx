@@ -31,11 +31,11 @@ interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
-  /** What a store nearby sends at once. */
+  /** Articles that a nearby store sends at once. */
   fast?: FastArticles;
 }
 
-/** Marked is what differs from the rest: not all articles, and where there are sizes, these. */
+/** Marks only exceptions: not when all articles come at once, and sizes rather than colours. */
 const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
   fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
 
@@ -53,7 +53,7 @@ interface SizeProps extends Props {
 
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
-/** What changes the look of a product: its colours, or the designs of a gift card. */
+/** Options that change the look of a product: its colours, or the designs of a gift card. */
 export function BLColours({ choice, stock, choose, fast }: Props) {
   const isRevamped = useSelector(RecommendationSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
@@ -87,7 +87,7 @@ export function BLColours({ choice, stock, choose, fast }: Props) {
 
 const FURTHER = 'further/';
 
-/** What else is to be chosen: sizes, lengths, capacities, or the amounts of a gift card. */
+/** All other options: sizes, lengths, capacities, or the amounts of a gift card. */
 export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));

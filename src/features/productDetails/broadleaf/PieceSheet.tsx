@@ -19,10 +19,10 @@ import type { PieceSheetState } from './usePieceSheet';
 interface Props {
   state: PieceSheetState;
   isBusy: boolean;
-  /** What its button does, where that is not only adding. */
+  /** Title of the button, where it does more than adding. */
   action?: string;
   onAddPress: () => void;
-  /** What else is to be settled. */
+  /** Further choices. */
   children?: ReactNode;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   onChoose: (sku: string) => void;
 }
 
-/** Sizes that are products of their own; one that is gone cannot be opened. */
+/** Sizes that are separate products. Sold-out ones can't be opened. */
 export function SizesElsewhere({ choice, isThere, onChoose }: Props) {
   const others = sizeProductsOf(choice);
   if (others.length === 0) return null;

@@ -15,17 +15,17 @@ interface Priced {
   priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
 }
 
-/** What the page says of a catalogue product. */
+/** Facts about a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({
   name: product.name ?? '',
   brand: sheetOf(product).brand?.displayValue ?? '',
 });
 
-/** Of the chosen variant, while it is open of the colour's first, else of the product. */
+/** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
 export function pricesOf({ productData, productVariant, dependantVariants }: VariantChoice): {
   price: number;
   wasPrice: number;
-  /** What paying members pay; 0 where they pay the same. */
+  /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
   const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
@@ -39,7 +39,7 @@ export function pricesOf({ productData, productVariant, dependantVariants }: Var
   };
 }
 
-/** Where no listing told: furniture and devices are taken in a square. */
+/** The usual picture format where no listing named one: square for furniture and devices. */
 export const isSoldInSquares = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 

@@ -12,7 +12,7 @@ export const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
 export const isAbout = (product: CMSProductRail, wanted: string): boolean =>
   product.objectID === wanted || skusOf(product).includes(wanted);
 
-/** In the order asked for. What the search does not know is left out. */
+/** Products in the requested order. Those unknown to the search are left out. */
 export async function findProducts(codes: readonly string[]): Promise<CMSProductRail[]> {
   if (codes.length === 0) return [];
   const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);

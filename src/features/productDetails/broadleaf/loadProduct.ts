@@ -7,10 +7,10 @@ const filled = (codes: (string | undefined | false)[]): string[] => [
   ...new Set(codes.filter((code): code is string => Boolean(code))),
 ];
 
-/** Of a number with options behind it, "1234-black-128", the number. */
+/** The number at the beginning of a code with options, such as "1234-black-128". */
 const numberOf = (code = ''): string => code.split('-')[0];
 
-/** The codes under which the page may find its product, the most exact one first, and what a link chose of it. */
+/** Codes by which the product can be found, the most exact one first, with the options in the link. */
 export function wantedCodes({ skuId, objectId, productId, code = '', urlProductOption }: BLProductParams) {
   const isAddress = code.includes('/');
   const linked = isAddress ? getProductOptionsFromUrl(code) : code;
@@ -27,7 +27,7 @@ export function wantedCodes({ skuId, objectId, productId, code = '', urlProductO
   };
 }
 
-/** Nothing when the catalogue has no such product; fails when it does not answer. */
+/** Resolves with nothing when the catalogue has no such product; fails when it doesn't answer. */
 export async function loadProduct(params: BLProductParams): Promise<CatalogueProduct | undefined> {
   const { skus, ids } = wantedCodes(params);
   for (const sku of skus) {

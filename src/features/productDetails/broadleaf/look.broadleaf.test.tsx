@@ -8,7 +8,7 @@ import { enterShop, holdBack, pause } from '@/testing/shop';
 
 const { completeTheLook, completeTheRoom, largeItem, oneSize } = special;
 
-/** What is sent from here on. */
+/** Collects the requests from here on. */
 function listen(): string[] {
   const bodies: string[] = [];
   holdBack(async (request) => {
@@ -45,7 +45,7 @@ test('who has said where to deliver is not asked for the city of a large item', 
   await page.isReady();
   const sent = listen();
   await vi.waitFor(() => expect(page.getByRole('combobox').textContent).toContain('Dubai'));
-  // What lies in that city's warehouse is asked for.
+  // Loads the stock of that city's warehouse.
   await pause(100);
   await page.isReady();
   await page.pressAdd();

@@ -66,7 +66,7 @@ function pieceOf(product: CMSProductRail, stockOf: StockOf, isOwn: boolean): Loo
   };
 }
 
-/** The product and what completes its look; nothing when it would stand alone. */
+/** The product with others that complete the look; nothing when there are none. */
 export async function loadLook(own: string, skus: readonly string[]): Promise<LookPiece[]> {
   if (skus.length === 0) return [];
   const found = await findProducts([own, ...skus]);

@@ -64,7 +64,7 @@ interface Wanted {
   urlProductOption?: string;
 }
 
-/** Of "black-256-GB" each part, and those beside each other as one: a value may have such a line in itself. */
+/** Parts of "black-256-GB", alone and joined with their neighbours, because a value may contain a dash. */
 function wordsIn(linked: string): string[] {
   const [, ...parts] = linked.split('-');
   return parts.flatMap((_, from) =>
@@ -72,7 +72,7 @@ function wordsIn(linked: string): string[] {
   );
 }
 
-/** How the page opens: with what the opener named, else with the colour and size of the pressed article. */
+/** The page's first choice: the values in the link, else colour and size of the pressed article. */
 export function openingChoice(
   product: CatalogueProduct,
   { id, productOptions = {}, urlProductOption = '' }: Wanted,
@@ -94,7 +94,7 @@ export function openingChoice(
   };
 }
 
-/** Another value. What was wanted of the other options stays, where it exists beside it; else it is open. */
+/** Picks another value. Choices of other options stay where they exist together with it. */
 export function pickNext(
   { choice: { productData }, wished }: Picked,
   option: ProductOption,
@@ -113,7 +113,7 @@ export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Ch
 export const labelOf = (option: ProductOption, { label }: Choice): string =>
   attributeOf(option) === 'Amount' ? priceText(label) : label;
 
-/** What is chosen besides the colour, in words: "Size 36". */
+/** Choices besides the colour, in words: "Size 36". */
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   wordList(
     getVariantDisplayOptions(productData)
@@ -133,7 +133,7 @@ export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, s
     ]),
   );
 
-/** The choice, or what is closest to it in the same colour and can be had. */
+/** The choice, or the closest available one in the same colour. */
 function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
   const isThere = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
   const search = (from: VariantChoice, [option, ...others]: ProductOption[]): VariantChoice | undefined => {
@@ -153,7 +153,7 @@ function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
   return search({ ...choice, selectedVariantOptions: [] }, options) ?? choice;
 }
 
-/** The choice once the stock is known. What the page opened with may be sold out; a shopper's pick stays. */
+/** The choice after the stock has loaded. A sold-out first choice is replaced; the shopper's own stays. */
 export function withStock(picked: Picked, stock: StockMap): Picked {
   const choice = choiceWith(picked.choice.productData, picked.wished, { stock });
   return picked.isPicked ? { ...picked, choice } : begun(availableOf(choice, stock));

@@ -177,7 +177,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
   },
 );
 
-/** In the order in which a shopper comes to them. */
+/** Parts of the page from top to bottom. */
 const PARTS =
   'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
     ' ',

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { VoucherItem } from '@/features/home/models/SegmentVoucherAPI';
 
-/** The voucher for a member's tier. Who is new to the shop has others than those who know it. */
+/** The voucher for a member's tier. New shoppers get others than returning ones. */
 export function segmentVoucherDetails<Voucher extends Pick<VoucherItem, 'userSegment'>>(
   vouchers: readonly Voucher[],
   tier = '',

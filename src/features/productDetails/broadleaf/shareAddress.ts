@@ -6,7 +6,7 @@ import { IVariants } from '@/utils/AppConstants';
 
 const CAPACITY = 'Capacity';
 
-/** What a link can carry of the choice: the colour, and how much a device holds. */
+/** Parts of the choice that a link can carry: the colour, and a device's capacity. */
 const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
   selectedVariantOptions
     .map(choiceIn)
@@ -16,7 +16,7 @@ const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
     .join('-')
     .replace(/\s/g, '');
 
-/** Where the web shop shows the product as it is chosen now. Without a colour the product itself is meant. */
+/** The web shop's address for the current choice. Without a colour it leads to the product itself. */
 export function shareAddressOf(choice: VariantChoice): string {
   const { id, uri = '' } = choice.productData;
   const values = sharedValues(choice);

@@ -24,7 +24,7 @@ interface Area {
   areaName: string;
 }
 
-/** What is promised for the basket, to which this product would be added. A failure promises nothing. */
+/** Delivery date of the basket with this product added. Nothing after a failure. */
 async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
   try {
     const data = promiseRequest(cart, HD_KEY, area);
@@ -45,7 +45,7 @@ async function estimateFor(areaCode: string, product: CatalogueProduct): Promise
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }
 
-/** When it comes to the shopper's area, else to where most live, and until when that holds. */
+/** Delivery date for the shopper's area, else for the most common one, with the time until which it holds. */
 export function useAreaEstimate(product: CatalogueProduct | undefined): { message: string; until: string } {
   const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);

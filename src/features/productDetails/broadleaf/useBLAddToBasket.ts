@@ -15,11 +15,11 @@ import type { Ask } from '../hooks/useQuestion';
 interface Settings {
   choice?: VariantChoice;
   quantity: number;
-  /** How many of it there are, where that is known. */
+  /** Remaining pieces, where they are known. */
   left?: number;
-  /** What protects it, where the shopper wants that. */
+  /** The warranty or care plan that the shopper has chosen. */
   cover?: Cover;
-  /** From whose warehouse a large item comes. */
+  /** The city whose warehouse sends a large item. */
   city?: City;
   interaction: Interaction;
   ask: Ask;
@@ -29,12 +29,12 @@ interface Settings {
 /** Tells reports that an article was added on the page. */
 export const ON_PAGE = { page: ListNamesForScreens.productDetails, source: IPageSource.pdp };
 
-/** What the shopper writes on an e-gift card, under the names of the cart service. */
+/** The text on an e-gift card, in the fields of the cart service. */
 const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
   itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
 });
 
-/** Adds what is chosen, and asks for what is not. */
+/** Adds the chosen article, and asks for missing choices. */
 export function useBLAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
   const askFor = (about: 'size' | 'city') =>
@@ -80,7 +80,7 @@ export function useBLAddToBasket(settings: Settings) {
   }
 
   return {
-    /** Of a gift card: it is sent to somebody. */
+    /** Gift cards need a recipient. */
     recipientForm: isGiftCard ? recipientForm : undefined,
     onPressBasket,
   };

@@ -22,9 +22,9 @@ import { ON_PAGE } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
 interface Settings {
-  /** Of the product on the page. */
+  /** The choice on the product's own page. */
   choice?: VariantChoice;
-  /** How many there are of that choice, where it is known. */
+  /** Remaining pieces of that choice, where they are known. */
   left?: number;
   references: readonly ReferencedSku[];
   city: City;
@@ -48,7 +48,7 @@ const asOnPage = (piece: LookPiece, choice: VariantChoice, left = 1): LookPiece 
   colours: [],
 });
 
-/** What completes the look: seen, chosen, and added one by one or together. */
+/** Products that complete the look: shown, chosen, and added one by one or together. */
 export function useBLLook(settings: Settings) {
   const { choice, left, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
@@ -74,7 +74,7 @@ export function useBLLook(settings: Settings) {
   const replace = (code: string, by: (item: LookPiece) => LookPiece) =>
     setItems((now) => now.map((item) => (item.code === code ? by(item) : item)));
 
-  /** One thing at a time. What was added is told, a refusal too. */
+  /** One add at a time. Reports its result to the shopper, refusals too. */
   const run = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
     latest.current.interaction.run(async () => {
       try {
@@ -141,13 +141,13 @@ export function useBLLook(settings: Settings) {
       if (isCityOpen(wanted, onAddAllPress)) return undefined;
       const lines = wanted.map((each, at) => lineOf(each, chosen[at].quantity));
       const outcome = await addToBasket(lines);
-      // Also after a failure: some of them may be in the basket, and a repetition would double them.
+      // Also after a failure: some pieces may be in the basket, and another try would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
       return outcome;
     });
   }
 
-  /** What was chosen in the sheet; it says what is missing. */
+  /** Adds the choice of the sheet, which says itself when something is missing. */
   function addFromSheet(): void {
     const { picked } = latest.current;
     if (!picked || !addItemRequestOf(picked)) return;

@@ -18,7 +18,7 @@ import type { BLProductParams } from './BLProductParams';
 import { loadProduct, wantedCodes } from './loadProduct';
 import { missingOf, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
-/** The product on the page and the shopper's choice of it. What comes late leaves a choice that was made alone. */
+/** The page's product and choice. Late data doesn't change the shopper's choice. */
 export function useBLProduct(onLoaded: () => void) {
   const params = useParams<BLProductParams>();
   const latest = useLatest({ params, onLoaded });
@@ -56,7 +56,7 @@ export function useBLProduct(onLoaded: () => void) {
     async (warehouse?: string) => {
       if (!product) return;
       const isCurrent = begin('stock');
-      // What lies in one warehouse says nothing of another.
+      // Stock of one warehouse doesn't hold for another.
       if (warehouse) setRecords(undefined);
       const take = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
@@ -101,13 +101,13 @@ export function useBLProduct(onLoaded: () => void) {
     status,
     choice,
     stock,
-    /** Nobody knows yet what can be had. */
+    /** True until the stock is known. */
     isStockPending,
     references,
     missingOf: (option: ProductOption) => picked && missingOf(picked, option),
     load,
     loadStock,
-    /** The shopper has seen the choice and goes on with it: no later answer puts another one in its place. */
+    /** Keeps the present choice from now on, whatever later answers say. */
     keepChoice: () => setPicked((now) => now && { ...now, isPicked: true }),
     choose: (option: ProductOption, value: Choice) =>
       setPicked((now) => now && pickNext(now, option, value, stock)),

@@ -28,7 +28,7 @@ import { useOtherSizes } from './useOtherSizes';
 import { useProductLinks } from './useProductLinks';
 import { useViewReports } from './useViewReports';
 
-/** The page's behaviours, each of them told what the others know. */
+/** Connects the page's separate hooks. */
 export function useBLProductDetails(navigation: AppNavigation) {
   const params = useParams<BLProductParams>();
   const interaction = useInteraction();
@@ -43,7 +43,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   });
   const { choice, references, loadStock } = page;
   const left = choice && stockOf(choice, page.stock);
-  // What went into the basket is no longer to be had.
+  // Pieces in the basket are no longer available.
   const quantity = Math.min(wantedQuantity, Math.max(1, left ?? wantedQuantity));
 
   useEffect(() => {
@@ -67,7 +67,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     if (warehouse) loadStock(warehouse);
   }, [warehouse, loadStock]);
 
-  /** Another variant may be had in another number. */
+  /** Another variant may have fewer pieces. */
   function choose(...what: Parameters<typeof page.choose>): void {
     setQuantity(1);
     page.choose(...what);

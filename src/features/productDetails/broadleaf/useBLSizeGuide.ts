@@ -24,7 +24,7 @@ interface Settings {
   choice?: VariantChoice;
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
-  /** The sheet in which the sizes stand. */
+  /** The sheet with the sizes. */
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
@@ -43,7 +43,7 @@ export function useBLSizeGuide(settings: Settings) {
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
       const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
-      // Whoever has gone on meanwhile is left where they are.
+      // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
       if (!ConfigHelper.isDynamicSizeGuideEnabled()) {
         setGuide({ html, comeBack });
@@ -69,7 +69,7 @@ export function useBLSizeGuide(settings: Settings) {
   const [openOnce] = useState(() => singleFlight(open));
   return {
     open: openOnce,
-    /** Some shops show it over the page. */
+    /** Some shops show the guide over the page. */
     html: guide?.html,
     close(): void {
       setGuide(undefined);

@@ -4,7 +4,7 @@ import type { VariantChoice } from '@/features/product/broadleaf/variants/varian
 
 const nothing: Cover[] = [];
 
-/** What is sold to protect the chosen article, and what the shopper takes of it. */
+/** Warranties and care plans for the chosen article, with the shopper's selection. */
 export function useCovers(choice: VariantChoice | undefined) {
   const [wanted, choose] = useState<Cover>();
   const variantId = choice?.productVariant?.id;
@@ -17,7 +17,7 @@ export function useCovers(choice: VariantChoice | undefined) {
   return {
     offered,
     isOffered: all.length > 0,
-    /** What the article chosen meanwhile is not sold with is not taken. */
+    /** Drops a cover that isn't sold with the new article. */
     chosen: wanted && all.find(({ id }) => id === wanted.id),
     choose,
   };

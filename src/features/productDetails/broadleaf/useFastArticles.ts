@@ -7,7 +7,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 
 export interface FastArticles {
   skus: ReadonlySet<string>;
-  /** Then it is said once. */
+  /** True when all of them are; the page then says it once. */
   areAll: boolean;
 }
 

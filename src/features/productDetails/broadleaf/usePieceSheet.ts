@@ -19,7 +19,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import { begun, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
-  /** Nothing while it is not known. */
+  /** Missing until it is known. */
   stock?: StockMap;
 }
 
@@ -40,14 +40,14 @@ export function usePieceSheet() {
   const [begin] = useState(latestOnly);
   const product = piece?.choice.productData;
 
-  /** Only what lies in the named warehouse counts. Without an answer everything is offered, as on the page. */
+  /** Limits the stock to one warehouse. Without an answer everything is offered, as on the page. */
   const showStock = useCallback(
     async (of: CatalogueProduct, warehouse?: string): Promise<void> => {
       const isCurrent = begin();
       setStockPending(true);
       try {
         const stock = await loadStock(of, warehouse);
-        // Once a city is asked for, the choice stays as the shopper sees it.
+        // With a chosen city the rest of the choice stays.
         const next = (now: Piece) => (warehouse ? now : withStock(now, stock));
         if (isCurrent()) setPiece((now) => now && { ...next(now), stock });
       } catch (error) {
@@ -60,7 +60,7 @@ export function usePieceSheet() {
     [begin],
   );
 
-  /** Its button waits for the stock. */
+  /** Opens the sheet. Its button waits for the stock. */
   function open(choice: VariantChoice): void {
     setPiece(begun(choice));
     setOpen(true);
@@ -75,7 +75,7 @@ export function usePieceSheet() {
       (warehouse: string) => product && showStock(product, warehouse),
       [product, showStock],
     ),
-    /** It makes room for the size guide, and comes back. */
+    /** Hides the sheet behind the size guide, and shows it again. */
     setOpen,
     close: () => setOpen(false),
     open,

@@ -19,7 +19,7 @@ import { shareProduct } from '../shareProduct';
 import type { BLProductParams } from './BLProductParams';
 import { shareAddressOf } from './shareAddress';
 
-/** Where the page leads besides other products and the basket. */
+/** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
   const { stackName = StackNames.search } = useParams<BLProductParams>();
@@ -27,7 +27,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
 
-  // Editors leave out what marks the path of a category.
+  // Editors leave out the prefix of a category's path.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(listingRoute(), {
@@ -44,7 +44,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     pageOpener: (navigationData: string, title: string) =>
       navigationData === '' ? undefined : () => openMenuNode({ title, navigationData }, navigation),
 
-    /** What else the seller has. */
+    /** Opens the seller's other products. */
     openVendor(): void {
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
       if (!vendorRef) return;
@@ -66,7 +66,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
       if (!shown) return;
       const url = shareAddressOf(shown);
       shareProduct({ title: shown.productData.name ?? '', url }, (isShared, reasonDetail) => {
-        // Why it was not shared is told in any case.
+        // Failures to share are always reported.
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
         const productCode = articleOf(shown);

@@ -36,7 +36,7 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
 const loadFeatures = async (sku: string): Promise<string[]> =>
   (await BrowseRepository.getProductFeatureBySku(sku)).flatMap(({ description = '' }) => description || []);
 
-/** What other services know of a product and its chosen article. None of them holds the page up. */
+/** Data of other services about a product and its chosen article. The page never waits for them. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
   const reviewed = useAnswerFor('The reviews', id, loadReviews);
@@ -57,7 +57,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
     reviewed,
     features: features ?? [],
     gifts: gifts ?? [],
-    /** Cashback is told beside the points, where the shop tells of it at all. */
+    /** Cashback appears beside the points, where the shop shows it. */
     offer: isCashback ? undefined : message,
     cashback: isCashback && ConfigHelper.shouldShowCashbackNudge() ? message?.displayDescription : undefined,
   };

@@ -26,16 +26,16 @@ export interface AddedProduct {
 interface Props {
   isVisible: boolean;
   products: readonly AddedProduct[];
-  /** What else is good about it. */
+  /** Another advantage, such as earned points. */
   note?: string;
   onClose: () => void;
   onViewBasketPress: () => void;
   onContinuePress: () => void;
-  /** What goes well with it. */
+  /** Recommendations for the product. */
   children?: ReactNode;
 }
 
-/** Tells what is in the basket now, and asks where to go next. */
+/** Confirms an add, and offers the next steps. */
 export function AddedSheet({
   isVisible,
   products,
@@ -115,7 +115,7 @@ export function AddedSheet({
 
 const styles = createStyles(({ colors, layout }) => ({
   content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
-  // On a low screen the buttons stay in reach. What runs to the edges of the sheet is not cut off.
+  // The middle shrinks on low screens, so that the buttons stay in reach. Rails may use the sheet's full width.
   middle: { flexGrow: 0, flexShrink: 1, marginHorizontal: -layout.screenPadding },
   words: { gap: 16, paddingHorizontal: layout.screenPadding },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -25,7 +25,7 @@ interface Props {
   moves: ProductMoves;
 }
 
-/** What those who looked at this product looked at besides. */
+/** Products that others viewed together with this one. */
 export function AlsoViewed({ product, isReached, moves }: Props) {
   const dispatch = useDispatch();
   const latest = useLatest(product);

@@ -13,16 +13,16 @@ import { priceText, withCurrency } from '@/utils/priceText';
 export interface BarAction {
   title: string;
   onPress: () => void;
-  /** Something that the press needs is on its way, or the press itself. */
+  /** True while the press runs, or waits for data. */
   isBusy?: boolean;
-  /** Why it is not the usual one. */
+  /** The reason for an unusual title. */
   reason?: string;
 }
 
 interface Props {
   price: number;
   wasPrice?: number;
-  /** In place of the price while the sizes differ in theirs: " 249 - 399". */
+  /** Replaces the price while sizes differ in theirs: " 249 - 399". */
   range?: string;
   action: BarAction;
   /** The size that goes into the basket, where the page has scrolled it away. */

@@ -11,12 +11,12 @@ interface Props {
   isSquare?: boolean;
   name: string;
   price: ReactNode;
-  /** What is to be settled. */
+  /** The choices. */
   children: ReactNode;
   action: { title: string; isBusy: boolean; onPress: () => void; testID: string; testIdTitle?: string };
 }
 
-/** A product in a sheet of its own: how it looks, what there is to choose, and the way on. */
+/** A product in a sheet: picture, choices and button. */
 export const ChoiceBody = ({ pictures, isSquare, name, price, children, action }: Props) => (
   <View style={styles.content}>
     <ScrollView style={styles.middle} contentContainerStyle={styles.choices}>
@@ -39,7 +39,7 @@ export const ChoiceBody = ({ pictures, isSquare, name, price, children, action }
 
 const styles = createStyles(({ layout }) => ({
   content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
-  // On a low screen the button stays in reach.
+  // The middle shrinks on low screens, so that the button stays in reach.
   middle: { flexGrow: 0, flexShrink: 1, marginHorizontal: -layout.screenPadding },
   choices: { gap: 20, paddingHorizontal: layout.screenPadding },
   texts: { gap: 4 },

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { City } from '../hooks/useCity';
 
-/** Where a large item goes: it comes from that city's warehouse. */
+/** The city for delivering a large item, whose warehouse sends it. */
 export function CityChoice({ city }: { city: City }) {
   const { t } = useTranslation();
   const { options, selectedCity, loadAgain, chooseCity } = city;

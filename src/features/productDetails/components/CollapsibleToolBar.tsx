@@ -11,7 +11,7 @@ import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
 import { BAR } from '../pageScroll';
 
-/** How the pictures of a page behave when it is scrolled. What is no member scrolls away too. */
+/** Behaviour of a page's pictures while it scrolls. Unknown values mean scrolling away. */
 const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
 
 interface Props extends ScrollViewProps {

@@ -14,7 +14,7 @@ export interface Fact {
   text: string;
   /** Explains it, in smaller letters. */
   detail?: string;
-  /** Such as what it costs. */
+  /** A short fact such as the price. */
   value?: string;
   isNew?: boolean;
   /** Leads to more about it. */
@@ -25,7 +25,7 @@ export interface Fact {
 interface Props {
   title: string;
   facts: readonly Fact[];
-  /** To all that there is to say. */
+  /** Opens all details. */
   onMorePress?: () => void;
 }
 

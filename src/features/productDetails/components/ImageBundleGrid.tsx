@@ -9,19 +9,19 @@ import { theme } from '@/theme/theme';
 interface Props {
   data: readonly { key: string; picture: string }[];
   numColumns?: number;
-  /** On the mark that counts what does not fit. */
+  /** Called for the tile that counts the remaining pictures. */
   onTitlePressed: () => void;
 }
 
 const ROWS = 2;
 const GAP = 4;
 
-/** What a large package is made of, at a glance. */
+/** Pictures of the parts of a large package. */
 export function ImageBundleGrid({ data, numColumns = 4, onTitlePressed }: Props) {
   const { t } = useTranslation();
   const room = ROWS * numColumns;
   const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / numColumns - 2 * GAP;
-  // The last picture lies under the mark and is counted with those that are not there.
+  // The last picture is under the count and is included in it.
   const hidden = data.length > room ? data.length - room + 1 : 0;
   return (
     <View style={styles.grid} testID="bundleGrid">

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Its content is being loaded anew. */
+  /** True while the content is loading again. */
   visible: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

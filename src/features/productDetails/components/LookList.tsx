@@ -22,20 +22,20 @@ export interface LookItem {
   isSoldOut: boolean;
   /** The page's own product, as it is chosen there. */
   isOwn?: boolean;
-  /** Its number in the search, where that is another one. */
+  /** The product's number in the search, where it is another one. */
   listedAs?: string;
-  /** Has sizes, and none is chosen. */
+  /** True while a size has to be chosen. */
   needsChoice?: boolean;
   sizes?: readonly { code: string; label: string; isSoldOut: boolean }[];
   /** The chosen one's code, under which the piece is sold. */
   size?: string;
   /** The same in words. */
   choice?: string;
-  /** How many of it go into the basket with the others. */
+  /** Number of pieces that are added with the others. */
   quantity: number;
   /** The most of it that one may take, where several can be had. */
   most?: number;
-  /** Its other colours, by the codes under which they are sold. */
+  /** Other colours by their product codes. */
   colours: readonly { code: string; name: string; picture: string }[];
 }
 
@@ -59,7 +59,7 @@ function actionOf({ isSoldOut, needsChoice }: LookItem): TextKey {
 const sumOf = (items: readonly LookItem[], worth: (item: LookItem) => number): number =>
   roundAmount(items.reduce((sum, item) => sum + item.quantity * worth(item), 0));
 
-/** What goes with the product. One piece can be had at once, or those that are chosen together. */
+/** Products that go with the shown one. Each can be added alone, or all chosen ones together. */
 export function LookList<Item extends LookItem>({
   items,
   isBusy,
@@ -168,7 +168,7 @@ const WIDTH = 140;
 
 const styles = createStyles(({ colors, layout }) => ({
   block: { gap: 12 },
-  // From edge to edge of the screen.
+  // The rail uses the screen's full width.
   rail: { marginHorizontal: -layout.screenPadding },
   row: { gap: 12, paddingHorizontal: layout.screenPadding },
   item: { width: WIDTH, gap: 4 },

@@ -3,7 +3,7 @@ import type { Offer } from '@/features/home/offers/Offer';
 import { OfferStrip } from '@/features/home/offers/OfferStrip';
 import { createStyles } from '@/theme/createStyles';
 
-/** An offer from edge to edge of the page, whose column is narrower. */
+/** An offer over the page's full width, unlike its narrower column. */
 export const OfferLine = ({ offer, onPress }: { offer: Offer; onPress: (link: string) => void }) => (
   <View style={styles.line}>
     <OfferStrip offers={[offer]} onPress={onPress} />

@@ -9,7 +9,7 @@ import { Images } from '@/theme/images/Images';
 
 interface Props {
   offers: readonly PotentialPromotion[];
-  /** To what else belongs to an offer. */
+  /** Opens the other products of an offer. */
   onPress: (address: string) => void;
 }
 

@@ -10,7 +10,7 @@ import { ImageBundleGrid } from './ImageBundleGrid';
 import type { RowProduct } from './ProductRow';
 
 export interface PackagePart extends RowProduct {
-  /** Where one article may come twice. */
+  /** Key for lists where an article can appear twice. */
   key?: string;
   quantity: number;
   isSoldOut?: boolean;
@@ -20,14 +20,14 @@ interface Props<Part extends PackagePart> {
   title?: string;
   parts: readonly Part[];
   onPartPress: (part: Part) => void;
-  /** What is to be chosen of a part. */
+  /** Draws the choices of a part. */
   renderChoice?: (part: Part) => ReactNode;
 }
 
 /** More of them are seen as pictures first. */
 const FEW = 8;
 
-/** What a package is made of. */
+/** Parts of a package. */
 export function PackageParts<Part extends PackagePart>({
   title,
   parts,
@@ -36,7 +36,7 @@ export function PackageParts<Part extends PackagePart>({
 }: Props<Part>) {
   const { t } = useTranslation();
   const [isUnfolded, setUnfolded] = useState(false);
-  // Where each part is to be chosen, all of them are there at once.
+  // The list is never folded when parts have choices.
   const isFolded = !isUnfolded && !renderChoice && parts.length > FEW;
   return (
     <>

@@ -2,7 +2,7 @@ import { Skeleton, type SkeletonBlock } from '@/components/state/Skeleton';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  /** Names and prices that are known already stand above. */
+  /** True when name and price are shown already. */
   hasTitle: boolean;
 }
 

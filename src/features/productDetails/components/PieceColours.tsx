@@ -12,7 +12,7 @@ interface Props {
 
 const MOST = 4;
 
-/** The other colours of a piece, small enough to stand beside others. */
+/** Other colours of a piece, small enough for a row. */
 export function PieceColours({ colours, isBusy, onPress }: Props) {
   if (colours.length === 0) return null;
   return (

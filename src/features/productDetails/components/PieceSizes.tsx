@@ -8,7 +8,7 @@ interface Props {
   onPress: (code: string) => void;
 }
 
-/** The sizes in which a piece can be had, small enough to stand beside others. */
+/** Sizes of a piece, small enough for a row. */
 export function PieceSizes({ piece: { code, sizes = [], size, isSoldOut }, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const there = sizes.filter((each) => !each.isSoldOut);

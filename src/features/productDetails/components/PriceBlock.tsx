@@ -9,12 +9,12 @@ import { isSavingTold, savingOf } from '../saving';
 interface Props {
   price: number;
   wasPrice?: number;
-  /** In place of the price while the sizes differ in theirs: " 249 - 399". */
+  /** Replaces the price while sizes differ in theirs: " 249 - 399". */
   range?: string;
   testID?: string;
 }
 
-/** What it costs, what it cost before, and what one saves. */
+/** Price, earlier price and saving. */
 export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPrice' }: Props) {
   const { t } = useTranslation();
   const { amount, percent } = savingOf(price, wasPrice);

@@ -9,9 +9,9 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { frameHeight, type GalleryPage } from '../galleryPages';
 import type { City } from '../hooks/useCity';
+import { useOnwardLinks } from '../hooks/useOnwardLinks';
 import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
-import { useWaysOn } from '../hooks/useWaysOn';
 import { BAR } from '../pageScroll';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { type BarAction, BasketBar } from './BasketBar';
@@ -22,27 +22,27 @@ import { ProductPage } from './ProductPage';
 import { QuestionSheet } from './QuestionSheet';
 import { ShareButton, useShareHint } from './share/ShareButton';
 
-/** What a section may ask of the page around it. */
+/** Functions of the page that its sections may use. */
 export interface FrameHandle {
-  /** Of a place in the column. */
+  /** Scrolls to a position in the column. */
   scrollTo: (y: number) => void;
 }
 
 interface FrameProps {
   navigation: AppNavigation;
   moves: ProductMoves;
-  /** There is no such product, or it did not come. */
+  /** True when there is no such product, or it failed to load. */
   isMissing: boolean;
-  /** Names and pictures came, but not what it costs and whether it is there. */
+  /** True when name and pictures have loaded, but not price and stock. */
   isHalf?: boolean;
   onRetryPress: () => void;
 
-  // What is known first
+  // Facts that are known first
   name: string;
   brand: string;
   price: number;
   wasPrice?: number;
-  /** While the sizes differ in their prices. */
+  /** Replaces the price while sizes differ in theirs. */
   priceRange?: string;
   pictures: readonly GalleryPage[];
   arePicturesNumbered?: boolean;
@@ -51,7 +51,7 @@ interface FrameProps {
   overPictures?: ReactNode;
   onPicturePress?: (index: number) => void;
 
-  /** As favourites and lists know it. */
+  /** The product in the form that favourites and lists need. */
   kept?: Listable;
   onSharePress?: () => void;
 
@@ -64,12 +64,12 @@ interface FrameProps {
   // The way into the basket
   canBeBought?: boolean;
   isSoldOut: boolean;
-  /** What would be added: the shop tells when it is back. */
+  /** Code of the article that would be added. The shop can tell when it is back in stock. */
   article: string;
   /** The chosen size, in words. */
   size?: string;
   isBusy: boolean;
-  /** Something is on its way into the basket: nothing else is changed meanwhile. */
+  /** True while something is being added: nothing else can be changed meanwhile. */
   isHeld?: boolean;
   onAddPress: () => void;
   questions: QuestionState;
@@ -79,25 +79,24 @@ interface FrameProps {
     note?: string;
     close: () => void;
     onViewBasketPress?: () => void;
-    /** Where shopping goes on, if not here. */
+    /** Leaves the page for another place to shop. */
     leave?: () => void;
     offer?: ReactNode;
   };
 
-  /** One column below the pictures. */
   children: ReactNode;
   renderBottom?: (isReached: boolean) => ReactNode;
   ref?: Ref<FrameHandle>;
 }
 
-/** What every product's page has around its column: pictures, the bar at the foot, and the sheets of an add. */
+/** Everything around a product page's column: pictures, the bar at the bottom, and the sheets after an add. */
 export function ProductFrame(props: FrameProps) {
   const { navigation, moves, name, brand, isReady, sizes, city, isBusy, added, kept, onSharePress } = props;
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const [isNotifying, setNotifying] = useState(false);
   const hasShareHint = useShareHint();
-  const { viewBasket, explore } = useWaysOn(navigation, moves.goBack);
+  const { viewBasket, explore } = useOnwardLinks(navigation, moves.goBack);
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   useImperativeHandle(
     props.ref,

@@ -19,16 +19,16 @@ interface Props {
   height: number;
   /** "2 / 5" in place of the bar below them. */
   isNumbered?: boolean;
-  /** What the shopper saw before the product came: lies below the first page until that one is there. */
+  /** The picture from the previous page. It lies below the first page until that has loaded. */
   firstPicture?: string;
-  /** What the pictures show. */
+  /** Name of the product, read out for the pictures. */
   name: string;
   onPicturePress?: (index: number) => void;
-  /** Over the pictures. */
+  /** Buttons and badges over the pictures. */
   children?: ReactNode;
 }
 
-/** Below the pictures, as high as it is drawn. */
+/** Height of the bar below the pictures. */
 const BAR = 4;
 
 /** A product's pictures and film, as wide as the screen. */
@@ -99,7 +99,7 @@ export function ProductGallery({
     [pages, width, height, isNumbered, isPaused, name, t, open],
   );
 
-  // Until the pictures are known, its place is kept: most products have several.
+  // Most products have several pictures, so the bar keeps its place until they are known.
   const hasBar = pages.length !== 1 && !isNumbered;
   return (
     <View style={[styles.frame, { height: hasBar ? height + BAR : height }]} testID="productGallery">
@@ -111,7 +111,7 @@ export function ProductGallery({
           style={[styles.below, { height }]}
         />
       ) : (
-        // Without an address its placeholder stays.
+        // A picture without an address shows the placeholder.
         pages.length === 0 && <Image width={width} height={height} aria-label={name} />
       )}
       {pages.length > 0 && (
@@ -130,7 +130,7 @@ const styles = createStyles(({ colors }) => ({
   film: { width: '100%', height: '100%' },
   control: {
     position: 'absolute',
-    // Over the way to similar products.
+    // Leaves room for the button to similar products.
     bottom: 56,
     start: 12,
     width: 40,

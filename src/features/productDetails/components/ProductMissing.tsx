@@ -16,11 +16,11 @@ interface Props {
   onExplore: () => void;
 }
 
-/** In place of a product that cannot be shown. */
+/** Replaces a product that can't be shown. */
 export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) {
   const { t } = useTranslation();
   useOnReconnect(onRetryPress);
-  // Nothing is known of a product that could not be asked for, and other pages would not come either.
+  // Without a connection the product may exist, and other pages would not load either.
   const isCutOff = isOffline();
   return (
     <View style={styles.screen}>

@@ -19,12 +19,12 @@ interface Props {
   onBackPress: () => void;
   /** Dimmed, and deaf to touches. Left out where a page never is. */
   isHeld?: boolean;
-  /** At the end of the bar, and over the pictures. */
+  /** Buttons at the end of the bar, and over the pictures. */
   renderRight?: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
   pictureHeight: number;
   children: ReactNode;
-  /** Belongs below the fold; told once the shopper gets there. */
+  /** Draws the part below the fold, and is told once the shopper gets there. */
   renderBottom?: (isReached: boolean) => ReactNode;
   footer?: ReactNode;
   ref?: Ref<ScrollView>;
@@ -112,7 +112,7 @@ const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   whole: { flex: 1 },
-  // Over pictures that stay behind.
+  // White, because the pictures stay behind it.
   bottom: { backgroundColor: colors.white },
   column: {
     backgroundColor: colors.white,

@@ -7,7 +7,7 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
 
-/** One root's shops say from which number on it is worth telling. */
+/** The shops of one root have a minimum number for this note. */
 function worthTelling(proof?: ProductProof): ProductProof | undefined {
   if (isHybris || !proof) return proof;
   const least = ConfigHelper.getSocialProofingShowing();
@@ -16,7 +16,7 @@ function worthTelling(proof?: ProductProof): ProductProof | undefined {
   return count >= least.view ? { ...proof, proofType: 'view' } : undefined;
 }
 
-/** How many others want the product of the page. */
+/** Number of other shoppers who want the product. */
 export function ProductProofLine({ product }: { product: AskedProduct }) {
   const proofs = useSelector(RecommendationSelector.socialProofingData);
   return (

@@ -23,7 +23,7 @@ interface Props<Product> {
   onAddPress?: (product: Product) => void;
 }
 
-/** A few products side by side, under what they have in common. */
+/** Some products side by side, under a common heading. */
 export const ProductRow = <Product extends RowProduct>({
   title,
   description,
@@ -72,10 +72,10 @@ const WIDTH = 132;
 
 const styles = createStyles(({ layout }) => ({
   block: { gap: 8 },
-  // From edge to edge of the screen.
+  // The rail uses the screen's full width.
   rail: { marginHorizontal: -layout.screenPadding },
   row: { gap: 12, paddingHorizontal: layout.screenPadding },
-  // The buttons stand in one line, however long the names are.
+  // Aligns the buttons below names of any length.
   tile: { width: WIDTH, justifyContent: 'space-between' },
   name: { marginTop: 6 },
   add: { marginTop: 8 },

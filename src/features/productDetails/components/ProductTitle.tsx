@@ -6,11 +6,11 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   brand: string;
   name: string;
-  /** What others think of it, in short. */
+  /** The short rating. */
   rating?: ReactNode;
 }
 
-/** Who made it, what it is, and what others think of it. */
+/** Brand, name and rating. */
 export const ProductTitle = ({ brand, name, rating }: Props) => (
   <View style={styles.block}>
     <View style={styles.row}>

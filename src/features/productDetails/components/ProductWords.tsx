@@ -31,7 +31,7 @@ const Points = ({ values }: { values: readonly string[] }) =>
     </View>
   ));
 
-/** What the shop says about a product. */
+/** The shop's description of a product. */
 export function ProductWords({ description, highlights = [], groups = [], onLinkPress }: Props) {
   const { t } = useTranslation();
   const [isWhole, setWhole] = useState(false);

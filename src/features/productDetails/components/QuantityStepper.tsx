@@ -8,15 +8,14 @@ import { theme } from '@/theme/theme';
 
 interface Props {
   quantity: number;
-  /** As many as one shopper may have. */
+  /** The most pieces that one shopper may have. */
   most: number;
   onChange: (quantity: number) => void;
   warning?: string;
-  /** What stands around it says what it is. */
+  /** Leaves out the heading. */
   isUntitled?: boolean;
 }
 
-/** How many the shopper wants. */
 export function QuantityStepper({ quantity, most, onChange, warning, isUntitled = false }: Props) {
   const { t } = useTranslation();
   const step = (by: number, sign: GlyphName, label: string, isOver: boolean) => (

@@ -3,7 +3,7 @@ import { ScaledImagePlaceholder } from '@/components/image/ScaledImagePlaceholde
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 
-/** Of a product in a row. Where it has none, its room stays. */
+/** Picture of a product in a row. Its place stays empty where there is none. */
 export const RowPicture = ({ picture, width }: { picture: string; width: number }) => (
   <View style={[styles.frame, { width, height: width * 1.35 }]}>
     {picture ? (

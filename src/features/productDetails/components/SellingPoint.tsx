@@ -10,11 +10,11 @@ export interface Point {
   picture: PictureSource;
   title?: string;
   message: string;
-  /** Where more is said of it. */
+  /** Opens the details. */
   onMorePress?: () => void;
 }
 
-/** Something that speaks for a product beside its price. */
+/** An advantage of a product beside its price. */
 export function SellingPoint({ picture, title, message, onMorePress }: Point) {
   const { t } = useTranslation();
   return (

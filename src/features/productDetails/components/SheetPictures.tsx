@@ -9,7 +9,7 @@ import { useZoom } from './zoom/useZoom';
 interface Props {
   pages: readonly GalleryPage[];
   isSquare?: boolean;
-  /** What they show. */
+  /** Name of the product, read out for the pictures. */
   name: string;
 }
 

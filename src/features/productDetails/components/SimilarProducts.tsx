@@ -18,7 +18,7 @@ interface Props {
   onProductPress: (product: RowProduct) => void;
 }
 
-/** Its tiles are made once the sheet opens. */
+/** Draws the tiles once the sheet opens. */
 function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['onProductPress'] }) {
   const { t } = useTranslation();
   const tileOf = useTileOf();
@@ -28,7 +28,7 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
   );
 }
 
-/** Over the pictures: the way to products like this one, once the engine has named some. */
+/** The button to similar products over the pictures, once the engine has named some. */
 export function SimilarProducts({ product, onProductPress }: Props) {
   const rail = useSelector(RecommendationSelector.viewSimilarRecommendations);
   const subject = useSelector(RecommendationSelector.productOfRails);

@@ -15,7 +15,7 @@ interface Props {
   openLink: (address: string, title: string) => void;
 }
 
-/** Where a shopper may look on who likes this product, but not quite. */
+/** Links for shoppers who like this product, but not quite. */
 export function SuggestionChips({ suggestions, openLink }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -48,7 +48,7 @@ export function SuggestionChips({ suggestions, openLink }: Props) {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  // From edge to edge of the screen.
+  // The row uses the screen's full width.
   block: {
     gap: 12,
     marginHorizontal: -layout.screenPadding,

@@ -16,7 +16,7 @@ interface Props {
 /** Long enough to be read; then the picture behind it counts. */
 const READ = 4000;
 
-/** Over the pictures: the way to what completes the look. Its words draw back into a circle. */
+/** The button over the pictures to products that complete the look. Its text folds into a circle. */
 export function ViewLookButton({ label, icon, onPress }: Props) {
   const [isRead, setRead] = useState(false);
   useEffect(() => {

@@ -19,7 +19,7 @@ interface Props {
 
 const WIDTH = 144;
 
-/** What the shopper looked at before this product. */
+/** Products that the shopper viewed before this one. */
 export function ViewedRail({ products, heartsOn, onProductPress }: Props) {
   const { t } = useTranslation();
   const tileOf = useTileOf();

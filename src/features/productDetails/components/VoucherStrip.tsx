@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** What a voucher gives, and the code that brings it. */
+/** Advantage of a voucher, with its code. */
 export const VoucherStrip = ({ voucher: { title, voucherCode } }: { voucher: VoucherItem }) => (
   <View style={styles.voucher} testID="voucherStrip">
     <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />

@@ -32,7 +32,7 @@ beforeEach(async () => {
   await RecommendationsService.initializeEngine();
 });
 
-/** As the page of another product does that opens over this one. Gives what only that one recommends. */
+/** Opens another product over this one, as its page would. Returns a product that only that one recommends. */
 async function askForShirt(): Promise<string> {
   const before = firstOfStore();
   const own = namesOfStore();

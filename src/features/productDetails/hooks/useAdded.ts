@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { QuestionState } from './useQuestion';
 
-/** The sheet after an add, in place of the one that asked for a choice. Who has gone on meanwhile is told in passing. */
+/** The sheet after an add, which replaces the one with choices. Shoppers who have moved on see a short notice. */
 export function useAdded(navigation: AppNavigation, questions: QuestionState) {
   const [products, setProducts] = useState<readonly AddedProduct[]>([]);
   const [isVisible, setVisible] = useState(false);

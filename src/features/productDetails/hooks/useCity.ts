@@ -14,7 +14,7 @@ import { Logger } from '@/utils/Logger';
 const keep = (key: string, value: unknown) =>
   LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
 
-/** Where a large item goes. It comes from that city's warehouse, so the city has to be known first. */
+/** The delivery city of a large item. Its warehouse sends the item, so the city must be known first. */
 export function useCity(isNeededHere: boolean) {
   const [isWanted, setWanted] = useState(false);
   const isNeeded = isNeededHere || isWanted;
@@ -32,7 +32,7 @@ export function useCity(isNeededHere: boolean) {
         country: ConfigHelper.getCountryCode().toUpperCase(),
       });
       const all = ObjectMapper.deserializeArray(Region, answer);
-      // Nobody brings it where no warehouse is.
+      // Cities without a warehouse get no delivery.
       const served = all.filter(({ warehouseCode }) => warehouseCode !== '');
       const found = served.length > 0 ? served : all;
       setRegions(found);
@@ -47,7 +47,7 @@ export function useCity(isNeededHere: boolean) {
     if (isNeeded) load();
   }, [isNeeded, load, near]);
 
-  // Who has said where everything goes is not asked once more.
+  // The shopper's earlier choice is used without asking again.
   const city = [chosen, chosenBefore, near]
     .map((code) => regions.find(({ isoCode }) => isoCode === code))
     .find(Boolean);
@@ -60,9 +60,9 @@ export function useCity(isNeededHere: boolean) {
     isMissing: isNeeded && !selectedCity,
     options: regions.map(({ toDropdownOption }) => toDropdownOption),
     selectedCity,
-    /** Its warehouse. */
+    /** Code of the city's warehouse. */
     warehouse: isNeeded ? warehouse : undefined,
-    /** A list that did not come is asked for again; who has pressed for it hears when it fails. */
+    /** Loads a failed list again. Reports the failure only after a press. */
     async loadAgain(): Promise<void> {
       if (!(await load())) AlertHelper.error({});
     },
@@ -72,7 +72,7 @@ export function useCity(isNeededHere: boolean) {
       const region = regions.find((one) => one.isoCode === isoCode);
       if (region) keep(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
-    /** The checkout offers only what this warehouse serves. */
+    /** Saves the warehouse, because the checkout offers only what it serves. */
     saveWarehouse(): void {
       if (isNeeded && warehouse) keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
@@ -81,7 +81,7 @@ export function useCity(isNeededHere: boolean) {
 
 export type City = ReturnType<typeof useCity>;
 
-/** For a small product beside a large piece of its look. */
+/** Small products beside a large piece of the look need no city. */
 export const withoutCity = (city: City): City => ({
   ...city,
   isNeeded: false,

@@ -5,17 +5,17 @@ import { useMinutesTo } from './useMinutesTo';
 
 export interface Promised {
   message: string;
-  /** Who orders later gets it later. */
+  /** Time until which the date holds. */
   until: number;
 }
 
 export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
 
-/** The day of delivery that is told about a subject, and how long that holds. */
+/** The promised delivery day for a subject, with the time until which it holds. */
 export function useDayPromise(subject: string, ask: () => Promise<Promised | undefined>) {
   const [round, setRound] = useState(0);
   const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, ask);
-  // Once the hour has passed, another day is promised.
+  // Asks again once the time has passed, because the date changes.
   const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
   return {
     message: answer?.message ?? '',

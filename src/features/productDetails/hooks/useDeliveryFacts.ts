@@ -6,32 +6,32 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Fact } from '../components/FactRows';
 
 interface Settings {
-  /** It comes today, if one is quick. */
+  /** Same-day delivery, for quick orders. */
   today?: { message: string; until: string };
-  /** When it comes, in the back end's words. */
+  /** Delivery date in the back end's words. */
   estimate?: string;
-  /** How long one may still order for that day. */
+  /** Remaining time to order for that date. */
   estimateUntil?: string;
   /** Praises that day. */
   estimateTag?: string;
-  /** False of what the shop's own fleet brings, at a charge that the basket tells. */
+  /** False for goods that the shop's own fleet brings, at a price shown in the basket. */
   comesByCourier?: boolean;
   canBeCollected?: boolean;
   onCollectPress?: () => void;
-  /** Undefined where nobody says. */
+  /** Undefined when unknown. */
   isReturnable?: boolean;
-  /** It travels as a message. */
+  /** True for goods that come by e-mail. */
   isVirtual?: boolean;
-  /** It begins with the payment. */
+  /** True for memberships, which begin with the payment. */
   isMember?: boolean;
-  /** Who sells it, where that is somebody else. */
+  /** The seller, where it isn't the shop. */
   seller?: string;
 }
 
 /** The back end names its charges in words only. */
 const COLLECTED = /collect|استلام/i;
 
-/** How a product comes and how it goes back. */
+/** Facts about a product's delivery and return. */
 export function useDeliveryFacts({
   today,
   estimate,

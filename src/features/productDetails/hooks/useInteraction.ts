@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { singleFlight } from '@/utils/singleFlight';
 
 /**
- * One thing at a time: whatever puts something into a basket or takes it to a checkout runs here, and is left out
- * while another one is still under way.
+ * Runs one action at a time. Everything that adds to a basket or starts a checkout goes through here; presses
+ * meanwhile are ignored.
  */
 export function useInteraction() {
   const [isLoading, setLoading] = useState(false);

@@ -3,7 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 
 const MINUTE = 60_000;
 
-/** How many minutes are left to a moment, 0 without one. Tells when it is there. */
+/** Minutes left until a moment, 0 without one. Calls back when it is reached. */
 export function useMinutesTo(moment: number, onReached: () => void): number {
   const [now, setNow] = useState(Date.now);
   const latest = useLatest(onReached);

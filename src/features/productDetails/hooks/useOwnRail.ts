@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 
-/** The store holds the rails of one product: a page beneath that one keeps its own. */
+/** Keeps a page's rail, because the store holds those of one product only. */
 export function useOwnRail(
   read: (state: RootState) => ProductRecommendations | null,
   subject: string,

@@ -4,10 +4,10 @@ import type { FrameHandle } from '../components/ProductFrame';
 /** Sections that others lead to: where each begins in the column. */
 export type Places = Partial<Record<'reviews' | 'look', number>>;
 
-/** What sections are told of them. */
+/** Position data for the sections. */
 export interface PlaceFacts {
   places: RefObject<Places>;
-  /** To another section. */
+  /** Scrolls to another section. */
   goTo: (place: keyof Places) => void;
 }
 

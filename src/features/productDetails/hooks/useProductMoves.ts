@@ -12,15 +12,15 @@ import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
 import { exchange, isOnTop, productOf, stepBack } from '../productStack';
 
-/** How each root names a product to its page. */
+/** Route parameters that name a product in each root. */
 const paramsOf = (entry: StackEntry) => {
   const product = productOf(entry);
   return isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
 };
 
 /**
- * From product to product, and back over them to where the first one was opened. `chosen` is the article with which
- * the way back finds the product again.
+ * Moves from product to product, and back to where the first one was opened. `chosen` is the article to show on the
+ * way back.
  */
 export function useProductMoves(navigation: AppNavigation, shown: StackEntry, chosen = shown) {
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
 
-  // A product that was opened from elsewhere begins a way of its own, whatever ways other tabs have left.
+  // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
   const first = useRef(isOnWay ? '' : shown);
   useEffect(() => {
     if (productOf(first.current) === '') return;
@@ -68,7 +68,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
 
   return {
     openProduct,
-    /** Shows at once what the pressed tile knew. */
+    /** Opens a product with the facts of its tile, which show at once. */
     openTile(
       { code, name, picture, price, wasPrice }: RowProduct,
       pageInfoGa4?: ListOrigin,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { TextKey } from '@/i18n/TextKey';
 
 export interface Question {
-  /** What the press was missing. */
+  /** The missing choice. */
   about: 'size' | 'city';
-  /** What it does, as its button says. */
+  /** Title of the button that will finish the press. */
   action: TextKey;
   again: () => void;
 }
@@ -16,7 +16,7 @@ interface Asked {
   isInsisting: boolean;
 }
 
-/** Asks for what a press was missing. The answer makes the same press again, with all its checks. */
+/** Asks for a missing choice. The answer repeats the press with all its checks. */
 export function useQuestion() {
   const [asked, setAsked] = useState<Asked>({ isOpen: false, isInsisting: false });
   return {

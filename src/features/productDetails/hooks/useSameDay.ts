@@ -2,7 +2,7 @@ import { ProductDetailRepository } from '@/features/product/services/ProductDeta
 import { productRequest } from '@/features/product/services/productRequests';
 import { momentIn, useDayPromise } from './useDayPromise';
 
-/** That it comes today, and how long one may still order for that; nothing once that time is over. */
+/** The same-day promise with its remaining time; nothing once the time is over. */
 export const useSameDay = (code: string): { message: string; until: string } =>
   useDayPromise(code, async () => {
     const { displayMessage, timerRequired, minutesLeft } =

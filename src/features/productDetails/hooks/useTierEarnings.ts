@@ -4,7 +4,7 @@ import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { shopperOf } from '@/store/shopper';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-/** What the chosen article earns this shopper; nothing while that is not known, or where nothing is earned. */
+/** Points for the chosen article; nothing until they are known, or where there are none. */
 export function useTierEarnings(article: string): TierEarnings | undefined {
   const shopper = useSelector(shopperOf);
   const earnings = useAnswerFor('What a product earns', article && `${article} ${shopper}`, () =>

@@ -7,7 +7,7 @@ interface Props {
   promotion: PromotionRow;
   onPress: (product: OfferedProduct) => void;
   onAddPress?: (product: OfferedProduct) => void;
-  /** To all that belongs to the offer. */
+  /** Opens all products of the offer. */
   onBrowsePress: (address: string) => void;
 }
 

@@ -7,11 +7,11 @@ import { BAR } from '../pageScroll';
 
 interface Props {
   product: ProductDetail;
-  /** The per cent that stand beside the price. */
+  /** The reduction in per cent, as shown beside the price. */
   discount: number;
 }
 
-/** What marks the product out, in the corners that the buttons over its pictures leave free. */
+/** Badges in the corners that the buttons over the pictures leave free. */
 export const PictureBadges = ({ product: { badges }, discount }: Props) => (
   <View style={styles.corners} testID="badges">
     <TileBadges badges={badges.map(badgeOf)} discount={discount} />

@@ -23,7 +23,7 @@ interface Props {
 }
 
 interface ColourProps extends Props {
-  /** The one that was pressed last, until it is there. */
+  /** The last pressed one, until it has loaded. */
   underWay: string;
   onColourPress: (code: string) => void;
 }
@@ -33,7 +33,7 @@ interface SizeProps extends Props {
   isPriceLoading: boolean;
   /** A size that the chosen colour does not come in. */
   missingSize?: string;
-  /** Of the shopper's city, where only its stock counts. */
+  /** Warehouse of the shopper's city, where only its stock counts. */
   warehouse?: string;
   onSizePress: (code: string) => void;
   /** The size is another product's. */
@@ -49,7 +49,7 @@ interface Markable {
   isElsewhere?: boolean;
 }
 
-/** Marks what a store nearby sends at once. Where all of it comes so, one line says it instead. */
+/** Marks articles that a nearby store sends at once. When all of them do, a single line says so. */
 function markFast<Choice extends Markable>(choices: readonly Choice[], fast: FastArticles) {
   const there = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
   const areAllFast = there.length > 1 && there.every(({ code }) => fast.has(code));

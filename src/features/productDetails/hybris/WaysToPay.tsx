@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-/** With what the product can be paid. Vendors who send it themselves take no cash. */
+/** Ways to pay for the product. Vendors with their own delivery take no cash. */
 export function WaysToPay({ isDropShip }: { isDropShip: boolean }) {
   const { t } = useTranslation();
   return (

@@ -5,19 +5,21 @@ import type { Variant } from '@/models/Variant';
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
 
-/** Its colour is a design, its size the amount on it. */
+/** Colours of a gift card are designs, its sizes are amounts. */
 export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType === 'egiftcard';
 
 export const COMPOSITE = 'composite';
 
-/** The shop no longer sells it. What comes in parts only can't be bought as a whole either, but is for sale. */
+/**
+ * True when the shop no longer sells it. Packages sold in parts can't be bought as a whole either, but are for sale.
+ */
 export const isWithdrawn = ({ isPDPDataFetchComplete, purchasable, itemType }: ProductDetail): boolean =>
   isPDPDataFetchComplete && !purchasable && itemType !== COMPOSITE;
 
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 
-/** Large items come from the warehouse of the shopper's city, whatever lies elsewhere. */
+/** Only the warehouse of the shopper's city counts for large items. */
 export const stockLevelOf = (
   { currentStock, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
@@ -31,19 +33,19 @@ export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =
 
 const isChosenSize = ({ isSelected, size }: Variant): boolean => isSelected && Boolean(size);
 
-/** For analytics. */
+/** Code of the chosen size, for analytics. */
 export const chosenSizeCode = ({ variants }: ProductDetail): string =>
   variants.find(isChosenSize)?.code ?? 'NA';
 
-/** How many are left at the price of a flash sale. Undefined where the sale has no limit, or there is none. */
+/** Pieces left at the price of a flash sale. Undefined without a sale, or when it has no limit. */
 export function flashSaleLimit({ potentialPromotions }: ProductDetail): number | undefined {
   const sale = potentialPromotions.find(({ flashSale }) => flashSale?.flashSale)?.flashSale;
   return sale?.flashSaleQty || undefined;
 }
 
 /**
- * Whether the page says that it can go back, or that it cannot. Of what another seller sends, only an experiment
- * tells that it can.
+ * Tells whether the page calls the product returnable, not returnable, or neither. For goods of other sellers an
+ * experiment decides.
  */
 export function returnFact(
   { isReturnable, isDropShip }: ProductDetail,

@@ -3,12 +3,12 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { StringUtils } from '@/utils/StringUtils';
 
-/** Where banks let their cards pay month by month, and what explains it. */
+/** Countries with monthly payments by card, and the page that explains them. */
 const MONTHLY: Partial<Record<string, 'plans' | 'cards'>> = { ae: 'plans', sa: 'plans', in: 'cards' };
 
 export const monthlyKind = () => MONTHLY[LocaleService.current().country];
 
-/** What it takes to pay by the month, from that price on. */
+/** Opens the explanation of monthly payments from that price on. */
 export const openMonthlyPage = (navigation: AppNavigation, threshold: number): void =>
   monthlyKind() === 'cards'
     ? navigation.navigate('PDPCreditCardInfo')

@@ -8,14 +8,14 @@ export interface PackagePart {
   wasPrice: number;
 }
 
-/** What a product costs that goes into the basket in its parts only. */
+/** Price of a product that can only be bought in its parts. */
 export const priceInParts = (
   { bundleCalculation }: ProductDetail,
   { price }: ProductDetail,
   parts: readonly PackagePart[],
 ) => packagePrice(parts, { sumsUp: bundleCalculation, ownPrice: price.value });
 
-/** What a package costs: the sum of its parts, or a price of its own beside what they would cost apart. */
+/** Price of a package: the sum of its parts, or its own price beside that sum. */
 export function packagePrice(
   parts: readonly PackagePart[],
   { sumsUp, ownPrice }: { sumsUp: boolean; ownPrice: number },

@@ -3,15 +3,15 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { PlaceFacts } from '../hooks/usePlaces';
 import type { useProductDetails } from './useProductDetails';
 
-/** What the sections of the page are made of. All that is said of price, stock and offers comes from the variant. */
+/** Props of the page's sections. Price, stock and offers always come from the variant. */
 export interface PageFacts extends PlaceFacts {
   page: ReturnType<typeof useProductDetails>;
   product: ProductDetail;
   /** The chosen colour, with the chosen size in it. */
   variant: ProductDetail;
-  /** What that costs this shopper. */
+  /** The variant's price for this shopper. */
   cost: { price: number; wasPrice: number };
-  /** Code of what is chosen, as it is sold. */
+  /** Code of the chosen article. */
   article: string;
   isThere: boolean;
   canBeBought: boolean;

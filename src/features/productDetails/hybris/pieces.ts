@@ -17,7 +17,7 @@ const choicesOf = (piece: ProductDetail) =>
       return { ...size, most: mostPieces(stock?.stockLevel ?? 0) };
     });
 
-/** One that comes in a single size needs no choice. */
+/** A piece with a single size needs no choice. */
 export function pieceFrom(piece: ProductDetail, quantity: number) {
   const [size, ...others] = piece.variants;
   return {
@@ -31,20 +31,20 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     isSoldOut: piece.isOutOfStock,
     needsChoice: others.length > 0,
     quantity,
-    // Some come without their stock.
+    // Some pieces come without their stock.
     most: mostPieces(stockLevelOf(piece) || Infinity),
     sizes: others.length > 0 ? choicesOf(piece) : [],
     size: '',
     colours: [],
     isLarge: piece.conceptDelivery,
-    /** Where a large one lies. */
+    /** Warehouses of a large piece. */
     warehouses: piece.conceptDelivery ? piece.stockWarehouseDetails : [],
   } satisfies LookItem & Record<string, unknown>;
 }
 
 export type Piece = ReturnType<typeof pieceFrom>;
 
-/** From that warehouse it can be had only as long as it has some. */
+/** Limits the piece to the stock of one warehouse. */
 export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
   const { warehouses, isSoldOut } = piece;
   const isAsked = warehouse !== undefined && warehouses.length > 0;
@@ -54,7 +54,7 @@ export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: str
   };
 }
 
-/** The page's own product, as it is chosen there. One that comes in parts only does not belong to its look. */
+/** The page's own product with its choice. Packages sold in parts are no piece of their look. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {
   const most = variant ? stockLevelOf(variant, warehouse) : 0;
   if (!variant || !product?.purchasable || product.itemType === COMPOSITE || most === 0) return undefined;
@@ -73,7 +73,7 @@ function pieceOf({ target, quantity }: ModularProductReference): Piece {
   return { ...piece, most: mostPieces(piece.most, MOST) };
 }
 
-/** How the back end marks what a package is made of, and what goes with a product. */
+/** The back end's types of related products: parts of a package, and products of the look. */
 const REFERENCES = { part: 'PACKAGE', look: 'PERFECT_WITH' } as const;
 
 /** The products that belong to another one. */

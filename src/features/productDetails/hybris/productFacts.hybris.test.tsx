@@ -59,7 +59,7 @@ test('the product of the page is had with its look, in the size that is chosen t
   await page.isReady();
   const look = within(await page.findByTestId('lookList'));
   expect(look.queryByText(soldOutOneSize.name.en)).toBeNull();
-  // Without a size it can only be chosen.
+  // Without a size it can only be opened for choosing.
   expect(look.queryByLabelText(`Choose ${dress.name.en}`)).toBeNull();
   await page.press('btnSizeVariant_M');
   for (const { name } of [dress, coloursOnly]) {

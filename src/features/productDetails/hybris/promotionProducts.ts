@@ -22,14 +22,14 @@ export const isCrossSelling = ({ promotionType, browseUrl }: PotentialPromotion)
 export const isPossible = (offer: PotentialPromotion): boolean =>
   offer.promotionType === POSSIBLE || isCrossSelling(offer);
 
-/** The offer whose products are shown after this article went into the basket. */
+/** The offer to show after this article was added. */
 export const crossSellingOf = (
   { isPreCheckOutViewRequired }: ProductDetail,
   { potentialPromotions }: ProductDetail,
 ): PotentialPromotion | undefined =>
   isPreCheckOutViewRequired ? potentialPromotions.find(isCrossSelling) : undefined;
 
-/** As the search knows it, so that it can be added from where it stands. */
+/** The product in the search's form, so that it can be added from the row. */
 export interface OfferedProduct extends RowProduct {
   listed: SearchProduct;
 }
@@ -40,7 +40,7 @@ export interface PromotionRow {
   description: string;
   percentageDiscount: number;
   products: OfferedProduct[];
-  /** Of all its products. */
+  /** Address of the offer's listing. */
   browseUrl: string;
 }
 
@@ -68,7 +68,7 @@ async function offeredAt(address: string): Promise<OfferedProduct[]> {
   return products.map((product) => ({ ...seenOf(product), listed: product }));
 }
 
-/** Nothing when none of its products can be shown: the page does without. */
+/** Resolves with nothing when none of the products can be shown. The page does without then. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
 
-/** How the back end relates products that are one article in several sizes. */
+/** The back end's type for the same article in other sizes. */
 const PLUS_SIZE = 'PLUS_SIZE';
 const GROUPED = 'VARIANTS';
 
@@ -13,7 +13,7 @@ const relationOf = ({ extendedProductReference }: ProductDetail): string =>
 const hasPlusSizes = (product: ProductDetail): boolean =>
   ConfigHelper.isExtendedSizesEnabled() && relationOf(product) === PLUS_SIZE;
 
-/** Its regular sizes are another product. */
+/** True when the regular sizes are another product. */
 export const isPlusSize = (product: ProductDetail): boolean =>
   ConfigHelper.isExtendedSizesEnabled() &&
   product.extendedProductCode !== '' &&
@@ -46,14 +46,14 @@ export function sizeChoices(product: ProductDetail, variant: ProductDetail): Siz
   ];
 }
 
-/** The colour has sizes, but not the one that the shopper wants. */
+/** True when the colour has sizes, but not the wanted one. */
 export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedSize: string): boolean =>
   wishedSize !== '' &&
   !selectedSize &&
   variants.some(({ size }) => size) &&
   !variants.some(({ size }) => size === wishedSize);
 
-/** Which of the two choices tells whether a store nearby delivers at once. */
+/** Finds the choice, colour or size, that shows which articles a nearby store delivers at once. */
 export function fastDeliveryChoice(
   product: ProductDetail,
   variant: ProductDetail,

@@ -77,7 +77,7 @@ export function useAddToBasket(settings: Settings) {
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
-  /** The press on the page and in the size sheet: whatever is missing is asked for first. */
+  /** The press on the page and in the size sheet. Missing choices are asked for first. */
   function onPressBasket(): void {
     const { product, variant, city, events, ask } = latest.current;
     const askFor = (about: 'size' | 'city') =>
@@ -106,7 +106,7 @@ export function useAddToBasket(settings: Settings) {
       press.current();
     }
   });
-  // Whoever presses and leaves at once has pressed all the same.
+  // The press still counts when the shopper leaves at once.
   useEffect(
     () => () => {
       if (burst.current === undefined) return;

@@ -9,8 +9,8 @@ import { type OfferedProduct, type PromotionRow, rowOfPromotion } from './promot
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco, listQuery: '' };
 
 /**
- * The sheet after an add. An offer's products join it when they come; it tells of the add without them too. What is
- * added from among them brings the sheet back, which then tells of the offer that was taken.
+ * The sheet after an add. It opens at once, and products of an offer join it when they arrive. Adding one of those
+ * brings the sheet back, with a note about the offer.
  */
 export function useAddedSheet(...about: Parameters<typeof useAdded>) {
   const sheet = useAdded(...about);

@@ -16,7 +16,7 @@ interface Estimate {
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate }: Estimate = {}): string =>
   dayInWords(deliveryEstimateMessage, formattedDeliveryDate) ?? '';
 
-/** When the chosen article comes to the shopper's area; without one, when the product usually comes. */
+/** Delivery date of the chosen article for the shopper's area, or the usual date without one. */
 export function useAreaPromise(product: ProductDetail, article: string): { message: string; until: string } {
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';

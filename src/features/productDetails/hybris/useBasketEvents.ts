@@ -13,7 +13,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { flagsOf } from './usePageExperiments';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
-  /** The article whose sale the search has been told of. */
+  /** The article whose sale was reported to the search. */
   let converted = '';
   const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   const track = (event: string, eventAction: string, eventLabel = '') =>
@@ -21,7 +21,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   const trackConversion = (code: string) => dispatch(AnalyticsActions.trackConversionEvent(code));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
 
-  /** Whether these sell is an experiment. */
+  /** An experiment measures whether these help to sell. */
   function tellWhatIsShown({ isDropShip }: ProductDetail): void {
     const shown = flagsOf(RecommendationSelector.getABTestExperienceForPDP(getState()));
     if (isDropShip && !shown.isSellersDayHidden) tellEngine(ClickEvents.DSVDeliveryMSG);
@@ -32,7 +32,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
     track,
     basketPressed(product: ProductDetail, { code }: ProductDetail): void {
       tellEngine(ClickEvents.PDP_ATC);
-      // Once for each page: the search learns from the first interest, not from its repetition.
+      // Reported once for each page: the search learns from the first interest only.
       if (code && !converted) {
         trackConversion(code);
         converted = code;
@@ -68,7 +68,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
 
 export type BasketEvents = ReturnType<typeof basketEvents>;
 
-/** What is reported on the way into the basket and to the checkout. */
+/** Analytics events of adding and of the checkout. */
 export function useBasketEvents(): BasketEvents {
   const store = useStore<RootState>();
   const [events] = useState(() => basketEvents(store));

@@ -29,7 +29,7 @@ interface Settings {
 export function useBuyNow(settings: Settings) {
   const latest = useLatest(settings);
 
-  /** Nothing else begins on the page until the shopper is back. */
+  /** Blocks the page until the shopper is back. */
   function checkOut(variant: ProductDetail): Promise<void> {
     const { navigation, quantity } = latest.current;
     return new Promise((resolve) => {

@@ -7,7 +7,7 @@ import { isCrossSelling, productsAt } from './promotionProducts';
 
 interface Together {
   parts: Piece[];
-  /** Of all parts. */
+  /** Price of all parts together. */
   price: number;
 }
 
@@ -34,7 +34,7 @@ async function loadSet(address: string, shownColour: string): Promise<Together> 
   return parts.length > 1 ? { parts, price: roundAmount(price) } : NOTHING;
 }
 
-/** The products with which an article costs less than by itself, and what all of them cost then. */
+/** Products that make an article cheaper when bought together, with the joint price. */
 export function useCheaperTogether(article: ProductDetail | undefined): Together {
   const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
   const found = useAnswerFor('What is cheaper together', offer?.browseUrl ?? '', (address) =>

@@ -8,7 +8,7 @@ import { FfsService } from '@/features/product/services/FfsService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-/** By code of the article. */
+/** Articles by code. */
 export type FastArticles = ReadonlyMap<string, FfsLine>;
 
 /** The colours with their sizes; a product without sizes is asked for by its colours. */

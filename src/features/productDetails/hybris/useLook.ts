@@ -25,7 +25,7 @@ import type { BasketEvents } from './useBasketEvents';
 import { useCheaperTogether } from './useCheaperTogether';
 import { usePieces } from './usePieces';
 
-/** The page's own product stays chosen, whatever size and colour of it. */
+/** The page's own product keeps its key in every size and colour. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
 type Wanted = Pick<LookItem, 'code' | 'quantity'>;
@@ -41,7 +41,7 @@ export interface PartsForSale {
 
 interface Settings {
   product?: ProductDetail;
-  /** What is chosen of it, where it belongs to the look itself. */
+  /** The chosen variant, for pieces that belong to the look itself. */
   variant?: ProductDetail;
   modular?: ModularProducts | null;
   city: City;
@@ -51,7 +51,7 @@ interface Settings {
   onAdded: (pieces: readonly AddedProduct[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
-  /** Adds the page's own product, and asks for what is missing. */
+  /** Adds the page's own product, and asks for missing choices. */
   addOwn?: () => void;
 }
 
@@ -78,7 +78,7 @@ export function useLook(settings: Settings) {
   const items = useMemo(() => {
     const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
     const others = pieces.filter(
-      // Of one that is sold out another colour may be there.
+      // A sold-out piece stays when it has other colours.
       ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
     );
     const all = own && others.length > 0 ? [{ ...own, ...pricesFor(own, isEmployee) }, ...others] : others;
@@ -96,7 +96,7 @@ export function useLook(settings: Settings) {
     ofOffer: ofOffer.pieces,
   });
 
-  /** Each piece is bought by itself, and its add is told in passing. */
+  /** Pieces are bought one by one here, each with a short notice. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
@@ -118,7 +118,7 @@ export function useLook(settings: Settings) {
     }
   }
 
-  /** The same press goes on once the city is known, whose warehouse may have none of a piece. */
+  /** Continues the press once the city is known. Its warehouse may lack a piece. */
   function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
     const { city, ask, interaction } = latest.current;
     const pieces = wanted.flatMap(({ code, quantity }) => {
@@ -157,7 +157,7 @@ export function useLook(settings: Settings) {
       }
       const inWords = ({ choice = '', quantity }: LookItem) =>
         wordList([choice, quantity > 1 && `× ${quantity}`]);
-      // What is only sold together has one price, which the basket tells.
+      // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
       onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) })));
     });
@@ -172,9 +172,9 @@ export function useLook(settings: Settings) {
 
   return {
     items,
-    /** What the product itself is made of. */
+    /** Parts of the product itself. */
     package: forSale(ofPackage, 'ofPackage'),
-    /** What costs less when it is bought together with the product. */
+    /** Products that are cheaper together with this one. */
     together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
     onChoose: isThirdLook

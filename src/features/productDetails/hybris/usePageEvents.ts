@@ -17,7 +17,7 @@ import {
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
 
-/** Reports that a product was seen, once for each of its colours, and what became of sharing it. */
+/** Reports each viewed colour of a product once, and the result of sharing it. */
 export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -26,13 +26,13 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
   const price = product?.price?.value ?? 0;
   const base = product?.baseProductPK;
 
-  // The home page recommends what goes with it.
+  // The home page recommends matching products.
   useEffect(() => {
     if (base) LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, base);
   }, [base]);
 
   useEffect(() => {
-    // Without a price it is not yet the whole product.
+    // Products without a price are still incomplete.
     if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
     seen.current = id;
     const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(store.getState());
@@ -52,12 +52,12 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     );
   }, [id, price, dispatch, store]);
 
-  // Who follows it shall see the colour that was chosen.
+  // The link shows the chosen colour.
   const shareUrl = variant?.shareProductUrl || product?.shareProductUrl || '';
 
   return {
     shareUrl,
-    /** With why it was not, or how it was shared. */
+    /** `reasonDetail` is the app that was used, or the reason for the failure. */
     trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
       const outcome = {

@@ -5,7 +5,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { usePageExperiments } from './usePageExperiments';
 
-/** Some follow the group that the shopper is in, others what was written for it. */
+/** Some decisions depend on the shopper's group, others on their settings. */
 const BY_GROUP = {
   uspOverviewCustomizedPDP: 'USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP',
   beTheFirstOneToReview: 'RATINGS_ON_PDP',
@@ -15,7 +15,7 @@ const BY_PAYLOAD = {
   non_returnable_dropship: 'Non_Returnable_Dropship',
   mpProductRecommendationVariantB: 'MP_PRODUCT_RECOMMENDATION_VARIANTB',
 };
-/** What everybody sees until it is hidden. */
+/** Parts that are visible until they are hidden. */
 const TAKEN_AWAY = {
   isAssemblyHidden: 'MP_PRODUCT_ASSEMBLY_INFO',
   isWalletPriceHidden: 'OvantiPayStripPDP',
@@ -23,7 +23,7 @@ const TAKEN_AWAY = {
   isTrustBadgeHidden: 'PDP_Show_Trust_Badge',
   isSellersDayHidden: 'PDP_Early_Delivery_MSG_DSV',
 };
-/** Of everybody who does not see the variant. */
+/** True for everybody without the variant. */
 const WITHOUT_VARIANT = 'areWaysToPayShown';
 const [group, payload, away] = [BY_GROUP, BY_PAYLOAD, TAKEN_AWAY].map((slots) => Object.keys(slots));
 
@@ -37,7 +37,7 @@ async function changesWith(outcomes: Record<string, string>): Promise<string[]> 
   Object.assign(sandbox.shared.settingsOf('monetate').switches, outcomes);
   const { getByTestId, store } = await renderScreen(Page);
   const changed = () => getByTestId('changed').textContent!.split(' ').sort();
-  // What others bought with it is shown to everybody until something else is decided.
+  // The rail "bought together" is shown to everybody until the engine decides otherwise.
   expect(changed()).toEqual(['isBoughtTogetherShown']);
   const decided = () => RecommendationSelector.getABTestExperienceForPDP(store.getState());
   await vi.waitFor(() => expect(decided()).not.toBeNull());

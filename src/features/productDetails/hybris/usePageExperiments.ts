@@ -10,13 +10,13 @@ import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabular
 type Flag = readonly [slot: string, isOn: (experiment: Experiment) => boolean];
 
 const isVariant: Flag[1] = (experiment) => experiment.isVariant;
-/** What the payload says counts, also for the control group: editors write it for each. */
+/** Reads the settings, also for the control group: editors write them for each group. */
 const isVisible: Flag[1] = ({ action }) => action?.visible === true;
 
-/** What everybody sees until the engine takes it away. */
+/** Parts that are visible until the engine hides them. */
 const isHidden: Flag[1] = ({ action }) => action?.visible === false;
 
-/** What the engine decides about the page. */
+/** The engine's decisions about the page. */
 const flags = {
   /** The quantity is chosen on the page, also where the page is kept simple. */
   uspOverviewCustomizedPDP: [Slots.USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP, isVariant],
@@ -24,20 +24,20 @@ const flags = {
   areWaysToPayShown: [Slots.USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP, ({ isVariant }) => !isVariant],
   /** "2 / 5" on the pictures. */
   pdpNumberPagination: [Slots.PDP_NUMBER_PAGINATION, isVisible],
-  /** What another seller sends says that it can go back. */
+  /** Goods of other sellers say that they can be returned. */
   non_returnable_dropship: [Slots.Non_Returnable_Dropship, isVisible],
   /** A product without reviews asks for the first one beside its name. */
   beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
-  /** Products of the same seller take the place of similar ones. */
+  /** Shows products of the same seller in place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
   /** Things come sooner to the shopper's area than elsewhere. */
   earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
-  /** That furniture of another seller comes in parts. */
+  /** Hides that another seller's furniture needs assembly. */
   isAssemblyHidden: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isHidden],
   isWalletPriceHidden: [Slots.OvantiPayStripPDP, isHidden],
   areSellingPointsHidden: [Slots.PDP_Show_USP, isHidden],
   isTrustBadgeHidden: [Slots.PDP_Show_Trust_Badge, isHidden],
-  /** When something comes that another seller sends. */
+  /** Hides the delivery date of another seller. */
   isSellersDayHidden: [Slots.PDP_Early_Delivery_MSG_DSV, isHidden],
   boughtTogetherA: [Slots.FrequentlyBoughtTogether_VariantA, isVisible],
   boughtTogetherB: [Slots.FrequentlyBoughtTogether_VariantB, isVisible],
@@ -57,7 +57,7 @@ const slots: string[] = [
 type Decided = Record<keyof typeof flags, boolean>;
 
 interface PageFlags extends Decided {
-  /** What others bought with it stands on the page: for everybody of whom nothing else was decided. */
+  /** Shows products that others bought with this one, unless the engine decides otherwise. */
   isBoughtTogetherShown: boolean;
 }
 
@@ -72,7 +72,7 @@ export function flagsOf(experiments: Experiments | null): PageFlags {
   return { ...decided, isBoughtTogetherShown: boughtTogetherA || boughtTogetherC || !boughtTogetherB };
 }
 
-/** How the page is for this shopper. Until the engine answers, and without an answer, it is as for everyone. */
+/** The page's design for this shopper. The usual one until the engine answers, and without an answer. */
 export function usePageExperiments(): PageFlags {
   const dispatch = useDispatch();
   const store = useStore<RootState>();

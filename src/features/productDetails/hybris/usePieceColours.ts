@@ -20,7 +20,7 @@ interface Shown {
   piece: Piece;
 }
 
-/** The pieces of a look, each in the colour that was pressed for it. Large ones come from that warehouse. */
+/** Pieces of a look in their chosen colours. Large ones come from that warehouse. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
   const [begin] = useState(latestOnly);
@@ -45,7 +45,10 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
 
   return {
     pieces: useMemo(() => rows.map(({ piece }) => piece), [rows]),
-    /** Of several colours pressed for a piece the last one counts. One that does not come leaves it as it is. */
+    /**
+     * Shows another colour of a piece. Of several presses the last one counts; a colour that fails to load changes
+     * nothing.
+     */
     async showColour(code: string, colour: string): Promise<Piece | undefined> {
       const row = rows.find(({ piece }) => piece.code === code);
       if (!row) return undefined;

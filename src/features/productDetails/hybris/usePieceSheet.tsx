@@ -25,7 +25,7 @@ async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefi
 
 const findOnce = singleFlight(findPiece, ({ listedAs }) => listedAs);
 
-/** Lets a piece of the look be chosen without leaving the page. What the search does not know has only its own page. */
+/** Lets the shopper choose a piece of the look in a sheet. Pieces unknown to the search open their own page. */
 export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (piece: LookItem) => void) {
   const navigation = useAppNavigation();
   const [begin] = useState(latestOnly);
@@ -44,7 +44,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
     async open(pressed: LookItem): Promise<void> {
       const isCurrent = begin();
       const found = await findOnce(pressed);
-      // Whoever has gone on meanwhile is left where they are.
+      // A shopper who has left the page stays where they are.
       if (!isCurrent() || !navigation.isFocused()) return;
       if (found) setPiece({ pressed, found });
       else openPage(pressed);

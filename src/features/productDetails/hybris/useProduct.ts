@@ -19,15 +19,15 @@ import { viewOrigin } from './viewOrigin';
 interface Shown {
   product: ProductDetail;
   variant: ProductDetail;
-  /** What completes its look. */
+  /** Products that complete the look. */
   modular: ModularProducts | null;
-  /** The same as it lies in the store. */
+  /** The product in the store's form. */
   held: HeldProduct;
 }
 
 /**
- * The page's product. The store holds one at a time: while the page of another one lies over this page, this page
- * keeps its own, and puts it back when it is seen again.
+ * The page's product. The store holds only one, so a covered page keeps its own and restores it when it is shown
+ * again.
  */
 export function useProduct(navigation: AppNavigation, onLoaded: (product: ProductDetail) => void) {
   const params = useParams<ProductParams>();
@@ -76,7 +76,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    // What a listing knew of this very product shows until the product comes.
+    // Data from the listing is shown until the product arrives.
     if (ProductSelector.getProductData(store.getState())?.code !== code) {
       dispatch(CommonActions.resetProductState());
     }

@@ -33,7 +33,7 @@ import { useProduct } from './useProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
 
-/** The page's behaviours, each of them told what the others know. */
+/** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
   const { code = '', correLationIDCode = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
@@ -77,7 +77,7 @@ export function useProductDetails(navigation: AppNavigation) {
     },
   });
   const buyNow = useBuyNow({ ...common, navigation, questions });
-  /** A gift card is made out to somebody, and paid apart from the basket. */
+  /** A gift card has a recipient, and is paid apart from the basket. */
   const giveCard =
     product && isGiftCard(product) ? () => navigation.navigate('giftCardDetails', { code }) : undefined;
   const onSizeGuidePress = useSizeGuide({
@@ -114,7 +114,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...pageEvents,
     ...variants,
-    /** What the chosen article costs this shopper. */
+    /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
     events,
@@ -126,7 +126,7 @@ export function useProductDetails(navigation: AppNavigation) {
       openSize(GAActions.clickPlusSize, other, name, '', size);
     },
     fast,
-    /** As the recommendation engine knows it. */
+    /** The product as the recommendation engine knows it. */
     askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
       code: asked,
       baseProductPK,

@@ -18,7 +18,7 @@ import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 interface Settings {
   navigation: AppNavigation;
   product?: Pick<ProductDetail, 'productCode' | 'sizeGuideCode'>;
-  /** Those of the chosen colour. */
+  /** Sizes of the chosen colour. */
   sizes: readonly { code: string; size: string }[];
   /** Name of the chosen one. */
   selected: string;
@@ -57,7 +57,7 @@ export function useSizeGuide(settings: Settings) {
     questions.setOpen(false);
     const comeBack = () => questions.setOpen(questions.isOpen);
     const html = product && (await load(product));
-    // Whoever has gone on meanwhile is left where they are.
+    // A shopper who has left the page stays where they are.
     if (!navigation.isFocused()) return;
     if (!html) {
       comeBack();

@@ -26,9 +26,9 @@ export function useVariants() {
   const [isPriceLoading, setPriceLoading] = useState(false);
   /** The size last chosen, also while the colour on the page does not have it. */
   const [wishedSize, setWishedSize] = useState('');
-  /** Is marked at once, so another press may still take it back. */
+  /** The pressed colour is marked at once, so that another press can replace it. */
   const [colourUnderWay, setColourUnderWay] = useState('');
-  /** While a colour is on its way: the size that was pressed meanwhile, which is then chosen of that colour. */
+  /** The size that was pressed while a colour was loading. It is chosen once the colour is there. */
   const underWay = useRef<{ size?: string }>(undefined);
 
   const wanted = useRef(params.wanted);
@@ -46,7 +46,7 @@ export function useVariants() {
   const shownSizes = () =>
     ProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
 
-  /** Of another colour the shopper chooses a size anew, unless there is only one. */
+  /** Another colour needs a new choice of size, unless there is only one. */
   const beginColour = (code: string, pressedSize = '') => {
     const sizes = shownSizes();
     dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
@@ -106,7 +106,7 @@ export function useVariants() {
     }
   }
 
-  /** What the article on the page costs, and could get, by now. */
+  /** Loads the current price and possible offers again. */
   async function priceAgain(): Promise<void> {
     const shown = () => ProductSelector.getSelectedVariant(store.getState());
     const { code = '', sizeCode = '' } = shown() ?? {};
@@ -154,7 +154,7 @@ export function useVariants() {
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};
       if (!wishedSize || !sizeCode || !price) return;
-      // The page waits already, and for a size that was pressed since: that press goes on.
+      // The page is already waiting for a size that was pressed since, so that press continues.
       if (isPriceLoading) return priceAgain();
       const isCurrent = begin();
       setPriceLoading(true);

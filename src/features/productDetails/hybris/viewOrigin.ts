@@ -1,7 +1,7 @@
 import type { ViewOrigin } from '@/features/product/state/slotActions';
 import type { ProductParams } from '../ProductParams';
 
-/** From where the page was opened, as the product requests tell analytics. */
+/** The page's origin in the form that product requests report. */
 export function viewOrigin({ fromScreen = '', pageInfoGa4 = {} }: ProductParams): ViewOrigin {
   const { listType = '', listId = '', listName = '', listQuery = '' } = pageInfoGa4;
   return {

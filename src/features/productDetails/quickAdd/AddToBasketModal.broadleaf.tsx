@@ -19,7 +19,7 @@ import { CityChoice } from '../components/CityChoice';
 import { useCity } from '../hooks/useCity';
 import { sourceOfAdd } from './sourceOfAdd';
 
-/** Where it was pressed: in a listing, or on one of the basket's own rails. */
+/** Place of the press: a listing, or one of the basket's rails. */
 function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlace {
   const { cartReco, categoryListing } = GACustomDimensionKey;
   if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };

@@ -36,7 +36,7 @@ import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
 interface SheetProps extends QuickAddProps {
-  /** It was chosen in the sheet, in place of the one that was pressed. */
+  /** True when it was chosen in the sheet, in place of the pressed product. */
   isExchanged: boolean;
   onExchange: (product: SearchProduct) => void;
 }
@@ -80,7 +80,7 @@ function QuickAddSheet({
   const expressDay = isGone ? undefined : dayOf(size?.code);
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(mayOpen);
-  // It makes room for another screen and comes back.
+  // The sheet hides behind other screens and comes back.
   useEffect(() => navigation.addListener('focus', () => setOpen(true)), [navigation]);
   const [isNotifying, setNotifying] = useState(false);
 

@@ -12,22 +12,22 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/utils/perfor
 import { sourceOfAdd } from './sourceOfAdd';
 
 interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
-  /** As it stands in its list; another colour of it may be chosen by now. */
+  /** The product as listed. Another colour of it may be chosen by now. */
   pressed: SearchProduct;
   product: SearchProduct;
   /** The article: a size, or the product itself. */
   code: string;
   selectedSize?: string;
   regionCode?: string;
-  /** As many as one shopper may have, where that is known. */
+  /** The most pieces that one shopper may have, where that is known. */
   threshold?: number;
 }
 
-/** Where it was pressed: on a rail of the basket or of the home page, or in a listing. */
+/** Place of the press: a rail of the basket or home page, or a listing. */
 function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
   const recommended = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
-  // The basket shows at once what its own rails add.
+  // Products added from the basket's own rails show there at once.
   if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
   if (listType === deptReco) return { ...recommended, fromPage: 'home' };
   const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };

@@ -19,7 +19,7 @@ export const coloursOf = (product: SearchProduct) => [
   })),
 ];
 
-/** The wished size in another colour, where it has another code. One that is listed twice may be sold out once. */
+/** The same size in another colour, where its code differs. A size may be listed twice, and be sold out only once. */
 export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): ListedSize | undefined {
   const alike = sizes.filter(({ size }) => size === wished?.size);
   return (
@@ -27,7 +27,7 @@ export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): Lis
   );
 }
 
-/** Large items come from the warehouse of the shopper's city, whatever lies elsewhere. */
+/** Only the warehouse of the shopper's city counts for large items. */
 export const isMissingIn = ({ stockWarehouseDetails }: SearchProduct, warehouse?: string): boolean =>
   warehouse !== undefined &&
   stockWarehouseDetails.length > 0 &&

@@ -35,7 +35,7 @@ async function open(
   { colours: [{ id }] }: typeof special.standard,
   concept?: string,
   country: 'ae' | 'sa' = 'ae',
-  /** What happens once the search has answered. */
+  /** Runs once the search has answered. */
   then: (product: SearchProduct) => void = () => {},
 ): Promise<Shop> {
   const shop = await enterShop(concept);

@@ -4,6 +4,6 @@ import { GACustomDimensionKey } from '@/utils/AppConstants';
 const { cartReco, deptReco } = GACustomDimensionKey;
 const PAGES: Partial<Record<string, string>> = { [cartReco]: 'BasketScreen', [deptReco]: 'HomeScreen' };
 
-/** How a failed add names the page whose rail it came from; all others came from a listing. */
+/** Name of the page in reports of a failed add. Rails name their page, all others are listings. */
 export const sourceOfAdd = ({ listType }: QuickAddProps['list'], listing: string): string =>
   PAGES[listType] ?? listing;

@@ -6,12 +6,14 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { numberOf } from './useSheetProduct';
 
-/** Another colour of a listed product, or another product in its place. Of several presses the last one counts. */
+/**
+ * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.
+ */
 export function useOtherListed(say: (error: string) => void) {
   const [begin] = useState(latestOnly);
   const [underWay, setUnderWay] = useState('');
   return {
-    /** It is marked at once, so another press may still take it back. */
+    /** The pressed colour is marked at once, so that another press can replace it. */
     underWay,
     async load(code: string, take: (found: SearchProduct) => void): Promise<void> {
       const isCurrent = begin();

@@ -11,7 +11,7 @@ import { IPDPDataSource } from '@/utils/AppConstants';
 /** The commerce back end writes the store's letters before the number that the search knows. */
 export const numberOf = (code: string): string => code.replace(/^\D+/, '');
 
-/** How many there are of each colour and size, as far as that is told. */
+/** Stock by colour and size, as far as it is known. */
 function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
   const known = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
   const articles = known.flatMap((part) => part?.variants ?? []).flatMap((one) => [one, ...one.variants]);
@@ -21,8 +21,8 @@ function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<strin
 }
 
 /**
- * A listed product as the back end has it now, in the sheet's own slot: a product's page may lie below. Until it has
- * come, and where it does not come, the sheet shows what the search knew.
+ * Loads a listed product into the sheet's own slot, because a product page may be open below. Until it arrives, or
+ * when it fails, the sheet shows the search's data.
  */
 export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
   const dispatch = useDispatch();
@@ -50,7 +50,7 @@ export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
   };
 }
 
-/** What the chosen article costs and could get. Until that is known, it costs what its colour costs. */
+/** Price and possible offers of the chosen article. Until they are known, it has the price of its colour. */
 export function useArticleFacts(
   { price, wasPrice, employeePrice }: SearchProduct,
   article = '',

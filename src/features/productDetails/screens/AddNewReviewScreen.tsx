@@ -45,7 +45,7 @@ const schema = () =>
     alias: fieldRules.filled('discovery:aliasMissing'),
   });
 
-/** What a shopper thinks of a product. The shop reads it before others do. */
+/** The form for a product review. The shop checks reviews before they are published. */
 export function AddNewReviewScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

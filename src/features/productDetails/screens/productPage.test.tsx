@@ -125,7 +125,7 @@ test.runIf(isHybris)(
     await page.pressAdd();
     await page.findByTestId('txtBasketSoFar');
     await vi.waitFor(() => {
-      // What the visit before still sends may come in meanwhile.
+      // Late reports of the previous test may still arrive.
       const reported = sandbox.shared.events
         .filter(({ kind }) => kind === 'BasketCRMViewed')
         .map(({ payload }) => JSON.stringify(payload))
@@ -155,7 +155,7 @@ test('a basket that cannot be opened is said, and the next press works', async (
 
 test.each<[picks: string, added: string[]]>([
   ['L', ['1 Popular Wrap Front Dress Coral L']],
-  // It turns out to be sold out: then no other size takes its place.
+  // It is sold out, and no other size takes its place.
   ['LS', []],
 ])('what the shopper picks before the stock is known stays picked: %s', async (picks, added) => {
   const answer = holdBack(({ url }) =>

@@ -34,7 +34,7 @@ interface Props {
   order: Order;
   part: StatusGroup;
   question: HelpQuestion;
-  /** Those that lead nowhere from here are not offered. */
+  /** Actions that lead somewhere from here. Others are left out. */
   actions: Partial<Record<HelpAction, () => void>>;
 }
 
@@ -67,7 +67,7 @@ function Feedback({ onSend }: { onSend: (isHelpful: boolean, reason?: string) =>
   );
 }
 
-/** What the shop says to a question about a part of an order. */
+/** The shop's answer to a question about a part of an order. */
 export function HelpAnswerView({ order, part, question, actions }: Props) {
   const { t } = useTranslation();
   const [held, setHeld] = useState<{ isLoading: boolean; answer?: HelpAnswer }>({ isLoading: true });

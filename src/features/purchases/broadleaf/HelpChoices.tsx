@@ -39,7 +39,7 @@ interface PartProps {
   onPress: (part: StatusGroup) => void;
 }
 
-/** What has not left yet is what remains of the order. */
+/** Goods that haven't left yet are called the rest of the order. */
 export function PartChoice({ parts, onPress }: PartProps) {
   const { t } = useTranslation();
   const hasSent = parts.some(({ state }) => state !== 'placed');

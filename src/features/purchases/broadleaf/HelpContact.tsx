@@ -12,7 +12,7 @@ interface Props {
   onWrite: () => void;
 }
 
-/** People who help where answers do not. */
+/** Contacts for questions that the answers don't solve. */
 export function HelpContact({ openChat, onWrite }: Props) {
   const { t } = useTranslation();
   return (

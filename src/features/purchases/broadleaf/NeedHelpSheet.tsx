@@ -19,7 +19,7 @@ import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
 import { HelpContact } from './HelpContact';
 import { loadHelpTopics, partsOf, statusWord } from './helpTopics';
 
-/** How far the shopper has come: each step knows what was chosen before it. */
+/** A step of the conversation, with the choices so far. */
 interface Step {
   order?: Order;
   part?: StatusGroup;
@@ -33,7 +33,7 @@ function stepInto(order: Order): Step {
   return { order, part: parts.length === 1 ? parts[0] : undefined };
 }
 
-/** As screens ask for an order: with who took it, where it was not the shop's own back end. */
+/** The order's id, with the service that holds it if that isn't the shop's own back end. */
 const named = ({ code: orderId, orderSourceType: source }: Order) => ({ orderId, ...(source && { source }) });
 
 const firstStep = (orders: readonly Order[]): Step => {
@@ -48,7 +48,7 @@ interface Props {
   isOrderPage?: boolean;
 }
 
-/** Answers to what is asked about an order, and whom to ask where they don't help. */
+/** Answers to questions about an order, with contacts for further help. */
 export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

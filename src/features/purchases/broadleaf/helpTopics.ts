@@ -21,12 +21,12 @@ const WORDS: Record<OrderState, string> = {
   failed: 'NDR',
 };
 
-/** By its word the back end knows what is asked about a part of an order. */
+/** The back end's word for a state, which selects the help topics. */
 export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
 
 export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOfOrder(order));
 
-/** What is asked is there for everybody, and stays as it was where the back end does not answer. */
+/** Loads the help topics, which are public. They stay as they were when the back end doesn't answer. */
 export async function loadHelpTopics(status: string): Promise<void> {
   try {
     const topics = await BLCustomerRepository.getNeedHelpFAQCategories(status);

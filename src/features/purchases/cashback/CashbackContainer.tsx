@@ -17,7 +17,7 @@ import { isMembershipClosed } from '../returns/walletRules';
 
 interface Props {
   cashbackData: CashbackData;
-  /** Where the shopper stands with the loyalty programme. */
+  /** State of the shopper's membership. */
   ovantiStatus: string;
   onViewWalletTap: () => void;
   onActivateWalletTap: () => void;
@@ -32,7 +32,7 @@ const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
 
 const LINKED: readonly string[] = [Status.Linked, Status.JustLinked];
 
-/** How the cashback of an order stands, and what the shopper can do about it. */
+/** State of an order's cashback, with the shopper's next step. */
 export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) {
   const { t } = useTranslation();
   const state = cashbackState(cashbackData.statusCode);

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CashbackContainer } from './CashbackContainer';
 import { useCashback } from './useCashback';
 
-/** What an order brings into the wallet. It waits until the shopper's membership is known. */
+/** Cashback for an order. Waits until the shopper's membership is known. */
 export function OrderCashback({ order }: { order: Order }) {
   const navigation = useAppNavigation();
   const { loyalty } = useMembership();

@@ -8,12 +8,12 @@ import { isHybris } from '@/root';
 
 type State = Parameters<typeof OrderSelector.cashback>[0];
 
-/** What of an order comes back into the wallet. One back end says so with the order, the other one when asked. */
+/** Cashback for an order. One back end sends it with the order, the other on request. */
 export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
   const told = useSelector((state: State) => OrderSelector.cashback(state, order.code));
   const isAsked = !isHybris && !order.orderSourceType;
-  // Read anew with the order.
+  // Reads the cashback again with the order.
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
   }, [dispatch, isAsked, order]);

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
 import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props {
-  entries: readonly Entries[];
-  /** Nothing else is left of the order. */
+  entries: readonly CartLine[];
+  /** True when nothing else is left of the order. */
   areAll: boolean;
-  onItemPress: (entry: Entries) => void;
+  onItemPress: (entry: CartLine) => void;
 }
 
-/** What was cancelled of an order. It steps back behind what still comes. */
+/** Cancelled articles of an order, dimmed beside the others. */
 export function CancelledProductList({ entries, areAll, onItemPress }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(areAll);

@@ -24,7 +24,7 @@ interface Props {
   until: string;
 }
 
-/** How the voucher for fetching an order is used, and its terms. */
+/** Instructions and terms of the voucher for collecting an order. */
 export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Props) {
   const { t } = useTranslation();
   const [areAllShown, setAllShown] = useState(false);

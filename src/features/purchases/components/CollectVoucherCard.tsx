@@ -20,7 +20,7 @@ export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolea
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
   !(consignments.length > 0 && consignments.every(({ state }) => isOver(state)));
 
-/** What fetching the order is good for. */
+/** The reward for collecting the order. */
 export function CollectVoucherCard({ order }: { order: Order }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

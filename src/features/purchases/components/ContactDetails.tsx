@@ -10,7 +10,7 @@ import { StringUtils } from '@/utils/StringUtils';
 
 const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
 
-/** Who sends a gift card. */
+/** The buyer of a gift card. */
 export function ContactDetails({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { firstName, phoneNumber } = order.deliveryAddress;

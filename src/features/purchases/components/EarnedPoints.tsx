@@ -14,7 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 
-/** What the order is worth to a member, and the way to all the points. */
+/** Points for the order, with a link to all points. */
 export function EarnedPoints({ order }: { order: Order }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

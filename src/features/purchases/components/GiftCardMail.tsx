@@ -9,7 +9,7 @@ import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-/** A back end's word for gift cards whose e-mail has reached nobody. */
+/** A back end's status for gift cards whose e-mail failed. */
 const LOST = 'ACTIVATION_FAILED';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   shipment: OrderShipment;
 }
 
-/** Gift cards whose e-mail never arrived can be sent again, by the back end that sold them. */
+/** Sends gift cards again whose e-mail never arrived, through the back end that sold them. */
 export function GiftCardMail({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);

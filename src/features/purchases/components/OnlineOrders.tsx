@@ -40,7 +40,7 @@ import { TrackingCard } from './TrackingCard';
 
 const EVER = '240';
 
-/** In months. */
+/** Number of months, and its name. */
 const PERIODS: [months: string, name: TextKey][] = [
   ['1', 'myAccount:last30days'],
   ['3', 'myAccount:last90days'],
@@ -49,12 +49,12 @@ const PERIODS: [months: string, name: TextKey][] = [
   [EVER, 'myAccount:allOrders'],
 ];
 
-/** Without a choice, all orders are listed. */
+/** True where shoppers can choose a period. All orders are listed otherwise. */
 const hasPeriods = (): boolean => !isHybris || ConfigHelper.isEnabledOrderFilter();
 
 const idOf = ({ orderSourceType, code }: Order): string => orderSourceType + code;
 
-/** In milliseconds: longer the first orders don't wait for the experiment that says how they are listed. */
+/** Milliseconds that the first orders wait for the experiment about their list. */
 const PATIENCE = 1000;
 
 const askForLook = (): Promise<unknown> =>
@@ -64,11 +64,11 @@ const askForLook = (): Promise<unknown> =>
   ]);
 
 interface Props {
-  /** Hears of the orders on the screen. */
+  /** Called with the shown orders. */
   onShown: (orders: readonly Order[]) => void;
 }
 
-/** What the shopper has ordered with the app or the web shop, newest first. */
+/** Orders from app and web shop, the newest first. */
 export function OnlineOrders({ onShown }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -82,9 +82,9 @@ export function OnlineOrders({ onShown }: Props) {
     ConfigHelper.isNewOrderHistoryEnabledOnline();
   const placed = useSelector(OrderSelector.orderData)?.code;
   const opened = useSelector(OrderSelector.orderDetailsData);
-  /** What had been opened before the list, or this order of it, came: they know better. */
+  /** Orders opened before the list was loaded. Their own data is newer. */
   const [outdated, setOutdated] = useState(opened);
-  /** Those that something has changed since: the list keeps its place meanwhile. */
+  /** Orders that have changed since. The list keeps its position. */
   const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
   const [begin] = useState(latestOnly);
   const look = useRef<Promise<unknown>>(undefined);
@@ -102,7 +102,7 @@ export function OnlineOrders({ onShown }: Props) {
       setRenewed({});
     },
   });
-  /** What was decided before the first orders came: a later answer would move the list under the finger. */
+  /** The decision from before the first orders arrived: a later one would move the list under the finger. */
   const [shownTracked, setShownTracked] = useState<boolean>();
   if (shownTracked === undefined && listing.items.length > 0) setShownTracked(isToTrack);
   const isTracked = shownTracked ?? isToTrack;

@@ -16,7 +16,7 @@ interface Props {
   onPress: (order: Order) => void;
 }
 
-/** An order in the history: what was in it, what it came to, and how it stands. */
+/** An order in the history with its articles, cost and state. */
 export function OrderCard({ order, onPress }: Props) {
   const articles = articlesOf(order.entries);
   const others = articles.length - MOST_PICTURES;

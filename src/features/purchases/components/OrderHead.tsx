@@ -36,7 +36,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
   );
 }
 
-/** An order's number and day, and how its parcels stand. */
+/** Number and date of an order, with the state of its parcels. */
 export function OrderHead({ order, hasTime }: Props) {
   const parcels = parcelsOf(order).filter(({ progressStatus }) => progressStatus);
   const byName = new Map(parcels.map((parcel) => [parcel.stateName, parcel]));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { Shipments } from '@/features/confirmation/sections/Shipments';
 import { OrderItemList } from '@/features/orders/components/OrderItemList';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
@@ -14,12 +14,12 @@ import { CancelledProductList } from './CancelledProductList';
 import { GiftCardMail } from './GiftCardMail';
 import { ParcelActions } from './ParcelActions';
 
-/** What comes when, what the shopper can do about each parcel, and what was cancelled. */
+/** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [toRate, setToRate] = useState<ToRate>();
   const reviews = useProductReviews();
   const { live, cancelled } = partCancelled(shipments);
-  const open = (entry: Entries) => openOrderedProduct(entry, order.site);
+  const open = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (
     <>
       {live.length > 0 && (

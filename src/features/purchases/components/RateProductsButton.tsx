@@ -7,7 +7,7 @@ interface Props extends Pick<ButtonProps, 'title' | 'size'> {
   onPress: () => Promise<void>;
 }
 
-/** What the shopper has said before is fetched first: the button shows it, and waits. */
+/** The button for rating products. It waits for the shopper's earlier ratings, which it shows. */
 export function RateProductsButton({ title, size, onPress }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);

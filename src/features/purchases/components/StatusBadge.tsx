@@ -7,11 +7,11 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   state: OrderState;
-  /** Its parcel, which may have a word of its own for that. */
+  /** The parcel, which may have its own word for the state. */
   parcel?: Consignment;
 }
 
-/** How a part of an order stands: green once it is there, red where it never comes. */
+/** State of a part of an order: green when delivered, red when it never will be. */
 export function StatusBadge({ state, parcel }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
 import { costOf } from '@/features/orders/models/paymentsOf';
@@ -23,7 +23,7 @@ import { StatusBadge } from './StatusBadge';
 
 interface Handlers {
   onRateDelivery: (part: ToRate) => void;
-  onRateProducts: (order: string, entries: Entries[]) => Promise<void>;
+  onRateProducts: (order: string, entries: CartLine[]) => Promise<void>;
 }
 
 interface RowProps extends Handlers {
@@ -31,9 +31,9 @@ interface RowProps extends Handlers {
   group: StatusGroup;
 }
 
-const pictureOf = ({ thumbnailImage }: Entries): string => thumbnailImage;
+const pictureOf = ({ thumbnailImage }: CartLine): string => thumbnailImage;
 
-/** Asks what the shopper thinks of a parcel that has come, once. */
+/** Asks once for a rating of a delivered parcel. */
 function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
   const { t } = useTranslation();
   if (!hasArrived(group)) return null;
@@ -95,7 +95,7 @@ interface Props extends Handlers {
   onPress: (order: Order) => void;
 }
 
-/** An order in the history, part by part: how each stands, when it comes, and what one thinks of it. */
+/** An order in the history with the state, date and rating of each part. */
 export function TrackingCard({ order, onPress, ...handlers }: Props) {
   const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
   return (

@@ -10,7 +10,7 @@ interface Props {
   testID?: string;
 }
 
-/** Why there is nothing to show of the stores. */
+/** Explains why no purchases in stores are shown. */
 export const InStoreErrorComponent = ({
   titleText,
   image,

@@ -38,7 +38,7 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
   );
 }
 
-/** What the shopper has bought in the group's stores, newest first. */
+/** Purchases in the group's stores, the newest first. */
 export function InStorePurchaseList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -49,7 +49,7 @@ export function InStorePurchaseList() {
   const [{ error }, loader] = list;
 
   useEffect(() => {
-    // Without the brands all of the list is still there.
+    // The list works without the brands.
     ReceiptService.brands().then(setBrands, () => undefined);
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list.

@@ -1,10 +1,10 @@
 import { any, model, number, text, values } from '@/models/model';
 
-/** A label and what stands behind it, as the store has printed them. */
+/** A label and value as printed by the store. */
 export interface ReceiptLine {
   key: string;
   value: string;
-  /** Of a way to pay. */
+  /** Id of a way to pay. */
   keyId?: string;
 }
 
@@ -32,7 +32,7 @@ type Printed = Partial<
   >
 >;
 
-/** What the shopper has bought at a till, or given back there. */
+/** A purchase in a store, or a return there. */
 export class Receipt extends model('OrderHistoryDataList', {
   orderNumber: text(),
   orderDateTime: text(),
@@ -44,7 +44,7 @@ export class Receipt extends model('OrderHistoryDataList', {
   currencyCode: text(),
   totalQuantity: any<string | number>(() => ''),
   items: values<ReceiptItem>(),
-  /** By place: before tax, the tax, all of it. */
+  /** Amounts in fixed order: before tax, tax, total. */
   amountDetails: any<{ amountDetailsList?: ReceiptLine[] } | undefined>(),
   tenderDetails: any<{ tenderDetailsList?: ReceiptLine[] } | undefined>(),
   ovantiDetails: any<{ ovantiDetailsList?: ReceiptLine[] } | undefined>(),

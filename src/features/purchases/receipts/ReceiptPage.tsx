@@ -23,7 +23,7 @@ export function ReceiptPage({ title, held, children }: Props) {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
-      {/* The spinner covers what is around it, and must leave the way back free. */}
+      {/* The spinner must not cover the back button. */}
       <View style={styles.body}>
         <StateAwareComponent
           error={held.error}

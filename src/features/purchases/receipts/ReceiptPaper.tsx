@@ -11,13 +11,13 @@ import { receiptView } from './receiptView';
 
 interface Line {
   name: string;
-  /** Left out where the store tells only what was bought. */
+  /** Missing where the store lists the articles only. */
   amount?: string;
 }
 
 interface Props {
   receipt: Receipt;
-  /** What was bought, with more than the receipt itself knows of it. */
+  /** Articles with more details than the receipt has. */
   lines?: readonly Line[];
 }
 

@@ -16,8 +16,8 @@ export interface PrintedItem {
 export interface ReceiptService {
   /** Newest first; pages are counted from 0, and no brand means all. */
   page: (page: number, brand: string) => Promise<ListingPage<Receipt>>;
-  /** Where the shopper has bought. */
+  /** Brands of the stores in which the shopper has bought. */
   brands: () => Promise<StoreBrand[]>;
-  /** Nothing where the back end tells no more than the receipt itself. */
+  /** Articles as printed; nothing where the back end knows no more than the receipt. */
   printed: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
 }

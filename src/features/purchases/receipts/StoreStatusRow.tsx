@@ -19,7 +19,7 @@ export const ReceiptStatus = ({ status, isReturn }: Props) =>
     </View>
   );
 
-/** Where something was bought, and whether it was brought back. */
+/** Store of a purchase, and whether it was returned. */
 export const StoreStatusRow = ({ location, ...status }: Props & Pick<Receipt, 'location'>) => (
   <View style={styles.row}>
     <Text textType="bold" numberOfLines={1} style={styles.place} testID="locationName">

@@ -6,7 +6,7 @@ import type { RequestCallback } from '@/store/request';
 import { Receipt } from './Receipt';
 import type { ReceiptService } from './ReceiptServiceTypes';
 
-/** What a request about the shopper's receipts has found. */
+/** Reads the answer to a request about the shopper's receipts. */
 export const receiptAnswer = async <Answer>(
   action: (onCallback: RequestCallback) => UnknownAction,
 ): Promise<Answer> => (await successOf(action)).found as Answer;

@@ -14,11 +14,11 @@ const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolea
 
 interface ReceiptView {
   summaryTitle: TextKey;
-  /** None where the store has told no amounts. */
+  /** Missing where the store gives no amounts. */
   summary: ReceiptRow[];
   paymentTitle: TextKey;
   payments: (ReceiptLine & { amount: string })[];
-  /** With the words that the store has printed beside it. */
+  /** The total, with the words that the store printed beside it. */
   total?: ReceiptLine;
   loyalty: ReceiptLine[];
   /** Paragraphs at the end of the paper. */
@@ -26,7 +26,7 @@ interface ReceiptView {
   returnsPolicy: string;
 }
 
-/** What a receipt says, whichever back end has told it: each screen draws a part of it. */
+/** The content of a receipt from either back end. Each screen draws a part of it. */
 export function receiptView(receipt: Receipt): ReceiptView {
   const { isReturn, currencyCode, totalQuantity, amountDetails, footerData: printed } = receipt;
   // Arabic prices end in the currency's short name; the store prints its code.

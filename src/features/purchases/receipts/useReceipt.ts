@@ -7,7 +7,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 
-/** The receipt that the store holds; with a number, only the one of that number, loaded if need be. */
+/** The stored receipt. With a number, only the receipt of that number, loaded if necessary. */
 export function useReceipt(orderNumber?: string) {
   const dispatch = useDispatch();
   const json = useSelector(UserSelector.getInvoiceDetails);
@@ -20,7 +20,7 @@ export function useReceipt(orderNumber?: string) {
   }, [dispatch, orderNumber]);
   const latest = useLatest(receipt);
   const loaded = useRef<() => void>(undefined);
-  // Another one may have been looked at in another tab.
+  // Another tab may have opened another receipt.
   useFocusEffect(
     useCallback(() => {
       if (loaded.current !== load || !latest.current) load();

@@ -5,13 +5,13 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 const KEY = LocalStorageKeys.GDMS_ORDER_RESCHEDULE_INFO;
 const MINUTE = 60_000;
 
-/** When the shopper last went to choose another day, by the order's number. */
+/** Times at which the shopper last went to choose another day, by order number. */
 async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undefined> {
   const pairs = await LocalStorage.get(KEY);
   return Array.isArray(pairs) ? new Map(pairs.filter(Array.isArray) as [string, number][]) : undefined;
 }
 
-/** It takes the back end a while to know of another day: until then it isn't offered again. */
+/** Hides the choice of another day for a while, because the back end takes time to learn of the last one. */
 export const OrderUtils = {
   async shouldShowReschedulInProgressFor(order: string): Promise<boolean> {
     const minutes = ConfigHelper.reschduleProgressInMin();

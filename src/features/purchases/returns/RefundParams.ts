@@ -1,6 +1,6 @@
 import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
 
-/** What is to be returned, all but where the money goes. */
+/** The return without the destination of its refund. */
 export interface RefundParams {
   wish: ReturnWish;
 }

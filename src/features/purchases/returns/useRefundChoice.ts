@@ -21,7 +21,7 @@ import { walletState } from './walletRules';
 
 type State = Parameters<typeof OrderSelector.refundOptions>[0];
 
-/** Where the money of a return goes, and the return itself. */
+/** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice(wish: ReturnWish) {
   const navigation = useAppNavigation();
   const end = useReturnEnd(wish.orderId, true, wish.source);
@@ -38,7 +38,7 @@ export function useRefundChoice(wish: ReturnWish) {
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
-  // Cash cannot go back the way it came: nobody is left without a place for the money.
+  // Refunds of cash always need another destination, so there has to be one.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasCredit = !source && !isLooking && (isCreditNamed || !isWalletOpen);
   // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
@@ -77,7 +77,7 @@ export function useRefundChoice(wish: ReturnWish) {
     refundEvents.chosen(isWallet);
     if (isWallet && !details.ovantiUser) {
       setActivating(true);
-      // There a wallet comes with the membership.
+      // At Broadleaf the wallet comes with the membership.
       if (!isHybris) navigation.navigate('loyalty');
       return;
     }

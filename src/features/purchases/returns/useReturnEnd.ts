@@ -17,12 +17,12 @@ const namesOf = (lines: readonly ChosenLine[]): string =>
 /** Presses that were the same request share its answer, and its alert comes once. */
 const told = new WeakSet<SentReturn>();
 
-/** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
+/** Reports the result of a request, and returns to the order unless the shopper has more to do. */
 export function useReturnEnd(
   orderId: string,
   isReturn: boolean,
   source?: OrderSource,
-  /** In place of the way back to the order. */
+  /** Replaces going back to the order. */
   onOver?: () => void,
 ) {
   const { t } = useTranslation();
@@ -30,15 +30,15 @@ export function useReturnEnd(
   const [isOver] = useState(visitNow);
   return useCallback(
     (answer: SentReturn | undefined) => {
-      // Whoever was signed out by the request has heard so, and the next shopper hears nothing of it.
+      // The shopper was signed out by the request and knows it. The next shopper must hear nothing.
       if (isOver()) return undefined;
-      // It was not sent beside the one that is under way.
+      // Not sent, because another request is running.
       if (!answer) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
       const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
       const isOpen = unknown.length > 0 || !answer.outcome;
       const back = () => {
         if (onOver) return onOver();
-        // Who has left meanwhile stays where they are.
+        // A shopper who has left the page stays where they are.
         if (navigation.isFocused())
           navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
       };

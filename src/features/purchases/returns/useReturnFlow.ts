@@ -22,7 +22,7 @@ const isComplete = (address: Address): boolean =>
   ((!ConfigHelper.isSNAMandatory() || Boolean(address.shortNationalAddress)) &&
     (!ConfigHelper.isPostalCodeRequired() || Boolean(postalCodeOf(address))));
 
-/** From the first tick to the request, or on to the choice of where the money goes. */
+/** Steps of a return: choosing, checking, and sending or going on to the refund. */
 export function useReturnFlow(
   order: Order | null,
   mode: ReturnMode,
@@ -89,7 +89,7 @@ export function useReturnFlow(
     isAll,
     setAll,
     chosen,
-    /** What is missing is marked once the shopper has tried to go on. */
+    /** True once the shopper has tried to go on. Missing fields are marked from then on. */
     isChecked,
     isAtAddress,
     leaveAddress: () => setAtAddress(false),

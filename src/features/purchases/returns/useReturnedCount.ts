@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
-/** One back end counts the returns of an order; of the other one the articles in them are counted. */
+/** Number of returns of an order at one back end, of returned articles at the other. */
 export function useReturnedCount(order: Order, isWanted: boolean): number {
   const { code: orderId, countOfReturnRequests, orderSourceType } = order;
   const dispatch = useDispatch();
@@ -20,6 +20,6 @@ export function useReturnedCount(order: Order, isWanted: boolean): number {
   }, [dispatch, isAsked, orderId, countOfReturnRequests]);
   const articles = new Set(returns.flatMap(({ items }) => items.map(({ key }) => key)));
   if (isHybris) return countOfReturnRequests;
-  // Who has stopped every return has kept everything.
+  // Withdrawn returns don't count.
   return returns.every(({ isStopped }) => isStopped) ? 0 : articles.size;
 }

@@ -7,10 +7,10 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { needsLookUp } from './walletRules';
 
-/** Nobody waits longer: then the refund options alone decide. */
+/** Milliseconds to wait. The refund options decide alone afterwards. */
 const PATIENCE = 5000;
 
-/** Whose membership the shopper's number is, where that decides whether money can go to the wallet. */
+/** Looks up the membership of the shopper's number, where refunds to the wallet depend on it. */
 export function useWalletLookUp(details: OrderRefundDestinationDetails | null) {
   const number = useSelector(UserSelector.getUserMobileNumber);
   const [found, setFound] = useState<string>();
@@ -37,7 +37,7 @@ export function useWalletLookUp(details: OrderRefundDestinationDetails | null) {
   return {
     found: isAsked ? found : undefined,
     isLooking: isAsked && found === undefined,
-    /** Without a number there is nothing to find, and nothing to report either. */
+    /** Without a number there is nothing to look up. */
     isSettled: details !== null && (!isWanted || (isAsked && found !== undefined)),
   };
 }

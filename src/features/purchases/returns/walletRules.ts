@@ -3,7 +3,7 @@ import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/mo
 interface Facts {
   /** The shopper's place in the loyalty programme, as the refund options tell it. */
   linking: string;
-  /** What a look-up of the mobile number has found. */
+  /** Result of looking up the mobile number. */
   found?: string;
   hasOption: boolean;
 }
@@ -21,7 +21,7 @@ export const isMembershipClosed = (linking: string): boolean => CLOSED.includes(
 
 export type WalletState = 'open' | 'being created' | 'blocked' | 'not offered';
 
-/** Whether money can go to the wallet. Who has none yet can still get one. */
+/** Tells whether a refund can go to the wallet. Shoppers without one may still get one. */
 export function walletState({ linking, found = '', hasOption }: Facts): WalletState {
   if (linking === Status.AccountCreationInProgress) return 'being created';
   const isElsewhere = found === AccountEnquiryStatus.LinkedAccount;

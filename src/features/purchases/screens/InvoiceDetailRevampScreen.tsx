@@ -13,7 +13,7 @@ const lineOf = ({ name, quantity, totalPrice }: PrintedItem) => ({
   amount: priceText(totalPrice),
 });
 
-/** The paper from the till, with what each article came to. */
+/** The printed receipt with the price of each article. */
 export function InvoiceDetailRevampScreen() {
   const { t } = useTranslation();
   const held = useReceipt(useParams<{ orderNumber?: string }>().orderNumber);
@@ -23,7 +23,7 @@ export function InvoiceDetailRevampScreen() {
     let isCurrent = true;
     setItems(undefined);
     if (number) {
-      // Without the amounts the paper still names the articles.
+      // The receipt lists the articles even without their amounts.
       ReceiptService.printed(number).then(
         (found) => isCurrent && setItems(found),
         () => undefined,

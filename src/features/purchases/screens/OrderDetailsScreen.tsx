@@ -21,13 +21,13 @@ import { useOrderHelp } from '../useOrderHelp';
 
 interface Params {
   orderId: string;
-  /** Who took it, where it was not the shop's own back end. */
+  /** The service that holds the order, where it isn't the shop's own back end. */
   source: OrderSource;
-  /** Of a link that says where a parcel is. */
+  /** Address for tracking a parcel. */
   trackingUrl: string;
 }
 
-/** One order: how it stands, what comes when and where to, and what it came to. */
+/** An order with its state, parcels, address and cost. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -17,7 +17,7 @@ import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
 import { useOrderHelp } from '../useOrderHelp';
 
-/** What the shopper has bought. */
+/** Purchases in the app, on the web and in stores. */
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
@@ -31,7 +31,7 @@ export function OrderHistoryScreen() {
   }, []);
   const [shown, setShown] = useState<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown });
-  // The hint lies on the periods, which somebody without orders needs first.
+  // The hint points at the periods, which shoppers without recent orders need first.
   const [isHinted, hideHint] = useShownOnce(
     LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,
     hasStores && isOnline && shown.length > 0,
@@ -39,7 +39,7 @@ export function OrderHistoryScreen() {
   return (
     <View
       style={styles.screen}
-      // Any touch ends the hint, and goes on to what lies under the finger.
+      // Any touch hides the hint and still reaches what is below.
       onStartShouldSetResponderCapture={() => {
         hideHint();
         return false;

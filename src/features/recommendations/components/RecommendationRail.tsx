@@ -20,7 +20,7 @@ const WIDTH = 144;
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 
 interface Props {
-  /** Without one, or without products in it, nothing takes up room. */
+  /** Draws nothing without a rail, or without products in it. */
   rail: ProductRecommendations | null;
   events: RailEvents;
   /** The shopper has come to where the rail is. Without it the rail finds out. */
@@ -28,7 +28,7 @@ interface Props {
   /** Names the page on which products can be kept from the rail, for reports. */
   heartsOn?: string;
   onProductPress: (product: SearchProduct, index: number) => void;
-  /** Its products go into the basket from where they stand. */
+  /** Adds a product without opening it. */
   onAddPress?: (product: SearchProduct) => void;
 }
 
@@ -50,7 +50,7 @@ export function RecommendationRail({ rail, events, isReached, heartsOn, onProduc
 
   const latest = useLatest({
     press(product: SearchProduct) {
-      // Its place among all, whichever kind is shown.
+      // Position among all products, whichever kind is shown.
       const index = tiles.indexOf(product);
       report(product, index);
       onProductPress(product, index);
@@ -59,7 +59,7 @@ export function RecommendationRail({ rail, events, isReached, heartsOn, onProduc
   });
   const isAddable = onAddPress !== undefined;
   const shape = railShape();
-  // A page with several rails is drawn anew with every choice that is made on it; no tile changes by that.
+  // Keeps the same list, because choices on the page would redraw all tiles otherwise.
   const products = useMemo(
     () => (
       <ProductRail

@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** How many others want a product; nothing where that is no reason to buy it. */
+/** Number of other shoppers who want a product; nothing where it is too small. */
 export function SocialProof({ proof }: { proof?: ProductProof }) {
   const text = socialProofText(proof);
   if (!text) return null;

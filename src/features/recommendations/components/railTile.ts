@@ -25,7 +25,7 @@ export function tileOf(product: CMSProductRail, isEmployee = false) {
   return new SearchProduct({
     // The search index names a product of its rails only by its own id.
     id: isHybris ? code || objectID : sku,
-    // Without it the lists of that root refuse the product.
+    // Lists at Broadleaf refuse products without it.
     ...(!isHybris && { productId: code }),
     sku,
     name,

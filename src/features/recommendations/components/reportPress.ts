@@ -7,7 +7,7 @@ interface Rail {
   listType: string;
 }
 
-/** What analytics hears of a product that was opened from a rail. Places are counted from one. */
+/** Reports a product that was opened from a rail. Positions count from one. */
 export function reportPress(product: SearchProduct, index: number, { title, listType }: Rail): void {
   const place = String(index + 1);
   AnalyticsServiceHelper.trackProductClicked({
@@ -28,7 +28,7 @@ export function reportPress(product: SearchProduct, index: number, { title, list
   });
 }
 
-/** How the search engine's pixel calls rails that are not its own. */
+/** Name of other engines' rails in the search engine's pixel. */
 const FOREIGN = 'br_ext';
 
 export const reportForeignRail = (): unknown =>

@@ -14,10 +14,10 @@ const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = Rec
 const ALSO_LIKED: string[] = [RecommendationTypes.YOU_MAY_ALSO_LIKE, RecommendationTypes.MYLIST_STRATEGY];
 
 export interface RailEvents {
-  /** Page events by which the engine learns what became of the rail. */
+  /** Events that tell the engine about views and presses. */
   seen?: string;
   pressed?: string;
-  /** What analytics calls rails of this page. Without it the page reports its presses itself. */
+  /** Name of the page's rails in analytics. Without it the page reports its presses itself. */
   listType?: string;
 }
 
@@ -26,7 +26,7 @@ interface Shown {
   isSeen: boolean;
 }
 
-/** Tells the engine and analytics that recommended products were seen. Gives what tells of a press. */
+/** Reports seen recommendations to the engine and analytics. Returns the function that reports a press. */
 export function useRailReports(
   rail: ProductRecommendations | null,
   { seen, pressed, listType }: RailEvents,

@@ -8,7 +8,7 @@ import { IVueRecoRailSlotID as VueRails } from '@/utils/constants/recommendation
 
 const { cartReco, pdpReco } = GACustomDimensionKey;
 
-/** By the page and by what the rail is called there; of two services that draw rails, each has its own. */
+/** Editors' slots by page and rail. Each of the two services that draw rails has its own. */
 const SLOTS: Record<string, Partial<Record<string, string>>> = {
   [pdpReco]: {
     [Rails.YOU_MAY_ALSO_LIKE]: Slots.PDPYouMayLikeMonetate,

@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 import { useSeen } from '@/components/base/useSeen';
 
-/** Whether the shopper has come to a rail. Where the page doesn't say it, the rail watches for itself. */
+/** True once the shopper has scrolled to a rail. Where the page doesn't say it, the rail watches for itself. */
 export function useReached(frame: RefObject<View | null>, isThere: boolean, isKnown?: boolean): boolean {
   const [isReached, setReached] = useState(false);
   const isWatching = isThere && isKnown === undefined && !isReached;

@@ -2,7 +2,7 @@ import type { MonetateResponse } from '@/features/experiments/models/MonetateRes
 import type { ProductProof } from '@/features/experiments/state/RecommendationActions';
 import { ActionTypes } from '@/features/experiments/vocabulary';
 
-/** How much the products that the engine was asked about are wanted. */
+/** Demand for the products in the question. */
 export const proofOf = ({ actions }: MonetateResponse): ProductProof[] =>
   actions
     .filter(({ actionType, isControl }) => actionType === ActionTypes.SOCIAL_PROOFING_DATA && !isControl)

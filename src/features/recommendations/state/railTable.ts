@@ -45,7 +45,7 @@ const {
 
 interface ProductRail extends RailLook {
   done: Done;
-  /** What the engine is told once the shopper can see the rail. */
+  /** Event for the engine once the rail becomes visible. */
   event?: (rail: ProductRecommendations) => string | false;
 }
 
@@ -79,7 +79,7 @@ const PRODUCT_RAILS: ProductRail[] = [
 
 interface ProductPage {
   product: AskedProduct;
-  /** Another service draws the rails, but for those of a seller's own products. */
+  /** True when the other service draws the rails, except those of a seller's own products. */
   isVueEnabled: boolean;
 }
 
@@ -98,7 +98,7 @@ function wantedRails({ product, isVueEnabled }: ProductPage) {
   ];
 }
 
-/** One root's pages ask once for all that the engine decides about them. */
+/** The pages of Broadleaf ask for all decisions at once. */
 const ALONG: readonly ExperienceName[] = isHybris ? [] : ['offerOnProduct', 'getTabsForRailExperience'];
 
 interface ProductPageAnswer {

@@ -8,7 +8,7 @@ import { ActionTypes } from '@/features/experiments/vocabulary';
 export interface RailLook {
   title: keyof ReturnType<typeof ConfigHelper.getMonetateConfig>['titles'];
   kind: string;
-  /** Its impressions and clicks are counted. */
+  /** True when views and presses are counted. */
   isCounted?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function onlyRail(answer: RailAnswer, look: RailLook): ProductRecommendat
   return action && railFrom(action, look);
 }
 
-/** One of several rails by its kind; none for the control group. */
+/** Finds a rail by its kind; nothing for the control group. */
 export function railOfKind(answer: MonetateResponse, look: RailLook): ProductRecommendations | undefined {
   const action = answer.actions.find(
     (decided) => isRail(decided) && !decided.isControl && decided.component === look.kind,

@@ -106,7 +106,7 @@ test.each<[string, () => void, object | null]>([
   ['offline', goOffline, off],
 ])('whoever asks hears once: %s engine', async (_, arrange, expected) => {
   arrange();
-  const [experiments, bundle] = [vi.fn(), vi.fn()];
+  const experiments = vi.fn();
   store.dispatch(
     experiment(() => {
       throw new Error('This screen is gone');
@@ -114,23 +114,18 @@ test.each<[string, () => void, object | null]>([
   );
   store.dispatch(experiment(experiments));
   store.dispatch(experiment(experiments));
-  store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
   await settle();
   expect(experiments.mock.calls).toEqual([[expected], [expected]]);
-  // This one means yes.
-  expect(bundle).not.toHaveBeenCalled();
 });
 
-test('a request that lacks its question still answers, and a yes is told once', async () => {
-  const [broken, bundle] = [vi.fn(), vi.fn()];
+test('a request that lacks its question still answers', async () => {
+  const callback = vi.fn();
   store.dispatch({
     type: RecommendationActions.fetchABTestDataFromMonetate.type,
-    payload: { callback: broken },
+    payload: { callback },
   });
-  engine().switches.BundleDiscountPDP = 'visible';
-  store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
   await settle();
-  expect([broken, bundle].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
+  expect(callback).toHaveBeenCalledOnce();
 });
 
 test('how much a product is wanted is told of that product only', async () => {

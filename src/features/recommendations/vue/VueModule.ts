@@ -27,7 +27,7 @@ export class VueProduct extends model('VueProduct', {
   }
 }
 
-/** One rail: its place, its products, and the strategy that chose each of them. */
+/** A rail with its position, its products, and the strategy that chose each of them. */
 export class VueModule extends model('VueModule', {
   module_name: text(),
   slot_id: text(),
@@ -36,7 +36,7 @@ export class VueModule extends model('VueModule', {
   data: list(() => VueProduct),
   tiles: any<{ id: string; name: string }[]>(() => []),
 }) {
-  /** From the top of the page. */
+  /** Position on the page, from the top. */
   get order(): number {
     return ConfigHelper.getConfigVueRecoModelDisplayIndexSlot(this.slot_id);
   }
@@ -46,7 +46,7 @@ export class VueModule extends model('VueModule', {
   moduleDisplayTabs(page: VuePage = 'pdp'): boolean {
     return ConfigHelper.getConfigForVueTabs(this.slot_id, page);
   }
-  /** The kinds of its products; the first name stands for all. */
+  /** The kinds of its products. The first name means all. */
   getProductCategoryNames(): string[] {
     const kinds = new Set(this.data.map(({ kind }) => kind).filter(Boolean));
     return [I18nService.t('common:all'), ...kinds];

@@ -29,13 +29,13 @@ interface Props extends VueQuestion {
   shouldShowLoader?: boolean;
   /** Names the page on which products can be kept from the rails, for reports. */
   heartsOn?: string;
-  /** There also the way into the named lists. What it opens outlives the rails: a sign-in brings new ones. */
+  /** Opens the shopper's lists. The opened sheet must outlive the rails, because a sign-in replaces them. */
   onListPress?: (product: SearchProduct) => void;
-  /** Hears whether there is a rail with products, and by what its answer is known. */
+  /** Called with whether there are products, and the id of the answer. */
   didLoadProducts?: (hasProducts: boolean, correlationId: string) => void;
-  /** Hears by what the answer is known that has led to the product. */
+  /** Called with the id of the answer that contained the product. */
   onProductPress: (product: SearchProduct, index: number, correlationId: string) => void;
-  /** Its products go into the basket from where they stand. */
+  /** Adds a product without opening it. */
   onAddPress?: (product: SearchProduct, record: AddRecord) => void;
 }
 

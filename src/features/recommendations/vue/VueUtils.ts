@@ -17,7 +17,7 @@ export interface VueContext {
 const MONTHS = 'sizeMonth';
 const YEARS = 'sizeYear';
 
-/** Adds what the shopper has chosen on a listing to the filters of its rail. */
+/** Adds the shopper's filters on a listing to its rail. */
 export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
   const fields = ConfigHelper.getVueSupportedMatchingKeys();
   const supported = ConfigHelper.vueSupportedFilters();
@@ -36,7 +36,7 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
   }
 }
 
-/** What the service is to look for, and around what. */
+/** The service's question: the kind of products, and what they should go with. */
 export function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};

@@ -10,9 +10,9 @@ const PATIENCE = 5000;
 
 export interface VueQuestion extends VueContext {
   page: VuePage;
-  /** The number of whoever is signed in. */
+  /** Number of the signed-in shopper. */
   customerId?: string;
-  /** Leaves out what goes well with the product: another rail shows it. */
+  /** Leaves out matching products, which another rail shows. */
   isWithoutCrossSelling?: boolean;
 }
 

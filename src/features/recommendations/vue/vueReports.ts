@@ -50,14 +50,14 @@ function placeOf({ module }: Shown, id: string) {
   return { product: module.data[index], position_of_reco: index + 1, strategy_id, strategy_name };
 }
 
-/** What Vue hears of a product that goes from a rail into the basket. */
+/** Vue's record of a product that is added from a rail. */
 export function addRecord(shown: Shown, id: string) {
   const { product: _, ...place } = placeOf(shown, id);
   return { ...record(shown, IVueEventNames.addToCart), ...place, source_prodid: id };
 }
 export type AddRecord = ReturnType<typeof addRecord>;
 
-/** What Vue, the tag manager and the personalisation engine hear of a rail. */
+/** Reports a rail to Vue, the tag manager and the personalisation engine. */
 export const vueReports = {
   seen(shown: Shown): void {
     dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));

@@ -14,7 +14,7 @@ interface Props {
   onFindPress: (code: string) => void;
 }
 
-/** For labels that no camera reads. */
+/** Lets the shopper type a code that the camera can't read. */
 export function TypeSheet({ isVisible, onClose, onFindPress }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');

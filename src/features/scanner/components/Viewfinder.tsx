@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 
-/** Where the barcode belongs. */
+/** The frame for the barcode. */
 export const Viewfinder = () => (
   <View style={styles.space} pointerEvents="none">
     <View style={styles.frame}>

@@ -8,17 +8,17 @@ import { scanEvents } from '../scanEvents';
 
 const KEY = LocalStorageKeys.FISRT_TIME_VISIT_SCANNER;
 
-/** Until the phone has answered there is nothing to show. */
+/** Nothing is shown until the phone has answered. */
 export type Access = 'unknown' | 'asking' | 'allowed' | 'refused';
 
-/** In Broadleaf the system asks first; in Hybris the app explains before that. */
+/** Broadleaf lets the system ask first; Hybris explains the question before. */
 async function isFirstVisit(): Promise<boolean> {
   if (isHybris || (await LocalStorage.get(KEY)) !== null) return false;
   await LocalStorage.set(KEY, false);
   return true;
 }
 
-/** Whether the camera may be used, and the way to be allowed. */
+/** Permission to use the camera, and the question for it. */
 export function useCameraAccess() {
   const [access, setAccess] = useState<Access>('unknown');
 
@@ -54,7 +54,7 @@ export function useCameraAccess() {
       setAccess('unknown');
       request();
     },
-    /** Also when a camera that is allowed shows nothing. */
+    /** Also called when a permitted camera shows no picture. */
     refuse: () => setAccess('refused'),
   };
 }

@@ -10,7 +10,7 @@ import { Logger } from '@/utils/Logger';
 import { lookUp } from '../lookUp';
 import { scanEvents } from '../scanEvents';
 
-/** For so long a label that led nowhere may still lie before the camera. */
+/** Milliseconds for which a label without a result is ignored, because it may still lie before the camera. */
 const REST = 4000;
 
 const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
@@ -23,7 +23,7 @@ function openProduct(navigation: AppNavigation, found: string): void {
   );
 }
 
-/** From a code to its product's page. A camera reads the same code many times a second: one look-up serves them all. */
+/** Opens the product of a code. The camera reads the same code many times a second, so they share one look-up. */
 export function useLookUp(navigation: AppNavigation) {
   const isBusy = useRef(false);
   const resting = useRef({ code: '', until: 0 });

@@ -90,7 +90,7 @@ test('a look-up that fails is told once, and can be tried again', async () => {
   await waitFor(() => expect(camera?.isPaused).toBe(false));
   expect(screen.queryByTestId('barcodeUnknown')).toBeNull();
   const calls = send.mock.calls.length;
-  // The label still lies there.
+  // The label is still in front of the camera.
   await act(async () => camera!.onRead(barcode));
   expect(send).toHaveBeenCalledTimes(calls);
 

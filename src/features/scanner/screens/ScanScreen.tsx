@@ -37,7 +37,7 @@ export function ScanScreen() {
   const hasTorch = !isHybris && ConfigHelper.getBarCodeFlashlightStatus();
   const close = useCallback(() => setSheet(undefined), []);
   const isAllowed = access === 'allowed';
-  // Under another screen nobody sees that the camera is on.
+  // Switches the camera off while another screen covers it.
   const isSeen = useIsFocused();
   return (
     <View style={styles.screen}>

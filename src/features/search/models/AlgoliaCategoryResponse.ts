@@ -3,7 +3,7 @@ import { any, flag, model, number, text, values } from '@/models/model';
 /** A text in both languages. */
 export type InLanguages = Partial<Record<string, string>>;
 
-/** One of a category's own facets. */
+/** A facet that belongs to a category. */
 export interface FacetSetting {
   name?: string;
   title?: InLanguages;
@@ -29,12 +29,12 @@ export class FacetAnalytics extends model('FacetAnalytics', {
   facetCount: number(),
 }) {}
 
-/** The banners of those who sell in a category, for each language. */
+/** Banners of a category's sellers, by language. */
 export interface SellerInfo {
   sellers?: Partial<Record<string, { sellerName: string; banner: string }[]>>;
 }
 
-/** What the category index knows of a category. */
+/** The category index's record of a category. */
 export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   objectID: text(),
   name: any<InLanguages>(() => ({})),

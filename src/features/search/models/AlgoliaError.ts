@@ -1,4 +1,4 @@
-/** An answer of the search index that holds no results. */
+/** An answer of the search index without results. */
 export class AlgoliaError extends Error {
   override name = 'AlgoliaError';
 

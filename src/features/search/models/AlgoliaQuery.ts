@@ -1,6 +1,6 @@
 import type { FilterText } from './SearchCriteria';
 
-/** One query in the parameters of the search index. */
+/** A query in the parameters of the search index. */
 export interface AlgoliaQuery {
   query?: string;
   page?: number;

@@ -1,6 +1,6 @@
 import { flag, model, text } from '@/models/model';
 
-/** How a category wants its listing to look. */
+/** A category's settings for its listing. */
 export class CategoryInfo extends model('CategoryInfo', {
   name: text(),
   flexiblePLPLayout: flag().key('flexiblePlpWidth'),

@@ -3,7 +3,7 @@ import { list, model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { FilterOption } from './FilterOption';
 
-/** One facet of a listing with what can be chosen in it. */
+/** A facet of a listing with its options. */
 export class Filter extends model(
   'Filter',
   {
@@ -20,7 +20,7 @@ export class Filter extends model(
     for (const option of this.options) option.isActive = isActive;
   }
 
-  /** A bound of the price range, which its options hold as counts. */
+  /** A bound of the price range. Options hold the bounds as counts. */
   getPriceByKey(key: string): number {
     return this.options.find((option) => option.key === key)?.count ?? 0;
   }
@@ -39,7 +39,7 @@ export class FilterGroup extends model(
 
 export type AnyFilter = Filter | FilterGroup;
 
-/** Reads what `ObjectMapper.serialize` made of either kind. */
+/** Reads the JSON of either kind of filter. */
 export function readFilter(json: { options?: object[] }): AnyFilter {
   const isGroup = json.options?.some((option) => 'type' in option);
   return isGroup ? ObjectMapper.deserialize(FilterGroup, json) : ObjectMapper.deserialize(Filter, json);

@@ -3,7 +3,7 @@ import { any, flag, model, number, text, values } from '@/models/model';
 export class FilterOption extends model(
   'FilterOption',
   {
-    /** What is sent when the option is chosen. */
+    /** The value that is sent for the option. */
     key: any<string | number>(() => ''),
     title: text(),
     /** Matching products; the lower bound of a price band; an amount of a price range. */
@@ -13,9 +13,9 @@ export class FilterOption extends model(
     displayOrder: number().withSetter(),
     isActive: flag().withSetter(),
     options: values<unknown>(),
-    /** Where a category leads, when that is not its own listing. */
+    /** Address of a category that leads elsewhere than to its own listing. */
     url: text().withSetter(),
-    /** Of a category that merchandisers show with one. */
+    /** Picture of a category, where merchandisers set one. */
     picture: text().withSetter(),
     isLastOption: flag().withSetter(),
     titleEn: text().withSetter(),

@@ -6,7 +6,7 @@ interface SiblingParts {
   colorCode?: unknown;
 }
 
-/** Another colour of a product that was found. */
+/** Another colour of a found product. */
 export class ProductSibling {
   readonly code: string;
   readonly color: string;

@@ -1,10 +1,13 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 
-/** What answers a listing, for as long as it is open; the mapper brings answers of the other engine into the index's form. */
+/**
+ * The service that answers a listing as long as it is open. The mapper converts Bloomreach's answers into the index's
+ * form.
+ */
 export type SearchEngine = 'bloomreach' | 'mapper' | 'index';
 
-/** What a listing searches for, and how the answer is to be read. */
+/** Criteria of a listing's search, and how to read the answer. */
 export interface SearchCriteria {
   engine?: SearchEngine;
   query?: string;
@@ -28,9 +31,9 @@ export interface SearchCriteria {
   /** Asks for suggested queries instead of products. */
   querySuggestions?: boolean;
   extraTagFilters?: readonly string[];
-  /** Counts what the shopper's own store has as stock. */
+  /** Counts the stock of the shopper's own store. */
   isSSEActive?: boolean;
-  /** Code of the one that sends large items to the shopper's area. */
+  /** The warehouse that sends large items to the shopper's area. */
   warehouse?: string;
   /** Lets sponsored products in. */
   queryFcc?: boolean;
@@ -38,5 +41,5 @@ export interface SearchCriteria {
   isVariantPriceExp?: { visible?: boolean };
 }
 
-/** A filter of the search index, or several of which one must hold. */
+/** A filter of the search index, or several alternatives. */
 export type FilterText = string | readonly string[];

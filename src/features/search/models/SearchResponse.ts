@@ -5,9 +5,9 @@ import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 import type { AnyFilter } from './Filter';
 
-/** What a merchandising rule adds to an answer. */
+/** Additions of a merchandising rule. */
 export interface RuleData {
-  /** Where the query leads instead of to a list. */
+  /** Address to open in place of a list. */
   redirect?: string;
   [name: string]: unknown;
 }
@@ -39,7 +39,7 @@ interface Parts {
 const redirectIn = (userData: RuleData[] = []): string =>
   userData.find(({ redirect }) => redirect)?.redirect ?? '';
 
-/** One page of a listing, with the filters it offers and the category it shows. */
+/** A page of a listing with its filters and category. */
 export class SearchResponse {
   readonly products: SearchProduct[];
   readonly facets: AnyFilter[];
@@ -49,7 +49,7 @@ export class SearchResponse {
   readonly queryId: string;
   readonly userData: RuleData[];
   readonly algoliaABTest: AlgoliaABTestData;
-  /** Where the query leads instead of to a list. */
+  /** Address to open in place of a list. */
   readonly redirectUrl: string;
   /** The words that were meant. */
   readonly correctedQuery: string;
@@ -80,7 +80,7 @@ export class SearchResponse {
     return this.category?.objectID ?? '';
   }
 
-  /** In the Hybris root an empty format of a category counts. */
+  /** An empty format of a category counts at Hybris. */
   get imageFormat(): string {
     const own = this.category?.imageFormat;
     if (own || (isHybris && own !== undefined)) return own;

@@ -34,7 +34,7 @@ export class QuerySuggestionsResponse {
   ) {}
 }
 
-/** Products and categories that fit what has been typed so far. */
+/** Products and categories for the typed text. */
 export class SuggestionsResponse {
   readonly totalHits: number;
 

@@ -26,7 +26,7 @@ interface Request {
 
 const isEmpty = (value: unknown): boolean => value === undefined || value === null;
 
-/** A query string whose lists are JSON. */
+/** Builds a query string in which lists are JSON. */
 const parametersOf = (query: AlgoliaQuery): string =>
   Object.entries(query)
     .filter(([, value]) => !isEmpty(value))
@@ -36,7 +36,7 @@ const parametersOf = (query: AlgoliaQuery): string =>
     })
     .join('&');
 
-/** One index holds the products, and beside it stands a copy in each order. */
+/** The products' index has a copy for each order. */
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 

@@ -147,7 +147,7 @@ test.runIf(isHybris)('behind the mapper the same search brings its category alon
   const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
   searchEngines.isBRMapperEnabled = false;
   expect([categoryName, products.length]).toEqual(['Women', 20]);
-  // What is open goes on as it began.
+  // An open listing keeps the engine that it began with.
   await AlgoliaService.getSearchResults({ categoryId: 'znwomen', page: 1, engine: 'mapper' });
   expect(sandbox.shared.requests.map(({ service }) => service)).toEqual(['bloomreach', 'bloomreach']);
 });

@@ -56,7 +56,7 @@ function settled(criteria: SearchCriteria): SearchCriteria {
 
 const lastSegment = (url: string): string => url.split(/[?#]/)[0].split('/').filter(Boolean).pop() ?? '';
 
-/** A category that the engine's rules put together is searched as such, within the category it narrows. */
+/** Categories made by the engine's rules are searched by name, within the category that they narrow. */
 function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
   const { fromUrl, categoryId, facets = [] } = criteria;
   const prefix = ConfigHelper.dynamicCategoryPrefixBr();
@@ -74,7 +74,7 @@ function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCrite
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
-/** Nothing when the index has no record of it, or does not answer: a listing does without. */
+/** Resolves with nothing when the index has no such record, or doesn't answer. The listing does without then. */
 async function fetchCategory(code: string): Promise<AlgoliaCategoryResponse | undefined> {
   try {
     const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
@@ -92,7 +92,7 @@ function categoryOf({ category, categoryId }: SearchCriteria): Promise<AlgoliaCa
   return categoryId ? fetchCategory(categoryId) : Promise.resolve(undefined);
 }
 
-/** One page of a listing, with its filters and what is known of its category. */
+/** A page of a listing with its filters and its category's data. */
 const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
   attempt(async () => {
     const hasMapper = isMapped(asked);
@@ -144,7 +144,7 @@ export interface OptimisedSuggestions {
   productSuggestion: SuggestionsResponse;
 }
 
-/** Suggested texts and products for what has been typed, in one call. */
+/** Suggested texts and products for the typed text, in one call. */
 async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
   const nothing = {
     querySuggestion: new QuerySuggestionsResponse(),
@@ -207,7 +207,7 @@ async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
   return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
 }
 
-/** Fills rails with the products of the queries prepared for them, one for each; picked ones may be looked up. */
+/** Fills rails with the products of their queries. Products chosen by id may be looked up. */
 const getTransformedRailsList = <Rail extends object>(
   queries: AlgoliaQuery[],
   rails: Rail[],
@@ -219,7 +219,7 @@ const getTransformedRailsList = <Rail extends object>(
     return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
   });
 
-/** Everything that the app asks the search index for. */
+/** All requests to the search index. */
 export const AlgoliaService = {
   getSearchResults,
   getSubCategoryInformation,

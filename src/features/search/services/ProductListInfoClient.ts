@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -12,7 +12,7 @@ const PATH = '/api/product-data/productdata';
 
 const isLookupSet = flag('useBLCProductInfoLookUpAPI');
 
-/** Whether products that are picked by their ids come from the shop itself instead of the search index. */
+/** Tells whether products chosen by id come from the shop itself instead of the search index. */
 export const isProductLookup = (): boolean =>
   isHybris ? searchEngines.isProductLookupEnabled : isLookupSet();
 
@@ -41,7 +41,7 @@ const isOutage = (error: unknown): boolean => {
 
 interface Settings {
   isWishlist?: boolean;
-  /** A list of the shopper's own is not to look empty because nobody answers; a rail may. */
+  /** True for a shopper's own list, which must not look empty after a failure. Rails may. */
   isOwnList?: boolean;
 }
 
@@ -62,7 +62,7 @@ export const ProductListInfoClient = {
       isWishlist: String(isWishlist),
     };
     try {
-      const answer = await HybrisClient.instance.get<Hit[] | object>(host + PATH, params, {
+      const answer = await CommerceClient.instance.get<Hit[] | object>(host + PATH, params, {
         apiName: HybrisApiNames.products.getProductListDetails,
       });
       const hits = Array.isArray(answer) ? answer : [];
@@ -75,7 +75,7 @@ export const ProductListInfoClient = {
   },
 };
 
-/** One call for the products that several queries name, each of which gets its own. */
+/** Loads the products of several queries in one call, and divides them among the queries. */
 export async function lookUpForQueries(ids: string[], queries: AlgoliaQuery[]): Promise<AlgoliaAnswer> {
   const { results = [] } = await ProductListInfoClient.getProductDetails(ids);
   const found = results.flatMap(({ hits = [] }) => hits);

@@ -44,7 +44,7 @@ const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterM
 
 const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
 
-/** With a chosen size, the sizes of the other systems are counted too. */
+/** A chosen size is counted in the other size systems too. */
 const countedWith = (keys: readonly string[], language = 'en'): string[] =>
   keys.some(isSizeSystem)
     ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]
@@ -131,7 +131,7 @@ function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
   ];
 }
 
-/** As many hits as products were asked for. */
+/** Asks for as many hits as there are products. */
 const createProductRailsPayload = (filters: string[]): AlgoliaQuery[] => [
   {
     facetFilters: [filters],

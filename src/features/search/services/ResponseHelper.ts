@@ -129,7 +129,7 @@ export const ResponseHelper = {
       ...rail,
       products: (answer.results?.[at]?.hits ?? []).map((hit) => railProduct(hit, language, currency)),
     })),
-  /** What a service rejects with. */
+  /** Converts a failure of a service. */
   handleError: (failure: unknown): Error =>
     failure instanceof Error ? failure : new AlgoliaError('The search failed', failure),
 };

@@ -14,7 +14,7 @@ const DIMENSIONS: Partial<Record<IAlgoliaImageType, Dimension>> = {
   [IAlgoliaImageType.searchtTopProducts]: 'searchtTopProducts',
 };
 
-/** What search results, tiles and listings share. */
+/** Helpers for search results, tiles and listings. */
 export const SearchUtils = {
   getAlgoliaImageUrl(address: string | undefined, kind: IAlgoliaImageType): string {
     if (!address) return '';

@@ -4,7 +4,7 @@ import { StringUtils } from '@/utils/StringUtils';
 const names = { ltr: new Map<string, string>(), rtl: new Map<string, string>() };
 const known = (): Map<string, string> => I18nService.select(names);
 
-/** What categories are called, as answers have told: one names only those below the category that is chosen. */
+/** Names of categories from earlier answers. An answer names only the categories below the chosen one. */
 export const categoryNames = {
   note: (code: string, title: string): void => void (title && known().set(code, title)),
   of: (code: string): string =>

@@ -35,7 +35,7 @@ export function getDefaultNumericFilters(): FilterText[] {
   return [`${FilterKeys.Price} > ${minimumPrice}`, ...(discounts[defaultDiscount] ?? [defaultDiscount])];
 }
 
-/** Set for shops whose index holds the products of other store brands too. */
+/** On for shops whose index includes products of other store brands. */
 export const isTagFilterEnabled = flag('isTagFilterEnabled');
 
 export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
@@ -55,7 +55,7 @@ export const getDefaultFilters = (criteria: SearchCriteria) => ({
   maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
 });
 
-/** Before the filters of a list picked by id. */
+/** Filters for all lists of products chosen by id. */
 export const getModularDefaultFilters = (): string[] => [...settings().defaultFilters];
-/** Shoppers keep in their lists what is sold out. */
+/** Filters for the shopper's own lists, which keep sold-out products. */
 export const getMyListDefaultFilters = (): string[] => [...settings().defaultMyListFilters];

@@ -13,7 +13,7 @@ export interface DepartmentEntry {
   title: string;
   /** The address of its listing. */
   link: string;
-  /** Of one of its best products. */
+  /** Picture of one of its best products. */
   image: string;
 }
 
@@ -74,8 +74,8 @@ async function ask(): Promise<DepartmentEntry[]> {
 const departmentsOf = askedOnce(ask);
 
 /**
- * Where a shopper can begin: the shop's top categories, or the brands that one shop brings together. Asked for
- * once in each language.
+ * Entries for browsing: the shop's top categories, or the brands of a shop with several. Loaded once for each
+ * language.
  */
 export const loadDepartments = (): Promise<DepartmentEntry[]> =>
   departmentsOf(`${ConfigHelper.getSiteId()}/${ConfigHelper.getLanguage()}`);

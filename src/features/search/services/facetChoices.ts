@@ -8,18 +8,18 @@ import { boundsOf, isCategoryFacet, rangeOf } from './facetRules';
 export const facetsOf = (filter: AnyFilter): readonly Filter[] =>
   filter instanceof FilterGroup ? filter.options : [filter];
 
-/** What is sent for an option. A price band is known by its bounds. */
+/** The value that is sent for an option. Price bands are identified by their bounds. */
 export const optionValue = ({ key, count, revampMaxCount }: FilterOption): string =>
   revampMaxCount === 0 ? String(key) : rangeOf(count, revampMaxCount);
 
-/** Whether a choice is this option. A link may write the bounds of a band in its own way. */
+/** Tells whether a choice is this option. Links may write the bounds of a price band differently. */
 export function isChoiceOf({ value }: ActiveFacet, option: FilterOption): boolean {
   if (option.revampMaxCount === 0) return value === String(option.key);
   const [from, to] = boundsOf(value) ?? [];
   return from === option.count && to === option.revampMaxCount;
 }
 
-/** What is chosen under one heading, each in its own words. */
+/** Names of the choices under one heading. */
 export const choicesOf = (filter: AnyFilter, active: readonly ActiveFacet[]) =>
   active.flatMap((facet) => {
     const own = facetsOf(filter).find(({ key }) => key === facet.key);

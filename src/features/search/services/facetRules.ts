@@ -1,6 +1,6 @@
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 
-/** What the filters of both search engines agree on. */
+/** Rules for the filters of both search engines. */
 
 export const categoryFacetKey = (language = 'en'): string => `${FilterKeys.CategoryFacet}.${language}`;
 
@@ -12,10 +12,10 @@ const CATEGORY_FACETS: string[] = [
 export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 
-/** How many sizes are left is no size. */
+/** The filter for the number of sizes left is no size system. */
 export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !== FilterKeys.SizeRank;
 
-/** Whichever engine names it. */
+/** True for the facet of either engine. */
 export const isNewArrivalFacet = (key: string): boolean => /^new ?arrivals/i.test(key);
 export const isColourFacet = (key: string): boolean => /colou?r/i.test(key);
 
@@ -49,12 +49,12 @@ export function boundsOf(value: string): [from: number, to: number] | undefined 
 
 export const rangeOf = (from: number, to: number): string => `${from} to ${to}`;
 
-/** As the search index writes a range. */
+/** Writes a range as the search index wants it. */
 export const sentRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
 
 export const TOP_LEVEL = 'noncategory';
 
-/** Codes are paths: "women-shoes-heels" stands in "women-shoes". */
+/** Codes are paths: "women-shoes-heels" belongs to "women-shoes". */
 export const isTopLevelCategory = (code: string): boolean => !code.includes('-');
 export const isSubCategoryOf = (code: string, parent: string): boolean =>
   code.startsWith(`${parent}-`) && !code.slice(parent.length + 1).includes('-');

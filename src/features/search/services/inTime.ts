@@ -1,6 +1,6 @@
 import { within } from '@/utils/within';
 
-/** Milliseconds for which the products of a listing, once they are there, wait for what only dresses them. */
+/** Milliseconds that loaded products of a listing wait for their decorations. */
 const PATIENCE = 1500;
 
 /** The name and look of a category, unless they are late. */

@@ -3,11 +3,11 @@ import { isHybris } from '@/root';
 import type { SearchCriteria, SearchEngine } from '../models/SearchCriteria';
 
 /**
- * Whether the mapper stands between the app and the search index: for an open listing as it was when that began,
- * for everything else as it is now.
+ * Tells whether the mapper stands between app and search index. Open listings keep the answer from their beginning;
+ * everything else uses the current one.
  */
 export const isMapped = ({ engine }: Pick<SearchCriteria, 'engine'> = {}): boolean =>
   isHybris && (engine === undefined ? searchEngines.isBRMapperEnabled : engine === 'mapper');
 
-/** What a listing that opens now goes on with. */
+/** The engine for a listing that opens now. */
 export const engineInForce = (): SearchEngine => (isMapped() ? 'mapper' : 'index');

@@ -6,7 +6,7 @@ import type { SearchCriteria } from '../models/SearchCriteria';
 const PAGE_TYPES = { search: 'search', category: 'category' } as const;
 const EVERYTHING = 'searchAll';
 
-/** The web page whose search is being asked for. */
+/** The web page that a search is made for. */
 export function getBRHeaderForRequest(criteria?: SearchCriteria): BRHeader {
   const [language, country] = [ConfigHelper.getLanguage(), ConfigHelper.getCountryCode()];
   const originalUrl = `${ConfigHelper.getBaseUrl}/${language}/${country}`;

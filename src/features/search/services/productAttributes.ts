@@ -1,4 +1,4 @@
-/** What the tiles, lists and rails read of a hit. */
+/** Fields of a hit that tiles, lists and rails read. */
 export const productAttributes = [
   'objectID',
   'name',

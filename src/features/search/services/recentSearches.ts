@@ -12,7 +12,7 @@ const MOST = 10;
 
 const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
 
-/** What the shopper searched for before, the newest first. */
+/** Earlier searches of the shopper, the newest first. */
 export const recentSearches = {
   async load(): Promise<RecentSearch[]> {
     try {

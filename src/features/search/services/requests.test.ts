@@ -58,7 +58,7 @@ test('what is compared as a number adds no query, and neither do order and categ
   const queries = payload({ facets });
   expect(queries).toHaveLength(1);
   expect(queries[0].facetFilters).toEqual(defaults);
-  // The order in which they stand makes no difference to the index.
+  // Their order makes no difference to the index.
   expect(queries[0].numericFilters?.flat().sort()).toEqual(
     [
       ...always,

@@ -62,8 +62,8 @@ function extractFiltersFromRequest(criteria: SearchCriteria) {
 }
 
 /**
- * The facets with a choice, those together that are alternatives: nothing has an "L" and a "40" at once, so whoever
- * chooses both wants either.
+ * Groups the active facets, with alternatives together: nothing has both the sizes "L" and "40", so a shopper who
+ * selects both wants either.
  */
 export function chosenFacets(map: FacetFilterMap): string[][] {
   const keys = Object.keys(map);

@@ -39,9 +39,9 @@ const filterChange = (type: string) =>
     payload: { filter, stack, arePriceBands } as FilterChange,
   }));
 
-/** What changes a listing's search. `stack` is the listing's own key in the store. */
+/** Changes to a listing's search. `stack` is the listing's key in the store. */
 export const SearchActions = {
-  /** Begins to refine: the choices in force become the ones that are edited. */
+  /** Starts refining. The active choices become the edited ones. */
   refineInit: createAction<string>(REFINE.REFINE_INIT),
   addFilter: filterChange(REFINE.ADD_FILTER),
   removeFilter: filterChange(REFINE.REMOVE_FILTER),
@@ -49,7 +49,7 @@ export const SearchActions = {
     payload: { key, stack },
   })),
   clearAllFilters: createAction<string>(REFINE.CLEAR_ALL_FILTERS),
-  /** These are in force at once. */
+  /** Adds filters that apply at once. */
   addMultipleFilters: createAction(
     REFINE.ADD_MULTIPLE_FILTERS,
     (filters: readonly ActiveFacet[], stack: string) => ({ payload: { filters: [...filters], stack } }),

@@ -11,7 +11,7 @@ import { SearchSelector } from './SearchSelector';
 
 const beginCount = latestOnly();
 
-/** How many products the edited choices would leave, and which further ones. Each listing has its own count. */
+/** Counts the products for the edited filters, and loads their further options. Each listing has its own count. */
 function* countProducts({
   payload: stack,
 }: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {

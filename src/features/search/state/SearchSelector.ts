@@ -14,7 +14,7 @@ interface State {
 const missing = freshStackState();
 const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
 
-/** Marks what is chosen in freshly built filters. */
+/** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
     const chosen = getActiveFilterForFacet(active, key);
@@ -60,7 +60,7 @@ export const SearchSelector = {
   getSearchActiveFilters,
   getRefineActiveFilters,
   getFilters,
-  /** Where one can go from the listing's category. */
+  /** Categories that can be opened from the listing. */
   getCategoryFilter,
   getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
   isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,

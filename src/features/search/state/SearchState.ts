@@ -10,7 +10,7 @@ export interface FilterRecord {
   maxThreshold?: number;
 }
 
-/** What a listing searches for, as it lies in the store. */
+/** A listing's criteria as the store holds them. */
 export interface StoredCriteria {
   engine?: SearchEngine;
   query?: string;
@@ -26,7 +26,7 @@ export interface StoredCriteria {
 export interface StackState {
   refine: {
     filters: FilterRecord[];
-    /** In force. */
+    /** Filters that currently apply. */
     searchActiveFilters: ActiveFacet[];
     /** Being edited. */
     refineActiveFilters: ActiveFacet[];

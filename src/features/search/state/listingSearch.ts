@@ -9,13 +9,13 @@ import { SearchSelector } from './SearchSelector';
 const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
   one.key === other.key && one.value === other.value;
 
-/** How many sizes are left is asked for with every search of the listing, whatever else is chosen. */
+/** The filter for the number of sizes left applies to every search of the listing, whatever else is chosen. */
 const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFacet[] = []): ActiveFacet[] => {
   const lasting = opened.filter(({ key }) => key === FilterKeys.SizeRank);
   return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
 };
 
-/** What a listing asks for with these filters. Its products and the count before them would else disagree. */
+/** The search for these filters. List and count share it, so that they always agree. */
 export function listingSearch(
   state: RootState,
   stack: string,

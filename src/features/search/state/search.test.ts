@@ -77,7 +77,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
   const begun = [...opened, SearchActions.refineInit('list'), ...actions];
   const state = run(begun);
   expect(SearchSelector.getRefineActiveFilters(state, 'list')).toEqual(expected);
-  // Nothing is in force before it is applied.
+  // Edited filters don't apply yet.
   expect(SearchSelector.getSearchActiveFilters(state, 'list')).toEqual([brand]);
   expect(
     SearchSelector.getSearchActiveFilters(run([...begun, SearchActions.applyFilter('list')]), 'list'),

@@ -22,7 +22,7 @@ function stackOf(state: SearchState, stack: string): StackState {
   return state.byStack[stack];
 }
 
-/** Back to what the listing opened with: a brand's listing stays one. Order and category are no filters. */
+/** Restores the listing's first filters, so that a brand's listing keeps its brand. Order and category stay. */
 function clearAll({ refine, searchCriteria }: StackState): void {
   const kept = refine.refineActiveFilters.filter(
     ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),

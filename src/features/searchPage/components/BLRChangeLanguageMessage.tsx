@@ -23,7 +23,7 @@ const LETTERS = /\p{L}/u;
 const isOtherLanguage = (text: string): boolean =>
   LETTERS.test(text) && StringUtils.isArabicText(text) !== I18nService.isRTL;
 
-/** This engine knows the goods by their names in one language: words of the other find little. */
+/** Suggests the other language: this engine knows the products' names in one language only. */
 export function BLRChangeLanguageMessage({ searchString }: { searchString: string }) {
   const { t } = useTranslation();
   const [isClosed, setClosed] = useState(wasAnswered);

@@ -15,11 +15,11 @@ interface Props {
   onRecentSearchClicked: (text: string) => void;
   clearRecentSearches: () => void;
   onDepartmentPress: (department: DepartmentEntry) => void;
-  /** What others look for. */
+  /** Popular searches. */
   children?: ReactNode;
 }
 
-/** What the search screen offers before anything is typed. */
+/** Content of the search screen before anything is typed. */
 export function DefaultSearchList({
   recentSearches,
   departments,

@@ -18,13 +18,13 @@ interface Props {
   querySuggestion: QuerySuggestion;
   index: number;
   lastIndex: number;
-  /** What has been typed. */
+  /** The typed text. */
   searchQuery?: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   updateSearchString: (text: string) => void;
 }
 
-/** A suggested text: a press searches for it, the arrow takes it over to go on typing. */
+/** A suggested text. Pressing it searches, its arrow puts it into the field. */
 export function QuerySuggestionRow({
   querySuggestion,
   index,

@@ -16,7 +16,7 @@ import type { Suggestions } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
 interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
-  /** What has been typed since. */
+  /** The text typed since then. */
   searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   onSuggestionPress: (category: ProductCategory, index: number) => void;
@@ -27,7 +27,7 @@ interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'sugges
 /** Categories and products are to be seen without scrolling. */
 const MOST_TEXTS = 6;
 
-/** Texts, categories and products for what has been typed. Without a suggested text the typed one stands there. */
+/** Texts, categories and products for the typed text, which itself appears when there is no suggestion. */
 export function SearchSuggestionList({
   searchQuery,
   query,
@@ -44,7 +44,7 @@ export function SearchSuggestionList({
     querySuggestions.length > 0
       ? querySuggestions.slice(0, MOST_TEXTS)
       : [new QuerySuggestion(0, searchQuery, '')];
-  // Departments have categories of the same name: the one with the most products stands for them.
+  // Departments may share a category's name. Only the one with the most products is shown.
   const categories = [
     ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
   ].reverse();

@@ -12,7 +12,7 @@ import { listen } from '@/platform/Speech';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** iOS does not say when somebody has finished. */
+/** iOS doesn't report the end of speech. */
 const SILENCE = 2500;
 
 interface Props {
@@ -75,7 +75,7 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
   );
 }
 
-/** Hears what a shopper looks for. */
+/** Lets the shopper speak the search. */
 export const SpeechToText = ({ isModalVisible, updateModal, ...rest }: Props) => (
   <BottomSheetModal
     isModalVisible={isModalVisible}

@@ -22,7 +22,7 @@ interface Props {
   shown: readonly string[];
 }
 
-/** What other shoppers look for: words, categories, brands and products. */
+/** Popular words, categories, brands and products. */
 export function TrendingRails({ trending: { page, products }, presses, shown }: Props) {
   const words = page.trendingSearchWords
     .split(',')

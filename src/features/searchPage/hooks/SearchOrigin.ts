@@ -1,17 +1,17 @@
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/** From where the search screen was opened. */
+/** The place from which the search screen was opened. */
 export interface SearchOrigin {
-  /** Over a listing or a product, whose place the results take. */
+  /** True when it covers a listing or product that the results will replace. */
   isFromExtendedSearch?: boolean;
   pageSource?: string;
 }
 
-/** Where a search leads in one root, and what analytics hears of it. */
+/** Targets of a search in each root, and its analytics events. */
 export interface SearchEnds {
-  /** Of the results of a typed text, within a category where one was chosen. */
+  /** Title of the results for a text, with the category if one was chosen. */
   titleOf: (query: string, category?: string) => string | null;
   openResults: (navigation: AppNavigation, params: object, origin: SearchOrigin) => void;
-  /** `typed` is what stood in the bar when a suggestion was pressed. */
+  /** `typed` is the text in the bar when a suggestion was pressed. */
   reportSearch: (query: string, type: string, typed: string, origin: SearchOrigin) => void;
 }

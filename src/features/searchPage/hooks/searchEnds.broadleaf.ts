@@ -41,7 +41,7 @@ export const searchEnds: SearchEnds = {
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
   reportSearch(query, type, typed, origin) {
-    // From here on no banner leads the shopper.
+    // The banner from before no longer counts.
     AnalyticsUtils.setPromotionId('');
     report(query, type, origin);
     if (type === SearchType.suggestion) report(typed, type, origin);

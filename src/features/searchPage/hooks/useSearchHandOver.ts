@@ -27,13 +27,13 @@ interface Settings {
   searchString: string;
   found: Suggestions;
   addRecentSearch: (text: string) => Promise<unknown>;
-  /** After the shopper has been handed over to another screen. */
+  /** Called after another screen has opened. */
   onCloseSearchPress: () => void;
 }
 
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
-/** The ways from the search screen to what was searched for. */
+/** Opens the result of a search from the search screen. */
 export function useSearchHandOver(settings: Settings) {
   const { navigation, searchString, found, addRecentSearch, onCloseSearchPress } = settings;
   const origin = useParams<SearchOrigin>();
@@ -47,7 +47,7 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const isKnownAsEmpty = (text: string): boolean =>
-    // On Bloomreach, results and suggestions come from different services.
+    // Bloomreach's results and suggestions come from different services, so their totals differ.
     !isOnBloomreach() && found.text === text && found.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
@@ -118,7 +118,7 @@ export function useSearchHandOver(settings: Settings) {
         },
       },
     );
-    // What is bought afterwards counts for the search that has found it.
+    // Later purchases count for the search that found the product.
     const userToken = await getUniqueUserId();
     AnalyticsServiceHelper.trackAlgoliaClickEvent({
       userToken,

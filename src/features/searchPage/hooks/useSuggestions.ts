@@ -21,7 +21,7 @@ export interface Suggestions {
   suggestions: ProductCategory[];
   topResults: SuggestionProduct[];
   totalHits: number;
-  /** Where this search leads instead of to a list. */
+  /** Address to open in place of a list. */
   redirectUrlString: string;
 }
 
@@ -42,7 +42,7 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
   if (redirect) return { ...before, query: before.query || text, redirectUrlString: redirect };
   return {
     query: text,
-    // An answer without an id holds nothing, which does not mean that there is nothing.
+    // An answer without an id is empty, which doesn't mean that there are no results.
     text: productSuggestion.queryId && text,
     querySuggestions: querySuggestion.querySuggestions,
     suggestions: productSuggestion.categories,
@@ -63,7 +63,7 @@ async function suggestionsFor(text: string, extraTagFilters?: string[]): Promise
   return BloomreachSearchService.getBLRSuggestions(text);
 }
 
-/** Suggestions for what has been typed. Only the answer for the present text counts. */
+/** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcept);
   const [searchString, setSearchString] = useState('');
@@ -96,7 +96,7 @@ export function useSuggestions() {
   function initiateSuggestions(next: string, isImmediate = false): void {
     const text = next.trim();
     setSearchString(next);
-    // A space behind a word asks for nothing new.
+    // A trailing space doesn't start a new request.
     if (text === wanted.current) return;
     clearTimeout(timer.current);
     wanted.current = text;
@@ -104,7 +104,7 @@ export function useSuggestions() {
       setFound(nothing);
       return;
     }
-    // The lists stay until the next ones come; where a text leads belongs to that text alone.
+    // The lists stay until the next ones arrive, but a redirect belongs to its own text.
     setFound((before) => ({ ...before, redirectUrlString: '' }));
     if (isImmediate) fetchSuggestions(text);
     else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);

@@ -15,7 +15,7 @@ const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
   return (await AlgoliaService.getModularResults({ facetFilters, applyFilters: true })).products;
 };
 
-/** What other shoppers look for; the search does without. */
+/** Popular searches. The screen does without when they can't be loaded. */
 export function useTrending(): Trending | undefined {
   const page = useAnswerFor('What is trending', 'all', CmsPageService.getTrendingSearch);
   const codes = page?.trendingProducts?.productCodes?.join() ?? '';

@@ -56,7 +56,7 @@ test('a search submitted before its suggestions have come opens the listing', as
 test('a word that means nothing says so, with what was searched for', async () => {
   const { type, submit, findByTestId } = await open();
   await type('xqzwvbn');
-  // The answer for this very text is what tells, once the screen has it.
+  // Waits for the answer for this text.
   await findByTestId('searchSuggestions');
   await submit();
   expect(await where()).toMatchObject({

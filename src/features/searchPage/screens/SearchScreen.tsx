@@ -26,7 +26,7 @@ import { reportRecentSearch, trendingPresses } from '../trendingPresses';
 /** An electronics shop is searched for models. */
 const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 
-/** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
+/** The search screen: earlier searches and departments first, suggestions while the shopper types. */
 export function SearchScreen() {
   const navigation = useAppNavigation();
   const { shouldFocusKeyboard = false, ...origin } = useParams<

@@ -17,7 +17,7 @@ export const Url = {
   changePassword: 'auth/change-password',
 } as const;
 
-/** What a shopper reads when a step of the sign-in fails. */
+/** Texts for failed steps of the sign-in. */
 export const AuthError = {
   WrongCredentials: 'Wrong Credentials',
   InactiveUser: 'User has not verified the email',
@@ -48,13 +48,13 @@ export class AuthFailure extends Error {
   }
 }
 
-/** Tells monitoring which step failed, and nothing of what was sent or came back. */
+/** Reports the failed step to monitoring, without any sent or received data. */
 export function trackAuthError(message: string, path: string): void {
   const apiError = { apiName: '', method: '', path, traceId: '', status: 0, errorTypes: [] };
   apiReports.send({ kind: 'apiError', apiError, message: String(scrub(message)) });
 }
 
-/** Fails with one of the texts; with a path, monitoring hears of it too. */
+/** Throws an error with one of the texts. With a path, monitoring gets it too. */
 export function fail(reason: AuthErrorName, path?: string, isRefusal = false): never {
   if (path) trackAuthError(AuthError[reason], path);
   throw new AuthFailure(reason, isRefusal);

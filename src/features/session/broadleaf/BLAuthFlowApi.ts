@@ -78,12 +78,12 @@ function tokenOrFail(answer: HttpAnswer): HttpAnswer {
 const requestToken = async (host: string, form: string): Promise<HttpAnswer> =>
   tokenOrFail(await exchange(`${host}/${Url.token}`, { form, withCookies: true }));
 
-/** Where the authorise request leads: to the login page, or back with a code when somebody is signed in. */
+/** Follows the authorise request: to the login page, or back with a code when somebody is signed in. */
 async function performPreAuthentication(host: string, state: string): Promise<string> {
   const { location } = await exchange(`${host}/${Url.preAuth}?${getAuthParams(host, state)}`);
   if (!location) return fail('Unknown', Url.preAuth);
   if (Helper.getCodeAndState(location).code) {
-    // The next press then starts anew.
+    // The next press starts from the beginning.
     CookieManager.clearCookies();
     fail('SessionActive', Url.preAuth);
   }
@@ -101,11 +101,11 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
   return location;
 }
 
-/** What a redirect back to the app carries. */
+/** Reads the data in a redirect to the app. */
 const getAuthCode = async (url: string): Promise<CodeAndState> =>
   Helper.getCodeAndState((await exchange(url, { withCookies: true })).location);
 
-/** A code for the session that the cookies hold. */
+/** A code for the session in the cookies. */
 async function authorizeSilently(host: string): Promise<CodeAndState> {
   const sent = StringUtils.generateUUID();
   const url = `${host}/${Url.preAuth}?${getSilentAuthParams(host, sent)}`;
@@ -118,7 +118,7 @@ async function authorizeSilently(host: string): Promise<CodeAndState> {
 const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
   requestToken(host, Helper.getPostBodyForToken(code, host));
 
-/** A token for the session that the cookies hold, without asking the shopper anything. */
+/** A token for the session in the cookies, without asking the shopper. */
 async function silentAuthorization(): Promise<HttpAnswer> {
   const host = appHost();
   const { code } = await authorizeSilently(host);
@@ -264,12 +264,12 @@ async function changePassword(current: string, next: string, confirmation: strin
     client_id: clientId(),
   };
   const { status: outcome, location = '' } = await exchange(url, { form, withCookies: true });
-  // A server whose own session has ended asks for a sign-in, and has changed nothing.
+  // True when the server's session has ended and it asks for a sign-in. Nothing has changed then.
   const isTurnedAway = location.includes(Url.login) || Helper.checkErrors(location) !== undefined;
   return outcome === Ok || (outcome === MovedTemporarily && !isTurnedAway) ? 'ok' : fail('NotOk');
 }
 
-/** Ends the server's session, which this phone has left already: the answer's cookies are nobody's. */
+/** Ends the server's session. The phone has left it already, so the answer's cookies are ignored. */
 async function logout(cookies: string): Promise<void> {
   if (!cookies || isOffline()) return;
   await send({ method: 'GET', url: `${appHost()}/${Url.logout}`, headers: { Cookie: cookies } });

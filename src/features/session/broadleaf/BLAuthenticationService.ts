@@ -23,7 +23,7 @@ export const BLAuthenticationService = {
     signIn(() => BLAuthFlowApi.loginWithFacebook(credentials)),
   loginWithApple: (credentials: AppleCredentials): Promise<TokenRecord> =>
     signIn(() => BLAuthFlowApi.loginWithApple(credentials)),
-  /** Nothing when the shopper must first follow the link in an e-mail. */
+  /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   async signUp(registration: BLRegistration): Promise<TokenRecord | undefined> {
     await endOfSession.isThere();
     CookieManager.clearCookies();

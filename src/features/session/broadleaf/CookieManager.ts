@@ -18,11 +18,11 @@ export const CookieManager = {
       else jar.set(name, value.trim());
     }
   },
-  /** As a Cookie header carries them. */
+  /** All cookies as the value of a Cookie header. */
   getAllCookies: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
   getCookie: (name: string): string | undefined => jar.get(name),
   clearCookies: (): void => jar.clear(),
-  /** Goes on with the cookies that were kept from the last run. */
+  /** Restores the cookies of the last run. */
   restore(header: string): void {
     jar.clear();
     CookieManager.updateCookies(header.split(';'));

@@ -30,7 +30,7 @@ const socialBody = (provider: string) => (token: string, email: string, host: st
   return getPostBody({ ...fields, ...client() });
 };
 
-/** A whole address of what a Location header names. */
+/** The complete address of a Location header. */
 function locationUrl({ location }: Pick<HttpAnswer, 'location'>, requestUrl: string): string | undefined {
   if (!location) return undefined;
   if (/^[a-z][a-z\d+.-]*:/i.test(location)) return location;
@@ -40,14 +40,14 @@ function locationUrl({ location }: Pick<HttpAnswer, 'location'>, requestUrl: str
   return `${scheme}${host}${location.startsWith('?') ? path : path.replace(/[^/]*$/, '')}${location}`;
 }
 
-/** What the redirect of a refused sign-in says; nothing when it leads on. */
+/** Reads the reason for a refused sign-in from its redirect; nothing when it was accepted. */
 function checkErrors(location: string): 'inactive' | 'other' | undefined {
   const error = readAddress(location).parameter('error');
   if (!error) return undefined;
   return error === SignInError.inactiveBLError ? SignInError.inactiveUIError : SignInError.otherError;
 }
 
-/** Whether the server wants the shopper to sign in before it answers a silent request. */
+/** True when the server wants the shopper to sign in before it answers a silent request. */
 const isLoginRequired = (location = ''): boolean =>
   readAddress(location).parameter('error') === 'login_required';
 

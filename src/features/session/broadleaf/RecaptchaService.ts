@@ -5,7 +5,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 
-/** What a shopper is about to do, by the kit's names. */
+/** Actions of the shopper, by the kit's names. */
 export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
 export type RecaptchaPurpose = (typeof RecaptchaAction)[keyof typeof RecaptchaAction];
 

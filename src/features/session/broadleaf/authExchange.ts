@@ -13,7 +13,7 @@ import { AuthError, AuthFailure, trackAuthError } from './AuthError';
 import { CookieManager } from './CookieManager';
 import { Helper } from './Helper';
 
-/** As long as the clients of the shop's services wait. */
+/** Same time limit as for the shop's services. */
 const PATIENCE = 10_000;
 
 export const send = (request: HttpRequest): Promise<HttpAnswer> =>
@@ -26,10 +26,7 @@ interface Options {
   withCookies?: boolean;
 }
 
-/**
- * One step of the conversation with the authorisation server. Its cookies stay between the two of them, also
- * when a redirect leads elsewhere.
- */
+/** One request to the authorisation server. Its cookies never go to another host, not even after a redirect. */
 export async function exchange(
   url: string,
   { form, withCookies = false }: Options = {},

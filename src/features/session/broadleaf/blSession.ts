@@ -18,10 +18,10 @@ import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
 
-/** For all steps of a renewal: a launch waits for it. */
+/** Milliseconds for all steps of a renewal, because the launch waits for it. */
 const PATIENCE = 15_000;
 
-/** Nothing for a page, a redirect or an answer without a token. */
+/** Returns nothing for a page, a redirect or an answer without a token. */
 export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
   if (status !== HttpStatusCode.Ok) return undefined;
   try {
@@ -55,7 +55,7 @@ export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
 
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
-/** Asks the server for a new token of the session that the kept cookies stand for. */
+/** Requests a new token for the session in the stored cookies. */
 export async function renewSession(): Promise<TokenRecord> {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
@@ -68,7 +68,7 @@ export async function renewSession(): Promise<TokenRecord> {
   }
 }
 
-/** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
+/** The first step of a sign-out: whatever fails later, nobody is signed in. */
 export async function forgetTokens(): Promise<void> {
   beginSession();
   const cookies = await inSession(async () => {

@@ -25,19 +25,19 @@ const nationalNumber = (number: string): string =>
 const wholeNumber = (number: string): string =>
   PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 
-/** Whoever has signed in, with what has been loaded of the profile. */
+/** The signed-in shopper with the loaded parts of the profile. */
 function shopper() {
   const state = StoreProviderService.getStore().getState();
   return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
 }
 
-/** The whole record is sent: what this phone holds of it may be older than a change just made. */
+/** The whole record is sent, and this phone's copy may be older than the last change. */
 async function recordWith(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
   return customerRecord(login, transformBLToProfile(customer, login.signInType), nationalNumber(number));
 }
 
-/** Without a code the service keeps the old number and sends one to the new number. */
+/** Without a code the service keeps the old number, and sends a code to the new one. */
 async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { otp: string }): Promise<void> {
   const token = await prove(RecaptchaAction.LOGIN);
   await BLCustomerRepository.updateCustomerForMyAccount({
@@ -60,7 +60,7 @@ const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, accepted
 const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
   resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, accepted);
 
-/** A new number of somebody who has signed in goes by way of the customer record. */
+/** Members' new numbers are saved through the customer record. */
 function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
   const { loginResponse, profile } = shopper();
   const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);
@@ -135,7 +135,7 @@ const orderRequest = ({ orderId, guestToken }: NonNullable<CodeRequest['order']>
   guestToken,
 });
 
-/** Of a shopper the whole record is asked for, with the number that is to be proved in it. */
+/** Signed-in shoppers need their whole record in the request, with the number to confirm. */
 function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
   const { loginResponse, profile } = shopper();
   const login = giftCard?.isSignedIn ? loginResponse : null;

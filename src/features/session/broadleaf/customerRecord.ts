@@ -3,10 +3,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { LoginResponse } from '../models/LoginResponse';
 
-/**
- * What the customer service takes to save a shopper. Keys that are left out stay as they are there, and so does
- * the number when none is given.
- */
+/** The customer service's record for saving a shopper. Missing keys stay as they are, and so does a missing number. */
 export function customerRecord(login: LoginResponse, profile: Partial<Profile> | null, mobileNumber = '') {
   const { firstName = '', lastName = '', gender } = profile ?? {};
   const isdCode = LocaleService.current().phoneExtension;

@@ -24,7 +24,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What happens to the shopper's data, and the shopper's word on it. */
+/** Explains the use of personal data, and asks for consent. */
 export function ConsentSheet({ onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -22,7 +22,7 @@ interface Props {
   page: ConsentPage;
 }
 
-/** Asks a shopper who has not agreed yet to the processing of personal data, in countries where that is due. */
+/** Asks for consent to data processing, in countries that demand it, until the shopper has agreed. */
 export function DataProcessingConsent({ page }: Props) {
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);

@@ -8,7 +8,7 @@ import { UserRepository } from '../services/UserRepository';
 const sitePathParams = CommonService.getBasePathParams;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
-/** What a shopper does with the account itself. */
+/** Requests about the account itself. */
 export const accountCalls = {
   sitePathParams,
   async getUserProfile(userId: string): Promise<Profile> {

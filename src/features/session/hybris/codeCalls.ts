@@ -23,7 +23,7 @@ const forShopper = async (call: Call, fields: Fields): Promise<OtpAnswer> =>
 const forGuest = (call: Call, fields: Fields): Promise<OtpAnswer> =>
   call({ pathParams: CommonService.getBasePathParams(), data: fieldsOf(fields) });
 
-/** One-time codes. A refused code is an answer too: callers look at its status. */
+/** Requests about one-time codes. A refused code is no failure: callers read its status. */
 export const codeCalls = {
   getMobileNumberOtp: (
     mobileNumber: string,

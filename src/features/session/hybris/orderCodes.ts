@@ -1,12 +1,12 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { OtpAnswer } from '../services/UserRepository';
 
 async function post(orderCode: string, step: 'otp' | 'verifyOtp', fields: object): Promise<OtpAnswer> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return HybrisClient.instance.post<OtpAnswer>(
+  return CommerceClient.instance.post<OtpAnswer>(
     `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderCode)}/verify/mobile/${step}`,
     { appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...fields },
     undefined,

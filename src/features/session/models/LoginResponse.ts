@@ -1,6 +1,6 @@
 import { model, number, text, values } from '@/models/model';
 
-/** What the Broadleaf authorisation server tells with an access token. */
+/** The Broadleaf authorisation server's answer with an access token. */
 export class LoginResponse extends model('LoginResponse', {
   access_token: text().required(),
   expires_in: number(),

@@ -2,7 +2,7 @@ import { ReferralDescription } from '@/features/account/components/ReferralDescr
 import { useTranslation } from '@/i18n/useTranslation';
 import { useReferral } from './useReferral';
 
-/** After a good experience: the offer for friends, as long as there is one. */
+/** Invites friends after a good experience, as long as there is a discount for them. */
 export function ReferralInvitation() {
   const { t } = useTranslation();
   const { discount, share } = useReferral();

@@ -12,7 +12,7 @@ import { UserSelector } from '../state/UserSelector';
 
 type Earned = string | { formattedValue?: string; value?: number };
 
-/** An order of a friend, and what the shopper gets for it. */
+/** A friend's order with the shopper's reward. */
 export interface Referral {
   orderDate: string;
   concept: string;
@@ -28,13 +28,13 @@ interface ReferralRecord {
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
-/** Back ends write it as a text or as a price, whose own text is English. */
+/** Back ends send a text or a price. A price's own text is English. */
 export function earnedText(earned: Earned = ''): string {
   if (typeof earned === 'string') return earned;
   return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
 }
 
-/** What friends get who come by the shopper's link, what that has brought, and the way to invite them. */
+/** The discount for friends, the results so far, and the button to invite. */
 export function useReferral() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export function useReferral() {
   const isRecordLoading = useSelector(UserSelector.getUserReferralLoading);
   const recordError = useSelector(UserSelector.getUserReferralError);
   const isOffered = offer?.referralEnabled ?? false;
-  /** Guests have invited nobody. */
+  /** Guests have no invitations. */
   const hasRecord = useSelector(UserSelector.isUserLoggedIn) && isOffered;
   const loadOffer = useCallback(() => {
     dispatch(ReferralActions.fetchReferralDiscount());
@@ -73,9 +73,9 @@ export function useReferral() {
   return {
     isOffered,
     discount,
-    /** Nothing while there is no link to share. */
+    /** Missing while there is no link to share. */
     share: url ? share : undefined,
-    /** Nothing once all friends are there. */
+    /** Missing once all friends are shown. */
     showMore: currentPage + 1 < totalPages ? showMore : undefined,
     referrals: record?.referralTransactions?.referralTransactionsDetail ?? [],
     total: earnedText(record?.totalIncentiveAmount),

@@ -8,13 +8,13 @@ export interface Registration {
   fullName: string;
   email: string;
   password: string;
-  /** Without the dialling code; left out where it is not asked for. */
+  /** The number without its dialling code; left out where it isn't asked for. */
   mobileNumber?: string;
   /** The code that proved the number. */
   otp?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
-  /** Left out where nobody was asked. */
+  /** Missing where nobody was asked. */
   receiveNewsletter?: boolean;
   dataProcessingConsent?: boolean;
   /** Links the membership that was found for the number, in place of a new one. */
@@ -25,7 +25,7 @@ export interface Registration {
 }
 
 export interface CodeRequest {
-  /** With or without the dialling code. */
+  /** The number with or without its dialling code. */
   mobileNumber: string;
   purpose: OtpOrigin;
   /** The shopper wants a code although another account has the number. */
@@ -34,7 +34,7 @@ export interface CodeRequest {
   isForDevice?: boolean;
   /** Confirms an order that is paid on delivery. The token opens a guest's. */
   order?: { orderId: string; guestToken?: string };
-  /** What the gift-card calls of the back end ask for. */
+  /** Data for the back end's gift-card calls. */
   giftCard?: { isSignedIn: boolean; payload?: Record<string, unknown> };
 }
 
@@ -50,19 +50,19 @@ export interface CodeResult {
 export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
 
 /**
- * Who the shopper is, whichever back end knows it. What gives a token signs the shopper in; `enter` then loads
- * what the app needs of a signed-in shopper.
+ * Signs shoppers in and out at either back end. Calls that return a token sign the shopper in; `enter` then loads the
+ * shopper's data.
  */
 export interface Gateway {
   /**
-   * Goes on where the last run of the app ended, else as a guest. A session that the back end cannot be asked
-   * about stays for the next try; one that it refuses ends.
+   * Restores the last run's session, or begins one as a guest. A session that can't be checked stays for the next
+   * try; a refused one ends.
    */
   restore(): Promise<RequestResult>;
   password(username: string, password: string): Promise<TokenRecord>;
   facebook(): Promise<TokenRecord>;
   apple(): Promise<TokenRecord>;
-  /** Nothing when the shopper must first follow the link in an e-mail. */
+  /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   register(registration: Registration): Promise<TokenRecord | undefined>;
   /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
   enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;

@@ -23,7 +23,7 @@ const session: AuthHelper = {
   async getAccessToken() {
     const own = await TokenAccessorService.getActiveToken();
     if (own) return own;
-    // Without a token the shop's open pages still load.
+    // The shop's public pages load without a token.
     if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
     return TokenAccessorService.guestToken;
   },
@@ -35,7 +35,7 @@ const session: AuthHelper = {
   },
   updateRefreshToken: singleFlight(renewSession),
   loginGuest,
-  /** What everybody may see is still there for a guest. */
+  /** Public data can still be read as a guest. */
   async endSession() {
     await storeSession.signOut(true);
     signOutNotice.show();
@@ -43,7 +43,7 @@ const session: AuthHelper = {
   },
 };
 
-/** What the calls to the Hybris back end need of the shopper's session in this root. */
+/** The shopper's session for calls to the Hybris back end in the Broadleaf root. */
 export const HybrisAuthenticationService = {
   ...session,
   forgetTokens,

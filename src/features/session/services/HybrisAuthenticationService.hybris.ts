@@ -62,7 +62,7 @@ const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
   username,
 });
 
-/** The record of whoever shops now: a guest's token that comes late takes no shopper's place. */
+/** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const form = { grant_type: GrantTypes.clientCredentials, ...getTokenPayload() };
   const record = { ...(await UserRepository.loginGuest(form)), user_type: UserTypes.guest };
@@ -91,7 +91,7 @@ const updateRefreshToken = singleFlight(
     }),
 );
 
-/** At the first call of a run: the stored session as it is, else a guest's. */
+/** Restores the stored session at the first call of a run, or begins one for a guest. */
 const settle = singleFlight(async (): Promise<void> => {
   const stored = await inSession(async () => {
     const session = await storedSession();
@@ -105,7 +105,7 @@ const isOver = ({ expires_at }: Session): boolean => expires_at !== undefined &&
 
 const session: AuthHelper = {
   async getAccessToken() {
-    // Without a token the shop's open pages still load.
+    // The shop's public pages load without a token.
     if (!service.tokens.accessToken) await settle().catch(() => {});
     return service.tokens.accessToken || undefined;
   },
@@ -115,7 +115,7 @@ const session: AuthHelper = {
   clearGuestUserData: () => inSession(forgetGuest),
   updateRefreshToken,
   loginGuest,
-  /** The app starts anew, and its next start clears all else of the shopper. */
+  /** Restarts the app, which clears the shopper's other data at its next start. */
   async endSession(): Promise<undefined> {
     await attempt('Marking the end of the session', remains.mark);
     await attempt('Forgetting the tokens', service.forgetTokens);
@@ -181,7 +181,7 @@ const service = {
   saveUserToken,
   getTokenPayload,
 
-  /** The session that a launch goes on with; a lost connection leaves everything as it is, for the next try. */
+  /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && isOver(stored))) return loginGuest();
@@ -191,7 +191,7 @@ const service = {
     }
     return updateRefreshToken();
   },
-  /** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
+  /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async forgetTokens(): Promise<void> {
     beginSession();
     await inSession(async () => {

@@ -1,6 +1,6 @@
 import { TOKEN_URI } from '@/api/ApiConstants';
+import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -33,7 +33,7 @@ export interface OtpAnswer extends Fields {
 type AddressAnswer = { addresses?: Fields[] };
 type PaymentAnswer = { payments?: Fields[] };
 
-/** Whatever else an answer says: without a token nobody is signed in. */
+/** An answer without a token signs nobody in, whatever else it says. */
 async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   const record = await answer;
   if (!record.access_token) throw new Error('The answer holds no token');
@@ -58,7 +58,7 @@ const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserial
 
 const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
   given(
-    HybrisClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+    CommerceClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
       apiName: HybrisApiNames.users[apiName],
     }),
   );

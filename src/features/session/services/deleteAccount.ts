@@ -10,7 +10,7 @@ export const deleteAccount = async (pwd: string, reasonCode: string) =>
     data: { pwd, appId: ConfigHelper.getAppId(), fields: 'FULL', reasonCode },
   });
 
-/** Why shoppers leave, in their language, where the back end has a list of it. */
+/** Reasons for leaving in the shopper's language, where the back end has a list. */
 export async function deletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
   if (!isHybris) return [];
   const pathParams = await CommonService.getUserBasePathParams();

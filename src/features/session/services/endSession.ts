@@ -17,8 +17,8 @@ import { endOfSession } from './sessionChanges';
 const LAST_WORDS_PATIENCE = 3000;
 
 /**
- * From the first step on nothing that is still on its way counts, and every step is tried, so that nothing of the
- * shopper stays behind.
+ * Ends the session. Running requests are dropped from the first step on, and every step is tried, so that no personal
+ * data stays behind.
  */
 async function end(isRefused: boolean): Promise<boolean> {
   const { dispatch, getState } = StoreProviderService.getStore();
@@ -48,8 +48,8 @@ async function end(isRefused: boolean): Promise<boolean> {
 }
 
 /**
- * Ends the session on this phone, whoever wants it to end, also without a connection. One that the back end has
- * refused has no last word there. Tells whether the shopper is signed out.
+ * Ends the session on this phone, also without a connection. When the back end itself has refused it, the last calls
+ * are skipped. Tells whether the shopper is signed out.
  */
 export const endSession = singleFlight((isRefused: boolean): Promise<boolean> => {
   const ended = end(isRefused);

@@ -4,8 +4,8 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 const KEY = LocalStorageKeys.BUNDLE_RELOAD;
 
 /**
- * Whether the phone still keeps something of a shopper whose session has ended. The mark outlives a restart: the next
- * start clears what the last one could not.
+ * A mark that the phone still holds data of a shopper whose session has ended. It survives a restart, so that the
+ * next start can finish clearing.
  */
 export const remains = {
   areThere: async (): Promise<boolean> => (await LocalStorage.get(KEY)) === true,

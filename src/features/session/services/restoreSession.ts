@@ -12,14 +12,14 @@ let isDue = false;
 /** Tells shoppers that the back end has ended their session. */
 export const signOutNotice = {
   show: (): void => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
-  /** Once, for a session that ended before there was a screen to say so. */
+  /** Tells once about a session that ended before there was a screen. */
   showIfDue(): void {
     if (isDue) signOutNotice.show();
     isDue = false;
   },
 };
 
-/** Goes on with the session of the last run. One that has ended since, or ends now, leaves nothing behind. */
+/** Restores the session of the last run. When it has ended, the shopper's data is deleted. */
 export async function restoreSession(load: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
     if (!(await remains.areThere())) return await storeSession.enter(await load(), { initialLaunch: true });

@@ -5,7 +5,7 @@ export class SessionChanged extends Error {}
 
 let changes = 0;
 
-/** What it gives fails once another session has begun: the answers to this one are nobody's then. */
+/** Returns a check that throws once another session has begun, because answers to this one belong to nobody then. */
 export function sameSession(): () => void {
   const known = changes;
   return () => {
@@ -13,16 +13,13 @@ export function sameSession(): () => void {
   };
 }
 
-/** Called by a sign-in, a sign-out and a renewal, and by whoever leaves a sign-in that is still being sent. */
+/** Called by a sign-in, a sign-out and a renewal, and when a running sign-in is cancelled. */
 export function beginSession(): () => void {
   changes += 1;
   return sameSession();
 }
 
-/**
- * Reads and changes the kept session one after another, so that a late answer looks at who shops now and never
- * at a session that is still being written.
- */
+/** Reads and changes the stored session one by one, so that a late answer never sees a half-written session. */
 export const inSession = changeQueue();
 
 /** Asks the back end for a session and keeps it. Once another one has begun, neither a yes nor a no counts. */
@@ -40,7 +37,7 @@ export async function openSession<Answer, Kept>(
 
 let ending: Promise<unknown> = Promise.resolve();
 
-/** Whoever signs in waits for the end of the session before: its last steps would take the new one along. */
+/** The end of the last session. A new sign-in waits for it, because the last steps would clear the new session too. */
 export const endOfSession = {
   begins(end: Promise<unknown>): void {
     ending = end.catch(() => {});

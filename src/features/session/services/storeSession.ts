@@ -7,7 +7,7 @@ import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import type { EntryOptions } from './AuthGatewayTypes';
 
-/** What goes by way of the store, in both roots. */
+/** Session steps that go through the store in both roots. */
 export const storeSession = {
   enter: (token: TokenRecord, options: EntryOptions = {}): Promise<RequestResult> =>
     answerTo((callback) =>

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 
 export type Fields = Record<string, unknown>;
 
@@ -17,7 +17,7 @@ type Name = keyof typeof HybrisApiNames.users;
 type Path = (request: UserRequest['pathParams']) => string;
 type Version = 'v2' | 'v3';
 
-/** "users/current" and what follows, for one shopper. */
+/** Path of one shopper: "users/current" and more. */
 export const userPath =
   (tail = '', version: Version = 'v2'): Path =>
   ({ siteId, language, userId, ...items }) =>
@@ -25,20 +25,20 @@ export const userPath =
       encodeURIComponent(items[name as keyof typeof items] ?? ''),
     )}`;
 
-/** For everybody who shops at a site. */
+/** Path for all shoppers of a site. */
 export const sitePath =
   (tail: string, version: Version = 'v2'): Path =>
   ({ siteId, language }) =>
     `${version}/${siteId}/${language}${tail}`;
 
-/** One call of the users API: plain fields become the form or the JSON that its path wants. */
+/** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
   (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
   ): Promise<Answer> =>
-    HybrisClient.instance.request<Answer>(
+    CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
       { apiName: HybrisApiNames.users[name], headers },
     );

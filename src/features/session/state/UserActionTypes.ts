@@ -15,7 +15,7 @@ const requests = <const Name extends string>(
     members.flatMap((member): Outcomes<Name>[] => [member, `${member}_SUCCESS`, `${member}_FAILURE`]),
   );
 
-/** What happens to the session and to the shopper's own data. */
+/** Events of the session and of the shopper's data. */
 export const UserActionTypes = {
   AUTH: {
     ...group('AUTH', [

@@ -16,10 +16,10 @@ interface Answered {
 
 export interface SaveUserToken {
   token: TokenRecord;
-  /** The launch goes on before the profile is there. */
+  /** True when the launch doesn't wait for the profile. */
   initialLaunch?: boolean;
   callback?: Callback;
-  /** Hears that the shopper is signed in and the profile has loaded, or has not. */
+  /** Called once the shopper is signed in and the profile has loaded or failed. */
   authCallback?: Callback;
   onCartCallback?: RequestCallback;
   basketLogin?: boolean;
@@ -31,7 +31,7 @@ export interface Segmentation {
   segmentation: Record<string, string>;
 }
 
-/** For workers that release a waiting caller. */
+/** For workers that have to release a waiting caller. */
 interface Waiting<Value> {
   meta: { resolve: (value: Value) => void };
 }
@@ -41,7 +41,7 @@ const carry =
   <Payload>(type: string) =>
   (payload: Payload) => ({ type, payload });
 const failed = (type: string) => (error: string) => ({ type, error });
-/** The store knows whose session it is; the tokens stay with the session service. */
+/** The store only knows whose session it is. Tokens stay with the session service. */
 const session =
   (type: string) =>
   ({ user_type, username }: TokenRecord) => ({ type, payload: { user_type, username } });
@@ -60,7 +60,7 @@ const authentication = {
   loginUserSuccess: session(AUTH.LOGIN_USER_SUCCESS),
   /** `isRefused`: the back end has ended the session already. */
   logoutUser: carry<{ callback: Callback; isRefused?: boolean }>(AUTH.LOGOUT_USER),
-  /** Nobody is signed in any more; what the store holds of the shopper goes with `RESET_USER_STATE`. */
+  /** Nobody is signed in any more. `RESET_USER_STATE` clears the shopper's data in the store. */
   closeSession: bare(AUTH.CLOSED),
   // The Broadleaf root's own session record
   loginSuccessResponse: carry<Fields>(AUTH.LOGIN_RESPONSE),
@@ -104,7 +104,7 @@ const cards = {
   fetchUserPaymentSuccess: models<PaymentCard>(PAYMENT.FETCH_USER_PAYMENT_SUCCESS),
   fetchUserPaymentFailure: failed(PAYMENT.FETCH_USER_PAYMENT_FAILURE),
   updateUserPaymentSuccess: models<PaymentCard>(PAYMENT.UPDATE_USER_PAYMENT),
-  /** The card's id, or in the Broadleaf root what its service asks for. */
+  /** The card's id; at Broadleaf the fields that its service wants. */
   setDefaultPaymentCard: carry<string | (Answered & Fields)>(PAYMENT.FETCH_USER_SET_DEFAULT),
   updatePaymentCardStatusSuccess: carry<unknown>(PAYMENT.FETCH_USER_SET_DEFAULT_SUCCESS),
   updatePaymentCardStatusFailure: failed(PAYMENT.FETCH_USER_SET_DEFAULT_FAILURE),
@@ -188,6 +188,6 @@ export const UserActions = {
   ...flags,
 };
 
-/** What an action of a creator carries. */
+/** Payload of a creator's action. */
 export type PayloadOf<Creator extends (...values: never[]) => { payload?: unknown }> =
   ReturnType<Creator>['payload'];

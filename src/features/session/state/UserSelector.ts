@@ -38,7 +38,7 @@ function isUserLoggedIn(state: State): boolean {
     : loginResponse !== null;
 }
 
-/** Who shops, and what of theirs has been loaded. */
+/** The current shopper, with the loaded data. */
 export const UserSelector = {
   isUserLoggedIn,
   getLoginResponse: one('loginResponse', LoginResponse),
@@ -75,14 +75,14 @@ export const UserSelector = {
 
   getBuyAgainProducts: read('buyAgainProducts'),
   /**
-   * The group by which a page's content is chosen: one for all pages where the sign-in tells it, else what the
-   * personalisation service says of this page.
+   * The group that decides a page's content: one for all pages if the sign-in names it, else the personalisation
+   * service's for this page.
    */
   getUserSegment(state: State, page = ''): string | undefined {
     const { loginResponse, segmentation } = userOf(state);
     const groups = loginResponse?.customer_segment_ids as string[] | undefined;
     const byPage = segmentation?.segmentation ?? {};
-    // Who asks for no page in particular gets the first.
+    // The first page is the default.
     return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
   getSegmentVoucher: read('segmentVoucher'),

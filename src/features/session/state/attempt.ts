@@ -1,7 +1,7 @@
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
-/** A step whose failure stops nothing. Tells whether it went well. */
+/** Runs a step whose failure stops nothing. Tells whether it succeeded. */
 export async function attempt(name: string, step: () => unknown): Promise<boolean> {
   try {
     await step();

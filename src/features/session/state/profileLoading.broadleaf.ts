@@ -20,7 +20,7 @@ export interface ProfileAnswer {
   loginResponse: LoginResponse;
   message: string;
   selectedDeliveryArea: string;
-  /** What the shopper has chosen since is newer than the answer. */
+  /** Time of the question. Choices made later are newer than the answer. */
   askedAt: number;
 }
 

@@ -45,7 +45,7 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
 
 const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
 
-/** What analytics may know of the shopper; what is empty is not told. */
+/** Facts about the shopper that analytics may have. Empty ones are left out. */
 function dimensionsOf({ overview }: Profile, signInType: string): [key: string, value: string][] {
   const dimensions: [string, string][] = [
     [Key.phoneProfile, overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],
@@ -83,7 +83,7 @@ export function* afterProfile({ profile }: ProfileAnswer, isFromSignIn: boolean)
   }
 }
 
-/** A launch that did not wait for the profile has let a shopper in whom the back end does not know. */
+/** The launch didn't wait for the profile, so the back end may refuse the shopper only now. */
 export function* afterFailure(error: unknown): Steps {
   const isRefused =
     error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;

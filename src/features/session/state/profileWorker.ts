@@ -31,13 +31,13 @@ function answer(result: RequestResult & Partial<ProfileAnswer>): void {
 }
 
 function wait(shopper: string, callback?: Callback): void {
-  // Nobody is told of another shopper's profile.
+  // Another shopper's profile is a failure for the caller.
   if (shopper !== owner) answer(failed);
   owner = shopper;
   if (callback) waiting.push(callback);
 }
 
-/** What follows the profile ends with the session. */
+/** Steps after the profile has loaded. They end with the session. */
 function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
   yield race([call(afterProfile, loaded, isFromSignIn), take(UserActionTypes.AUTH.CLOSED)]);
 }

@@ -20,7 +20,7 @@ const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAct
     actions.filter(({ isControl }) => isControl === false).flatMap(({ json }) => json?.appActions ?? []),
   );
 
-/** The values by page stand in the entry's settings. */
+/** The values by page are in the entry's settings. */
 const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
   entry ? { segmentation: {}, ...entry.metadata[0] } : null;
 
@@ -31,7 +31,7 @@ export function* fetchUserSegmentation(): Steps {
     const answer: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
-    // Whoever shops now has asked anew, and answers those who wait.
+    // The next shopper has asked again, and that answer goes to everybody who waits.
     if (yield* isOver()) return;
     segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
   } catch (error) {

@@ -40,7 +40,7 @@ export function* enterAsGuest(token: SaveUserToken['token']): Steps {
   yield put(UserActions.fetchUserSegmentation());
 }
 
-/** Goes on with a session: a launch waits for the token only, a sign-in for the profile too. */
+/** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
 export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
   const { token, initialLaunch = false, authCallback, basketLogin = false, isFromSignIn = false } = payload;
   try {
@@ -63,7 +63,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
 function* leave({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
   const answer = () => callback({ status, message: '' });
-  // The caller goes on with a guest's token where there is one to be had.
+  // The caller continues with a guest's token, if possible.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
   else yield* saveUserToken({ payload: { token: GUEST, authCallback: answer } });
 }

@@ -13,6 +13,6 @@ const FACTS = [
   [Key.ovantiOkToRedeem, Value.no],
 ] as const;
 
-/** What analytics held of the shopper is a guest's again. */
+/** Analytics facts that make the shopper a guest again. */
 export const signedOutFacts = () =>
   FACTS.map(([key, value]) => AnalyticsActions.setCustomDimension({ key, value }));

@@ -14,7 +14,7 @@ export const shopper = async <Items extends object>(items?: Items): Promise<User
   ...(items as Items),
 });
 
-/** Some calls of the Hybris back end want the token once more among their fields. */
+/** Some calls of the Hybris back end want the token in their fields too. */
 export const withToken = async (fields: Fields = {}): Promise<Fields> => ({
   ...app(),
   accessToken: await HybrisAuthenticationService.getAccessToken(),

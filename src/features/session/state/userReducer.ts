@@ -44,9 +44,9 @@ export interface UserState extends Partial<UserFlags> {
   referral: Fields | null;
   segmentVoucher: unknown;
   invoiceDetails: Fields | null;
-  /** Of the chosen delivery area. */
+  /** Delivery date for the chosen area. */
   estimatedData: unknown;
-  /** By way of delivery: "HD", "CNC" or "PICKUP". */
+  /** Delivery dates by way of delivery: "HD", "CNC" or "PICKUP". */
   deliveryPromise: Partial<Record<PromiseRequest['order_delivery_type'], DeliveryPromise>> | null;
   segmentation: Segmentation | null;
   buyAgainProducts: Fields[] | null;

@@ -10,7 +10,7 @@ import type { Workers } from './UserSaga';
 
 const { AUTH, USER, PAYMENT, ADDRESSES } = Types;
 
-/** Who answers which action. */
+/** The worker of each action. */
 export const workers: Workers = [
   [AUTH.SAVE_USER_TOKEN, saveUserToken],
   [AUTH.LOGOUT_USER, signOut],

@@ -12,7 +12,7 @@ import type { Workers } from './UserSaga';
 
 const { AUTH, USER, WALLET, PAYMENT, ADDRESSES } = Types;
 
-/** Who answers which action. */
+/** The worker of each action. */
 export const workers: Workers = [
   [AUTH.LOGIN_GUEST, loginGuest],
   [AUTH.SAVE_USER_TOKEN, saveUserToken],

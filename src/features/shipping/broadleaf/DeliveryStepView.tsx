@@ -34,7 +34,7 @@ import { useModePrices } from './useModePrices';
 import { usePlaceScreens } from './usePlaceScreens';
 import { useProceed } from './useProceed';
 
-/** How the order comes, what that costs, and the way on to payment. */
+/** Choice of the delivery with its cost, followed by payment. */
 export function DeliveryStepView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -45,7 +45,7 @@ export function DeliveryStepView() {
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
-  /** Lacks what couriers ask for today. */
+  /** The address that lacks something couriers need. */
   const [incomplete, setIncomplete] = useState<Address>();
   const contact = useContact(step);
   const prices = useModePrices(step);
@@ -92,7 +92,7 @@ export function DeliveryStepView() {
               />
             </Card>
           )}
-          {/* What is typed in either of them stays while the other is looked at. */}
+          {/* Both stay mounted, so that typed text survives switching. */}
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
               <HomeSection

@@ -19,11 +19,11 @@ interface Props {
 
 const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 
-/** To which door, and for large items when. Who has no address yet writes one here. */
+/** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
 export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress, onPinAddressPress }: Props) {
   const { t } = useTranslation();
   const { addresses, choice } = step;
-  // What a guest wrote before the step was left.
+  // A guest's address from an earlier visit to the step.
   const [written] = useState(choice.address?.id ? undefined : choice.address);
 
   function addressCard() {

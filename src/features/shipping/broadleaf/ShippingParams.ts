@@ -1,11 +1,11 @@
-/** What basket and payment say when they open the step. */
+/** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
-  /** Back from payment, to change what was chosen. */
+  /** True when the shopper came back from the payment to change the delivery. */
   isFromPayment: boolean;
   /** Name of the way that the shopper wants to change to. */
   selectedShippingMode: string;
-  /** There: the id of an address, or the code of a store or point. */
+  /** Id of the address, or code of the store or collection point. */
   addressToSelect: string;
   isLoggedInFromCart: boolean;
   isFromUpsell: boolean;
@@ -13,6 +13,6 @@ export interface ShippingParams {
   skipShipping: boolean;
   /** Articles that are sent from abroad. */
   getISProduct: string[];
-  /** Why an order was sent back to this step. */
+  /** The reason why an order was sent back to this step. */
   errorMessageCode: string;
 }

@@ -34,7 +34,7 @@ const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefin
   );
 };
 
-/** By what a cart knows where it goes: a saved address, a store or a collection point. */
+/** The cart's reference to its destination: a saved address, a store or a collection point. */
 export function placeRefOf(cart: BroadleafCart): string {
   const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
@@ -43,7 +43,7 @@ export function placeRefOf(cart: BroadleafCart): string {
   return text(isInStore ? store || location_id : addressRefId || attributes?.addressRefId);
 }
 
-/** A guest's address lies in the cart alone. */
+/** The address of a guest, which only the cart holds. */
 function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[]): Address | undefined {
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }
@@ -59,8 +59,8 @@ export function choiceFor(option: string, place: string, saved: readonly Address
 }
 
 /**
- * What the shopper chose for the cart before. A way that payment asks for takes the place of the cart's; then only
- * what belongs to that way is taken over.
+ * The shopper's earlier choice for the cart. A way that the payment step asks for replaces the cart's own; then only
+ * data for that way is kept.
  */
 export function choiceOfCart(
   cart: BroadleafCart,

@@ -8,12 +8,12 @@ import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocator
 import type { DeliveryFacts } from './fulfillmentRequest';
 import { isLargeItem } from './useLargeItemDays';
 
-/** What is known at the moment in which the cart is told. */
+/** Facts for the next request about the cart's delivery. */
 export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['stationOf']): DeliveryFacts => ({
   options: cartOf(state).fulFillmentoptions as FulfillmentOption[],
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
-  // Its groups only tell so while it is brought.
+  // The cart's groups only show this for home delivery.
   isLargeCart:
     CartSelector.getGDMSType(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
   isVirtualCart: CartSelector.getCartType(state),

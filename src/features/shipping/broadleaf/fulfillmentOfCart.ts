@@ -10,7 +10,7 @@ interface Told extends Record<string, unknown> {
   attributes?: Partial<Record<string, unknown>>;
 }
 
-/** The delivery as the cart tells it itself, word for word: nobody has to know the shopper's addresses for it. */
+/** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
 function asHeld(cart: BroadleafCart): Told {
   const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = large ?? getNonVirtualFulfillmentGroup(cart);
@@ -18,7 +18,7 @@ function asHeld(cart: BroadleafCart): Told {
   const { type, fulfillmentOption, address, attributes, inventoryLocationReference } = group;
   const [station] = stationsIn(cart).values();
   return {
-    // What vendors send is asked for like the rest.
+    // Goods of vendors are requested like the rest.
     type: type.includes('DROPSHIP-') ? 'SHIP' : type,
     fulfillmentOption,
     address,
@@ -36,6 +36,6 @@ function asHeld(cart: BroadleafCart): Told {
   };
 }
 
-/** How a cart is told once more of the delivery that it has: as it was before, after a restart as it stands there. */
+/** Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it. */
 export const fulfillmentOfCart = (cart: BroadleafCart): Told =>
   (lastFulfillment(cart) as Told | undefined) ?? asHeld(cart);

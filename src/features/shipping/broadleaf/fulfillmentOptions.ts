@@ -15,7 +15,7 @@ function nameOf({ mode, isLargeCart, isExpress }: Wanted): string {
   return isLargeCart ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
 }
 
-/** The option of that way. One that the cart's list lacks is told by its name: the service knows it, or says no. */
+/** The option for that way. When the cart's list lacks it, only its name is sent, and the service decides. */
 export function optionFor(options: readonly FulfillmentOption[], wanted: Wanted): FulfillmentOption {
   const name = nameOf(wanted);
   return (

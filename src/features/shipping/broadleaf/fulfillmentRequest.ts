@@ -14,7 +14,7 @@ import { addressOfStation, addressOfStore, contactOf } from './pickUpAddress';
 
 type Fields = Record<string, unknown>;
 
-/** What a request for a choice also goes by. */
+/** Further facts for the request. */
 export interface DeliveryFacts {
   /** All ways that the cart can travel. */
   options: readonly FulfillmentOption[];
@@ -22,9 +22,9 @@ export interface DeliveryFacts {
   stationOf: (id: string) => Station | undefined;
   isLargeCart: boolean;
   isVirtualCart: boolean;
-  /** Of the signed-in shopper: saved addresses have none. */
+  /** The member's e-mail address, which saved addresses lack. */
   email: string;
-  /** Where prices are asked for while there is no address. */
+  /** Area for prices while there is no address. */
   areaCode: string;
 }
 
@@ -99,7 +99,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
       addressRefId: address?.id ?? '',
       ...(!ConfigHelper.isConceptVoltari() && { paymentMode: 'CREDIT_CARD' }),
     },
-    // Beside the attributes: those are replaced with each change of the way to pay.
+    // Stands outside the attributes, because each change of the way to pay replaces those.
     ...(isLargeCart &&
       slot && {
         gdmsDeliveryDate: slot.date,
@@ -112,7 +112,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
   };
 }
 
-/** Store "0" asks for the price only: until it is known who comes, nobody can be waited for. */
+/** Store "0" asks for the price only, while the person who collects is unknown. */
 function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, areaCode }: DeliveryFacts) {
   const store = isComplete(collector) ? findStore(stores, storeCode) : undefined;
   const address = store ? addressOfStore(store, collector!) : placeholder(areaCode);
@@ -148,7 +148,7 @@ const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: Delive
   attributes: NOT_IN_CASH,
 });
 
-/** How the cart service is told of a choice: what comes by e-mail, and the three ways of everything else. */
+/** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */
 export function getFulfillmentGroupRequest(
   choice: DeliveryChoice,
   facts: DeliveryFacts,

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Address } from '@/models/Address';
 
-/** Old addresses may lack what couriers ask for today: the short national address, and the postal code. */
+/** False for old addresses without the short national address or postal code that couriers need today. */
 export const isAddressComplete = ({ postalCodeCustom, shortNationalAddress }: Address): boolean =>
   !ConfigHelper.isSNAFieldsEnabled() ||
   ((!ConfigHelper.isPostalCodeRequired() || postalCodeCustom !== '') &&

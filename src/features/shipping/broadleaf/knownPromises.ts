@@ -11,7 +11,7 @@ export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } 
 export const isPromiseOn = (mode: DeliveryMode): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
 
-/** When the order comes by each way: as promised for this cart, else as is usual for the area. */
+/** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
 export const knownPromises = createSelector(
   [
     UserSelector.getSLDPDeliveryPromiseData,

@@ -6,7 +6,7 @@ import type { Station } from './getCollectionPointDetails';
 
 const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
-/** Who collects, as the cart service names the receiver of an address. */
+/** The person who collects, as the cart service names the receiver of an address. */
 export const contactOf = ({ customerName, email, mobileNumber }: Collector) => ({
   ...nameParts(customerName),
   emailAddress: email,

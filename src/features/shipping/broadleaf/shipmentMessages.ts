@@ -1,7 +1,7 @@
 import type { ShipmentKind } from '@/features/orders/models/shipmentPlan';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 
-/** When each kind of shipment comes, which its lines do not say in this root. */
+/** Delivery dates by kind of shipment. The cart's lines lack them in this root. */
 export function shipmentMessages({
   deliveryEstimateMessage,
   ffsDelivery,

@@ -11,7 +11,7 @@ import type { ShippingParams } from './ShippingParams';
 
 const state = (): RootState => StoreProviderService.getStore().getState();
 
-/** What analytics hears of the delivery step. */
+/** Analytics events of the delivery step. */
 export const shippingEvents = {
   opened: ({ isLoggedInFromCart }: Partial<ShippingParams>) => stepEvents.opened(isLoggedInFromCart),
   left: () => stepEvents.page(GAActions.back_button_checkout, GALabel.checkout_screen),

@@ -10,12 +10,12 @@ const titleOf = ({ title }: OrderSubTotalSummary): string => title.trim().replac
 const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
   new OrderSubTotalSummary(title, value, description);
 
-/** Some of it comes on a day of its own. */
+/** True when some of the goods have their own delivery day. */
 const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
-/** The rows, with the day beside the delivery. What is not out yet comes later. */
+/** Adds the delivery day to the rows. Goods that aren't out yet come later. */
 export function withDeliveryDay(
   rows: readonly OrderSubTotalSummary[],
   cart: Cart,
@@ -30,6 +30,6 @@ export function withDeliveryDay(
   return rows.map((row) => (titleOf(row) === delivery ? withDescription(row, note) : row));
 }
 
-/** The cart's rows, with the day beside the delivery, and what has been put towards the order already. */
+/** The cart's rows with the delivery day, and the payments so far. */
 export const summaryRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
   withDeliveryDay([...cart.orderSubTotalSummaryBasket, ...tenderRows(cart)], cart, blCart, promise);

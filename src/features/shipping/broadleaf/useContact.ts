@@ -4,7 +4,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** With whom the contact form begins: who was named for this cart before, else the shopper. */
+/** First values of the contact form: the person named for this cart before, else the shopper. */
 export function useContact({ choice, profile }: DeliveryStep): Collector {
   const login = useSelector(UserSelector.getLoginResponse);
   const [contact] = useState(

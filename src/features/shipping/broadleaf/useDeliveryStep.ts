@@ -41,7 +41,7 @@ export function offeredModes(state: RootState): DeliveryMode[] {
   if (isOnlyBrought(state)) return ['home'];
   const isCollected = getClickAndCollectEnble(state);
   const isBrought = getStandardDeliveryEnable(state);
-  // At one brand there is a choice only where both others are offered.
+  // One brand offers collection points only together with both other ways.
   const hasPoints =
     isCollected &&
     (isBrought || !ConfigHelper.isConceptVoltari()) &&
@@ -62,7 +62,7 @@ function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
   return mode === choice.mode ? choice : { ...choice, mode };
 }
 
-/** The delivery step of the Broadleaf checkout: what is chosen, what the cart says to it, and what else is known. */
+/** State of the Broadleaf delivery step: the choice, the cart's answer, and further facts. */
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -105,7 +105,7 @@ export function useDeliveryStep() {
   useEffect(() => {
     keeper.settled();
   }, [keeper, modes.join()]);
-  // No way suits all that the basket holds by now: there the shopper chooses what comes first.
+  // The basket's goods no longer share a way of delivery, so the shopper decides there.
   const isFocused = useIsFocused();
   const hasNoWay = blCart !== null && modes.length === 0;
   useEffect(() => {
@@ -130,7 +130,7 @@ export function useDeliveryStep() {
   // Back in the step, the chosen point counts again.
   useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
 
-  // The shopper's own store, until another one is chosen. The cart hears of it with the rest.
+  // The shopper's default store until another is chosen. It is sent with the rest.
   const ownStore = stores.stores.find(({ isDefault }) => isDefault);
   useEffect(() => {
     if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });
@@ -162,14 +162,14 @@ export function useDeliveryStep() {
   useEffect(() => {
     if (isPriced.current || !hasAsked || isVirtualCart) return;
     isPriced.current = true;
-    // Where the shopper wants things brought since another page asked; else the account's first one.
+    // The delivery address chosen on another page meanwhile, else the account's first one.
     const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
     const usual = addresses.find(({ id }) => id === wanted) ?? addresses[0];
     const { choice: held } = keeper.get();
     keeper.choose(held.address || !usual ? {} : { address: usual });
   }, [hasAsked, addresses, isVirtualCart, keeper, store]);
 
-  // Until there is an address, the area says what the delivery costs.
+  // The area decides the price until there is an address.
   const pricedArea = useRef(chosenArea);
   useEffect(() => {
     if (address || !isPriced.current || pricedArea.current === chosenArea) return;
@@ -187,7 +187,7 @@ export function useDeliveryStep() {
     isVirtualCart,
     isLargeCart,
     isOnlyBrought: isOnlyBrought(store.getState()),
-    /** With live stock the service may settle by itself how a cart travels. */
+    /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,
     isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
@@ -199,12 +199,12 @@ export function useDeliveryStep() {
     promise,
     profile,
     station,
-    /** One that is not chosen yet: the shopper reads when an order would be ready there. */
+    /** Shows when an order would be ready at a place that isn't chosen yet. */
     lookAt,
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) keeper.choose({ mode: next });
     },
-    /** Another area has other days. */
+    /** Another area has other delivery days. */
     chooseAddress(next: Address): Promise<boolean> {
       const { address: before, slots } = keeper.get().choice;
       if (next.id) deliverToAddress(next);

@@ -20,7 +20,7 @@ const isDropShip = ({ internalAttributes }: CartItem): boolean =>
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
 
-/** Today stands first, then the days in their order. */
+/** Today comes first, then the other days in order. */
 function datesOf(answer: SlotAnswer): DeliverySlot[] {
   const days = daysIn(answer);
   if (days.length === 0) return [];
@@ -28,7 +28,10 @@ function datesOf(answer: SlotAnswer): DeliverySlot[] {
   return ObjectMapper.deserialize(DeliveryMainSlot, { deliverySlots }).deliverySlots;
 }
 
-/** What does not come to the area: what its vendor does not send there, and large items for which there is no day. */
+/**
+ * Articles that can't be delivered to the area: those that their vendor doesn't send there, and large items without a
+ * free day.
+ */
 function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
   if (!answer) return [];
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
@@ -45,7 +48,9 @@ interface Place {
   zone: string;
 }
 
-/** When large items can come to an area, and what cannot come there. Asked again for each area, and each cart. */
+/**
+ * Delivery days for large items in an area, and the articles that can't go there. Loaded for each area and each cart.
+ */
 export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
   const isLargeCart = items.some(isLargeItem);
@@ -67,7 +72,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const isCourier = answer?.courierDelivery === true;
   return {
     days,
-    /** Some of the cart does not come everywhere, or not at any time. */
+    /** True when some of the goods don't go everywhere, or not at any time. */
     isAsked: question !== undefined,
     error,
     isLoading,

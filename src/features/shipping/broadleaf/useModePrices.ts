@@ -6,7 +6,7 @@ import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** What each way to get the order costs, in a word or two. */
+/** Price of each way of delivery, in a word or two. */
 export function useModePrices({
   blCart,
   choice,
@@ -14,7 +14,7 @@ export function useModePrices({
 }: DeliveryStep): Partial<Record<DeliveryMode, string>> {
   const freeFrom = useSelector(CartSelector.getShippingThreshold);
   const charge = blCart?.cartPricing?.fulfillmentTotal?.amount ?? 0;
-  // The cart prices one way only: while another is looked at, the last price of the delivery stands.
+  // The cart has a price for one way only. Others keep the last known charge.
   const [lastCharge, setLastCharge] = useState(charge);
   if (choice.mode !== 'store' && !isChanging && charge !== lastCharge) setLastCharge(charge);
   if (!ConfigHelper.isFreeShippingLabelEnabled()) return {};

@@ -13,7 +13,7 @@ import { optionFor } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
+/** Screens for finding a place. Each returns the choice and closes itself. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;

@@ -24,23 +24,23 @@ import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Settings {
-  /** Shows what does not come to the area, and the ways out. */
+  /** Shows articles that can't go to the area, with the possible solutions. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
   onIncomplete: (address: Address) => void;
-  /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
+  /** The open address form, if any: returns the address, or shows its errors. */
   typedAddress: () => Promise<Address | undefined> | undefined;
   typedCollector: () => Promise<Collector | undefined>;
   /** The chosen store is to be the shopper's own from now on. */
   isDefaultStore: boolean;
 }
 
-/** The way from delivery to payment. The cart hears the whole choice once more, after everything before it. */
+/** Continues to the payment. The whole choice is sent again, after all earlier changes. */
 export function useProceed(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
   const store = useStore<RootState>();
   const params = useParams<ShippingParams>();
   const [isBusy, setIsBusy] = useState(false);
-  /** The press goes on once it is known what comes to the area that was typed. */
+  /** True while the press waits for the data of a newly typed area. */
   const [isWaiting, setIsWaiting] = useState(false);
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
@@ -64,14 +64,14 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** One that the shopper has marked; whether it is kept holds up nobody. */
+  /** Saves a store that the shopper marked as default. Nothing waits for it. */
   function saveDefaultStore({ storeCode }: DeliveryChoice): void {
     if (!step.isSignedIn || !storeCode) return;
     const data = { attributes: { default_inventory_location_id: storeCode } };
     store.dispatch(UserActions.updateCustomerCNCStore({ data }));
   }
 
-  /** What is typed belongs to the choice, too. Nothing while something is missing there. */
+  /** Adds the typed address to the choice. Resolves with nothing while something is missing. */
   async function takeTyped(): Promise<DeliveryChoice | undefined> {
     const seen = step.keeper.get().choice;
     if (step.isVirtualCart || isCollected(seen)) {
@@ -93,7 +93,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       const { address } = wanted;
       const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
       if (typedArea && days.isAsked && typedArea !== step.areaCode) {
-        // When things come there, and what does, is known before anybody pays.
+        // Waits for delivery days and excluded articles before the payment.
         if (await step.chooseAddress(address)) setIsWaiting(true);
         return;
       }
@@ -120,7 +120,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     }
     if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(wanted, async () => {
-      // What the cart does not take is told as it is undone.
+      // A refused change has been undone and explained already.
       if (!(await keeper.confirm(wanted))) return () => {};
       if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
       shippingEvents.proceeded(wanted, params, {
@@ -131,7 +131,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** A press while the one before is under way is the same press. What it does is what then stands on the screen. */
+  /** Presses are ignored while one is running. It uses what is shown by then. */
   const [once] = useState(() =>
     singleFlight(async (action: () => Promise<void>) => {
       setIsBusy(true);

@@ -18,7 +18,7 @@ interface Place {
   storeCode?: string;
 }
 
-/** One brand promises no day, but says the same to everybody. */
+/** One brand shows the same text to everybody in place of a date. */
 function useWordsForAll(mode: DeliveryMode): string {
   const isAsked = mode === 'home' && ConfigHelper.isConceptVoltari();
   const [words, setWords] = useState('');
@@ -32,13 +32,13 @@ function useWordsForAll(mode: DeliveryMode): string {
   return isAsked ? words : '';
 }
 
-/** When the order comes by the way that is looked at: as promised for this cart, else as is usual for the area. */
+/** Delivery date for the shown way: the one promised for this cart, else the usual one for the area. */
 export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place: Place): AreaEstimate {
   const dispatch = useDispatch();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   const known = useSelector(knownPromises);
   const { areaCode, areaName } = place;
-  /** What is brought, or waits at a partner's, comes from no store of the shopper's choice. */
+  /** Only pickup depends on a store that the shopper chose. */
   const storeCode = mode === 'store' ? place.storeCode : undefined;
   const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
@@ -50,7 +50,7 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
       const asked = [areaCode, storeCode].join();
       const { [mode]: before = asked } = lastPlaces.current;
       lastPlaces.current[mode] = asked;
-      // What was promised for another place holds for nobody, also when no answer comes for this one.
+      // The date for another place no longer holds, even when no answer comes for the new one.
       if (before !== asked) {
         dispatch(
           UserActions.fetchSLDPDeliveryPromiseSuccess({ ...promises, [PROMISE_KEYS[mode]]: undefined }),

@@ -2,7 +2,7 @@ import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import type { WriteChoice } from '../choiceKeeper';
 import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
 
-/** One call tells the cart service everything that it is to know of the delivery. */
+/** Sends everything about the delivery to the cart service in one call. */
 export const writeChoice =
   (facts: () => DeliveryFacts): WriteChoice =>
   async (wanted, _had, agree) => {

@@ -2,20 +2,20 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Where the order would go instead; without one nothing is asked. */
+  /** The new destination. Nothing is asked without one. */
   place?: string;
-  /** What a store near the present address sends. */
-  entries: readonly Entries[];
+  /** Articles that a store near the present address sends. */
+  entries: readonly CartLine[];
   onAnswer: (isTaken: boolean) => void;
 }
 
-/** Another area may be out of the reach of the store that sends things within hours. */
+/** Asks before a change of the address: the new area may be out of reach for the store that delivers within hours. */
 export function AddressChangeModal({ place, entries, onAnswer }: Props) {
   const { t } = useTranslation();
   return (

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
@@ -7,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { useAttemptsNote } from '../hooks/useAttemptsNote';
+import { attemptsNote } from '../attemptsNote';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
@@ -26,10 +28,10 @@ interface Props {
 
 const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
 
-/** When large items come or are handed out: a day and a time, or why there is none to choose. */
+/** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentView(props: Props) {
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const attempts = useAttemptsNote();
+  const attempts = useSelector((state: RootState) => attemptsNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
@@ -39,7 +41,7 @@ export function AppointmentView(props: Props) {
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
       {hasTimes && !isPickUp && attempts !== '' && (
-        <DeliveryDayNote message={attempts} icon={Images.multipleDeliveryAttempts} />
+        <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>
@@ -49,7 +51,7 @@ export function AppointmentView(props: Props) {
 function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
   const { t } = useTranslation();
   const day = days.find((one) => one.day === slot.date);
-  // Somebody else may have taken it meanwhile.
+  // The time may have been taken meanwhile.
   if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (
     <View style={styles.chosen} testID="chosenSlot">

@@ -4,7 +4,7 @@ import { OvantiPayCashbackBanner } from '@/features/ovantiPay/basket/OvantiPayCa
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 
-/** What of an order comes back later. One root says so in the basket alone. */
+/** Later cashback for an order. One root shows it in the basket only. */
 export function CheckoutCashback({ cashBackAmount }: { cashBackAmount: number }) {
   const { isSignedIn, loyalty } = useMembership();
   if (isHybris || cashBackAmount <= 0) return null;

@@ -7,7 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** What the shop gives to whoever fetches an order in a store. */
+/** The reward for collecting the order in a store. */
 export function CollectOffer() {
   const { t } = useTranslation();
   if (!ConfigHelper.getCncVoucherConfig().cncVoucherDisplayAtCheckout) return null;

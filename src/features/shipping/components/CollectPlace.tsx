@@ -15,21 +15,21 @@ export interface Place {
   name: string;
   address: string;
   hours: string;
-  /** Where in the building large items are handed over. */
+  /** Directions to the counter for large items. */
   directions?: string;
 }
 
 interface Props {
   /** None until one is chosen. */
   place?: Place;
-  /** One of our own stores; else a partner's shop. */
+  /** True for the group's own stores, false for a partner's. */
   isStore: boolean;
-  /** When the order can be collected. */
+  /** Time from which the order can be collected. */
   ready?: string;
-  /** A partner who takes cash. */
+  /** True when the partner takes cash. */
   takesCash?: boolean;
   onChoosePress: () => void;
-  /** By name instead of from the map. */
+  /** Hint for searching by name. */
   searchHint: string;
   onSearchPress: () => void;
   /** Left out where the place cannot become the default one. */
@@ -37,7 +37,7 @@ interface Props {
   onDefaultPress?: () => void;
 }
 
-/** Where the order is collected, and the way to another place. */
+/** The pickup place, with a button to choose another. */
 export function CollectPlace(props: Props) {
   const { t } = useTranslation();
   const { place, isStore, ready, takesCash, onChoosePress, isDefault, onDefaultPress } = props;

@@ -4,13 +4,13 @@ import { ClickCollectContactForm } from '@/features/storeLocator/components/Clic
 import type { Collector } from '@/features/storeLocator/models/Collector';
 
 export interface CollectorFormHandle {
-  /** Gives who collects, or shows what is missing. */
+  /** Returns the person who collects, or shows the missing fields. */
   submit: () => Promise<Collector | undefined>;
 }
 
 interface Props {
   ref: Ref<CollectorFormHandle>;
-  /** With whom the form begins. */
+  /** First values of the form. */
   collector?: Collector;
   /** Above the form, where nothing is collected. */
   title?: string;

@@ -22,7 +22,7 @@ interface Props {
   onPinPress?: (address: Address) => void;
 }
 
-/** Where the order may go. One address is enough to see, until the shopper wants another one. */
+/** Possible addresses for the order. Only the chosen one shows until the shopper wants another. */
 export function DeliveryAddresses({
   addresses,
   chosenId,
@@ -33,7 +33,7 @@ export function DeliveryAddresses({
 }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  // What is pressed must not jump away: the order is that in which the list was opened.
+  // Keeps the order from when the list was opened, so that a pressed address doesn't jump away.
   const [firstId, setFirstId] = useState(chosenId);
   const isChosenShown = isOpen || firstId === chosenId;
   const sorted = sortAddresses(addresses, isChosenShown ? firstId : chosenId);

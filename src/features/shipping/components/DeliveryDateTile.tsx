@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One day to choose. What an express day costs stands on it. */
+/** A delivery day. Express days show their price. */
 export function DeliveryDateTile({ day, isSelected, onPress }: Props) {
   const { t } = useTranslation();
   const isToday = DateUtil.isSameDateForGDMS(

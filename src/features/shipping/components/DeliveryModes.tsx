@@ -22,9 +22,9 @@ const LOOKS = {
 interface Props {
   modes: readonly DeliveryMode[];
   chosen: DeliveryMode;
-  /** What each costs, in a word or two. */
+  /** Price of each way, in a word or two. */
   notes?: Partial<Record<DeliveryMode, string>>;
-  /** One below the other, with more words. */
+  /** Draws the ways below each other, with more text. */
   asRows?: boolean;
   onChoose: (mode: DeliveryMode) => void;
 }

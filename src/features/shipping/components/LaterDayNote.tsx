@@ -1,16 +1,17 @@
-import { DeliveryDayNote } from '@/components/delivery/DeliveryDayNote';
+import { NoteCard } from '@/components/notice/NoteCard';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
-/** Large items whose day is agreed on by phone. */
+/** Explains that the day for large items is agreed by phone. */
 export function LaterDayNote({ isPickUp = false }: { isPickUp?: boolean }) {
   const { t } = useTranslation();
   return (
-    <DeliveryDayNote
-      layoutType="subTitle"
-      titleMessage={t('checkOut:rescheduleTitleMessage')}
+    <NoteCard
+      isAboutDay
+      title={t('checkOut:rescheduleTitleMessage')}
+      isBelow
       message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
-      icon={isPickUp ? Images.pickUpBy : undefined}
+      picture={isPickUp ? Images.pickUpBy : Images.rescheduleTruck}
     />
   );
 }

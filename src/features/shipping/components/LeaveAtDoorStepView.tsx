@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Whether the courier may leave the parcel without meeting anybody. */
+/** Lets the courier leave the parcel at the door. */
 export const LeaveAtDoorStepView = ({
   title,
   subTitle,

@@ -3,14 +3,14 @@ import { Button } from '@/components/button/Button';
 import { Image } from '@/components/image/Image';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
-  data: readonly Entries[];
+  data: readonly CartLine[];
   isVisible: boolean;
   /** A request is running. */
   loading: boolean;
@@ -23,7 +23,7 @@ interface Props {
   onDeleteProduct: (productCodes: string[]) => void;
 }
 
-/** What does not come to the chosen place, and the ways out: another place, or without these products. */
+/** Articles that can't go to the chosen place. The shopper picks another place, or goes on without them. */
 export function ProductsNotAvailableModal({
   data,
   isVisible,
@@ -80,7 +80,7 @@ export function ProductsNotAvailableModal({
   );
 }
 
-function Item({ entry }: { entry: Entries }) {
+function Item({ entry }: { entry: CartLine }) {
   const { thumbnailImage, productName, firstProductVariant, price } = entry;
   const { color, size } = firstProductVariant;
   return (

@@ -5,23 +5,23 @@ import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShi
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import type { Entries } from '@/features/cart/models/Entries';
-import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { ShipmentList, ShipmentView } from '@/features/orders/components/ShipmentList';
 import { type ShipmentKind, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AppointmentView } from './AppointmentView';
 
 interface Props {
-  entries: readonly Entries[];
-  /** When that comes which says nothing of it itself. */
+  entries: readonly CartLine[];
+  /** Delivery dates of shipments whose lines have none. */
   messages: Partial<Record<ShipmentKind, string>>;
-  /** When large items can come, and when they do. */
+  /** Possible and chosen times for large items. */
   appointment: ComponentProps<typeof AppointmentView>;
   ref?: Ref<View>;
 }
 
-/** What comes together and when. Large items have a day and a time of their own. */
+/** Shipments with their delivery dates. Large items have their own day and time. */
 export function ShipmentSection({ entries, messages, appointment, ref }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
@@ -30,7 +30,7 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
     message: shipment.message || messages[shipment.kind],
   }));
   const large = shipments.find(({ kind }) => kind === 'largeItems');
-  // What a store nearby sends comes at a time of its own, also when that is all.
+  // Goods from a nearby store have their own delivery time, even when there is nothing else.
   const { error, onRetryPress } = appointment;
   const isPlain = shipments.length < 2 && !large && shipments[0]?.kind !== 'fromStore' && !error;
   if (isPlain) return null;
@@ -63,7 +63,7 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
       {!large && error !== '' && (
         <RetryNotice text={t('checkOut:placeNotChecked')} onRetryPress={onRetryPress} />
       )}
-      <NonGdmsShippingInfoView shipments={shipments} />
+      <ShipmentList shipments={shipments} />
       <MultipleShipmentInfoModalView
         shouldShowInfoModal={isExplained}
         onCloseModal={() => setIsExplained(false)}

@@ -81,7 +81,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
 
 const styles = createStyles(({ colors, layout }) => ({
   steps: { gap: 12 },
-  // From edge to edge of the screen, and the frame of a chosen day is whole.
+  // The row uses the screen's full width, so that the frame of a chosen day isn't cut off.
   row: { marginHorizontal: -layout.screenPadding },
   days: { gap: 8, padding: 1, paddingHorizontal: layout.screenPadding },
   times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },

@@ -9,7 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
-  /** Until when it comes at the usual speed. */
+  /** Delivery date at the usual speed. */
   estimate: string;
   sameDayCost: Price;
   isSameDay: boolean;

@@ -6,19 +6,19 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { isHybris } from '@/root';
 import { CheckoutCashback } from './CheckoutCashback';
 
-/** What the bank's card adds when it pays that much. */
+/** Points that the bank's card adds when it pays this amount. */
 function cardPoints(worth: number): number {
   const percentage = ConfigHelper.getLoyaltyCbccBonusPercentage();
   return percentage > 0 ? Math.round((worth / percentage) * ConfigHelper.getloyaltyCbccConversionRatio()) : 0;
 }
 
-/** What an order brings its buyer, before it is placed: money back, points, and more of them with the bank's card. */
+/** Rewards for an order before it is placed: cashback, points, and more points with the bank's card. */
 export function StepRewards({ cart }: { cart: Cart }) {
   const { loyalty } = useMembership();
   const { totalPrice, paymentCost } = cart;
   const isMember = loyalty?.isLinkedToUser === true;
   const hasTiers = isMember && loyalty.isTierBenefitEnabled && ConfigHelper.shouldEnableOvantiTierChanges();
-  // One root speaks to members alone here.
+  // Hybris shows this to members only.
   const isToldOfPoints = hasTiers || (!isHybris && !isMember);
   return (
     <>

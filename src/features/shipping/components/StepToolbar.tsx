@@ -2,7 +2,7 @@ import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolba
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
-/** iOS closes the checkout by a word, Android by an arrow. */
+/** The checkout's toolbar closes with a word on iOS, with an arrow on Android. */
 export function StepToolbar(props: Pick<NavToolbarProps, 'title' | 'onBackPress'>) {
   const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();

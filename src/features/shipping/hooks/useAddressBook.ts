@@ -3,8 +3,8 @@ import type { Address } from '@/models/Address';
 import type { ChoiceKeeper } from '../choiceKeeper';
 
 /**
- * The account is open beside the step: what is changed there holds for the chosen address too. For one that is deleted
- * the shopper chooses another.
+ * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
+ * choose another.
  */
 export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): void {
   const last = useRef(book);
@@ -15,7 +15,7 @@ export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): 
     const { address: chosen, mode, slots } = keeper.get().choice;
     keeper.amend((choice) => {
       const { address } = choice;
-      // What has just been written may not be in the book yet.
+      // The book may not have an address that was just entered.
       if (!address || !before.some(({ id }) => id === address.id)) return choice;
       const now = book.find(({ id }) => id === address.id);
       return { ...choice, address: now?.regionAreaCode === address.regionAreaCode ? now : undefined };

@@ -9,8 +9,7 @@ interface State<Value> {
 }
 
 /**
- * The answer to the question as it now stands: whatever comes in for an earlier one is dropped. Without a question
- * nothing is asked.
+ * The answer to the current question. Late answers to earlier ones are dropped. Without a question nothing is asked.
  */
 export function useAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({});

@@ -19,13 +19,13 @@ function reasonOf(code: string): string {
 
 interface Answers {
   askAnew?: () => void;
-  /** Shows what is gone, in place of a notice. */
+  /** Shows the sold-out goods, in place of a notice. */
   onSoldOut?: () => void;
 }
 
 /**
- * Payment leads back to a step with what only that can put right, which is told once. Mostly somebody else was quicker:
- * what is on the screen is asked for again, or the shopper would go round in a circle with a day that is taken.
+ * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
+ * otherwise it would offer the same taken day again.
  */
 export function useReturnReason({ askAnew, onSoldOut }: Answers): void {
   const navigation = useAppNavigation();

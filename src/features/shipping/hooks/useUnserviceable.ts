@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { messageOf } from '@/store/request';
 
 /**
- * The sheet of what does not reach the chosen place. It opens by itself, and again with each try to go on. `takeOut`
- * is the root's way to do without these products.
+ * The sheet with articles that can't go to the chosen place. It opens by itself, and again with each press to
+ * continue. `takeOut` removes them in the root's own way.
  */
-export function useUnserviceable(items: readonly Entries[], takeOut: () => Promise<unknown>) {
+export function useUnserviceable(items: readonly CartLine[], takeOut: () => Promise<unknown>) {
   const [isOpen, setIsOpen] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
   const key = items.map(({ productCode }) => productCode).join();

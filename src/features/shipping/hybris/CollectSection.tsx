@@ -17,7 +17,7 @@ interface Props {
   places: PlaceScreens;
 }
 
-/** In which store, or at which of the partner's shops. */
+/** Choice of a store, or of a partner's collection point. */
 export function CollectSection({ details, step, isDefaultStore, onDefaultPress, places }: Props) {
   const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

@@ -48,7 +48,7 @@ import { usePlaceScreens } from './usePlaceScreens';
 
 interface Props {
   details: ShippingDetails;
-  /** The cart has changed, and what follows from that is on its way. */
+  /** True while data that depends on a changed cart is loading. */
   isReading: boolean;
   reload: () => Promise<void>;
 }
@@ -56,7 +56,7 @@ interface Props {
 const areOptionsCards = ({ isFodelEnabled }: ShippingDetails): boolean =>
   PlatformUtils.isIOS() || isFodelEnabled || ConfigHelper.isNewAndroidViewEnabled();
 
-/** How the order comes, what that costs, and the way on to payment. */
+/** Choice of the delivery with its cost, followed by payment. */
 export function DeliveryStepView({ details, isReading, reload }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -123,7 +123,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onChoose={step.chooseMode}
             />
           </Card>
-          {/* What is typed in either of them stays while the other is looked at. */}
+          {/* Both stay mounted, so that typed text survives switching. */}
           <View style={[styles.cards, isPickUp && styles.hidden]}>
             <HomeSection
               details={details}

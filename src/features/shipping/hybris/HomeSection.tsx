@@ -29,7 +29,7 @@ interface Props {
   onPinAddressPress: (address: Address) => void;
 }
 
-/** To which door, and how fast. Who has no address yet writes one here. */
+/** Choice of the address and the speed. Shoppers without an address enter one here. */
 export function HomeSection({
   details,
   step,
@@ -44,7 +44,7 @@ export function HomeSection({
   const { addresses, choice, sameDayCost } = step;
   const hasMap =
     useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
-  // What comes by e-mail stands at no door.
+  // Goods that come by e-mail can't be left at a door.
   const isLeftAtDoorOffered =
     ConfigHelper.getIsLeaveAtDoorStepEnabled() &&
     details.isContactlessDeliveryApplicable &&

@@ -8,7 +8,7 @@ interface Place {
   storeCode: string;
 }
 
-/** Stands for an address of which only the area is known yet. */
+/** An address that consists of its area only. */
 export const addressInArea = ({ code, name, regionCode, storeCode }: Place): Address | undefined =>
   code
     ? ObjectMapper.deserialize(Address, {

@@ -1,7 +1,7 @@
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 
-/** When the shopper collects large items, and what the store has said of it. */
+/** The chosen time for collecting large items, with the store's answer. */
 export function appointmentFields(choice: DeliveryChoice, times?: QrtDeliveryData): object {
   if (!times || choice.mode !== 'store') return {};
   const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = times;

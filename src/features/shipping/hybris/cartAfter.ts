@@ -4,7 +4,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 
 type Json = Record<string, unknown>;
 
-/** What comes from no store is told by saying nothing of the lines. */
+/** Goods that come from no store are marked by leaving out the lines. */
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
 /** The cart as it is after a change of its delivery. Where the answer leaves it out, it is read: the place has a price. */

@@ -43,7 +43,7 @@ beforeEach(async () => {
   );
 });
 
-/** What the shopper sees, what the cart has, and the total of both. */
+/** The shown choice, the cart's choice, and the total of each. */
 const agreement = () => ({
   seen: keeper.get().choice.mode,
   had: cart().mode,

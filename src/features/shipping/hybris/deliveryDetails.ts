@@ -9,6 +9,6 @@ const model = (read: (state: State) => unknown) =>
 const ofBasket = model((state) => cartOf(state).shippingDetails);
 const ofBuyNow = model((state) => cartOf(state).buyNow?.qrtBillingPageData);
 
-/** What the delivery step knows of the basket, or of what is bought beside it. */
+/** The delivery step's data about the basket, or about a single purchase beside it. */
 export const getDeliveryDetails = (state: State, isFromBasket: boolean): ShippingDetails | null =>
   isFromBasket ? ofBasket(state) : ofBuyNow(state);

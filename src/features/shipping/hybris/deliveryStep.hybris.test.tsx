@@ -5,7 +5,7 @@ import { AddressListScreen } from '@/features/address/screens/AddressListScreen'
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { till } from '@/features/payment/till';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -36,7 +36,7 @@ const Payment = () => (
 
 const Basket = () => <output data-testid="basket" />;
 
-/** The step as the basket opens it, for a shopper whose basket waits at home. */
+/** Opens the step from the basket, for a shopper with a basket at home. */
 async function open(
   { email, password }: { email: string; password: string },
   more?: string,
@@ -63,7 +63,7 @@ const bought = () =>
   getDeliveryDetails(phone.store.getState(), false)!.cart.entries.map((line) => line.productName);
 
 const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
-/** From payment, once the shopper is there. */
+/** Returns from the payment step once it has opened. */
 async function back(): Promise<void> {
   await screen.findByTestId('payment');
   act(NavigationService.goBack);
@@ -125,7 +125,7 @@ test('what a store nearby sends says when it comes, and no courier’s day stand
   await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
   expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('get it today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
-  // The price of another speed would have come by now.
+  // Long enough for the price of another speed.
   await pause(500);
   expect(screen.queryByTestId('speeds')).toBeNull();
 });
@@ -254,7 +254,7 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
   await back();
 
-  await till.payWithCredit(false);
+  await CheckoutGateway.payWithCredit(false);
   const { version } = cart();
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));

@@ -1,5 +1,5 @@
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 
-/** When the order comes, or waits to be collected, as the cart last said. */
+/** The cart's last date for delivery or pickup. */
 export const estimateOf = ({ cart }: Pick<ShippingDetails, 'cart'>): string =>
   String(cart.deliveryEstimateData?.deliveryEstimateMessage ?? '');

@@ -7,14 +7,14 @@ import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import type { Station } from './pickUpPointOf';
 
-/** Which ways an order can come. */
+/** Possible ways of delivery. */
 export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
   const { clickCollectEligible, posList } = clickCollectData;
   const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
   return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
 }
 
-/** Nobody pays for today what a store nearby sends today anyway. */
+/** Same-day delivery isn't sold for goods that a nearby store sends today anyway. */
 export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: ShippingDetails): boolean =>
   cartEligibleForSamedayDelivery &&
   articlesOf(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
@@ -26,10 +26,10 @@ export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): Del
   return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
 }
 
-/** What the back end calls the ways of a former checkout. */
+/** The back end's names for ways of a former checkout. */
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
-/** The way that the cart goes until it is told of another. */
+/** The cart's way of delivery until another is sent. */
 export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
 
@@ -56,7 +56,7 @@ export function stationsIn(details: Pick<ShippingDetails, 'cart'>): Map<string, 
   return new Map([[id, station]]);
 }
 
-/** What the cart has from a former checkout. */
+/** The cart's choice from a former checkout. */
 export const formerChoice = (details: Pick<ShippingDetails, 'cart'>): DeliveryChoice => ({
   mode: formerMode(details),
   pointId: [...stationsIn(details).keys()][0],
@@ -68,7 +68,7 @@ interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
-  /** Where the shopper wants things brought: enough for days and charges, until there is an address. */
+  /** The shopper's delivery area. It is enough for days and charges until there is an address. */
   area?: Address;
 }
 
@@ -90,7 +90,7 @@ const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
     ? { home: reservedSlot(details.qrtDeliveryData) }
     : { store: reservedSlot(details.qrtDeliveryDataCNC) };
 
-/** With what the step opens: the way of the last time, else to the shopper's own door. */
+/** First choice of the step: the way of the last time, else home delivery. */
 export function initialChoice(
   details: ShippingDetails,
   { isFromBasket, addressId, area }: Context,

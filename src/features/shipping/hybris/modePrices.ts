@@ -2,7 +2,7 @@ import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hyb
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
-/** What each way to get the order costs, in a word or two. */
+/** Price of each way of delivery, in a word or two. */
 export function modePrices({
   cart: { freeShippingAmount },
   collectionPointPartnerDetails: partner,

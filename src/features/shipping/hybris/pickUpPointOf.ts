@@ -16,7 +16,7 @@ export interface Station {
   driverName?: string;
 }
 
-/** In the words of the commerce back end. */
+/** A collection point in the back end's form. */
 export const pickUpPointOf = (station: Station) => ({
   id: station.siteId,
   name: station.stationName,

@@ -2,7 +2,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -11,15 +11,15 @@ import { type Answer, useAnswer } from '../hooks/useAnswer';
 import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
-/** Under this key the back end says that its fleet does not come to a place. */
+/** The back end's key for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
 
 interface Gone {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
-/** What others have bought since the basket was filled. A question without an answer holds up nobody. */
-function useSoldOut(area: string | undefined, lines: readonly Entries[], ids: CartIds): string[] {
+/** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
+function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useAnswer(question, async () => {
     const call = await callFor(ids, { fields: 'DEFAULT' });
@@ -42,7 +42,7 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
   return area ? { area, region } : undefined;
 }
 
-/** Couriers bring everything everywhere; what the fleet or a store's desk does has to be asked, and a vendor may be. */
+/** Couriers deliver everything everywhere. Only the fleet, a store's counter, and some vendors need a question. */
 function isAskedFor(
   { cart, isHaveGdms, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,
@@ -53,7 +53,7 @@ function isAskedFor(
   return isHaveGdms || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
 }
 
-/** When large items can come to the chosen place, and what does not reach it. */
+/** Days for large items at the chosen place, and articles that can't go there. */
 export function usePlaceTerms(
   details: ShippingDetails,
   choice: DeliveryChoice,

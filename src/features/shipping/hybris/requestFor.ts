@@ -2,7 +2,7 @@ import { addressPayload } from '@/features/address/form/saveAddress.hybris';
 import type { Address } from '@/models/Address';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 
-/** Who collects the order, and where. */
+/** The store, and the person who collects the order. */
 export interface ClickCollectStore {
   storeCode: string;
   customerName: string;
@@ -10,17 +10,17 @@ export interface ClickCollectStore {
   mobileNumber: string;
   /** The shopper wants to collect there next time too. */
   defaultPOS: boolean;
-  /** At a partner's station instead of in one of our stores. */
+  /** True for a partner's station, false for the group's own stores. */
   collectionSelected: boolean;
 }
 
-/** What ends the delivery step, and what payment may send once more. */
+/** The request that ends the delivery step. The payment step may repeat it. */
 export type BillingPayload = { code: string } & (
   | { isClickCollect: true; clickCollectStore: ClickCollectStore }
   | { isClickCollect: false; address: Record<string, unknown>; chosenAddress: Address }
 );
 
-/** The choice as the commerce back end is told of it at the end of the step. */
+/** The choice in the commerce back end's form, at the end of the step. */
 export function requestFor(
   choice: DeliveryChoice,
   cartCode: string,

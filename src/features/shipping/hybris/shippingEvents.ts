@@ -8,7 +8,7 @@ import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { stepEvents } from '../stepEvents';
 
-/** What analytics hears of the delivery step. */
+/** Analytics events of the delivery step. */
 export const shippingEvents = {
   opened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });

@@ -7,13 +7,13 @@ import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
 
 interface Days {
-  /** Of some areas, whose parcels may come sooner. */
+  /** Text for areas whose parcels may come sooner. */
   early?: string;
-  /** When large items come. */
+  /** Delivery date of large items. */
   appointment?: string;
 }
 
-/** The cart's rows, with the day beside each delivery, and what is paid already. */
+/** The cart's rows with each delivery day, and the payments so far. */
 export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}): OrderSubTotalSummary[] {
   const promise = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];

@@ -1,19 +1,19 @@
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
 interface Settings {
   isFromBasket: boolean;
-  /** Nothing else is in the cart. */
+  /** True when nothing else is in the cart. */
   isAll: boolean;
   reload: () => Promise<void>;
   leave: () => void;
 }
 
-/** Goes on without these products. What is bought beside the basket is all that there is: its page opens again. */
+/** Continues without these products. A single purchase has no others, so its product page opens again. */
 export async function takeOut(
-  items: readonly Entries[],
+  items: readonly CartLine[],
   { isFromBasket, isAll, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Entries } from '@/features/cart/models/Entries';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { IGA4EventCustomEvents as Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ga4, stepEvents } from '../stepEvents';
 
@@ -28,10 +28,10 @@ const CLICKS: Partial<Record<keyof typeof REPORTS, string>> = {
   removed: GALabel.removeProductNotAvailable,
 };
 
-/** What became of the sheet of products that do not reach the chosen place. */
+/** Reports the shopper's decision about products that can't go to the chosen place. */
 export function reportUnserviceable(
   outcome: keyof typeof REPORTS,
-  items: readonly Entries[],
+  items: readonly CartLine[],
   areaName: string,
 ): void {
   const click = CLICKS[outcome];

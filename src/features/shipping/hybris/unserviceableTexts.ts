@@ -5,7 +5,7 @@ import type { DeliveryChoice } from '../models/deliveryChoice';
 
 const { t } = I18nService;
 
-/** What cannot be had, where, and what the shopper can do: at home, in a store or at a warehouse. */
+/** Texts about unavailable products, for home delivery, stores and warehouses. */
 export function unserviceableTexts(
   { clickCollectData }: ShippingDetails,
   { mode, storeCode }: Pick<DeliveryChoice, 'mode' | 'storeCode'>,

@@ -33,7 +33,7 @@ import { usePlaceTerms } from './placeTerms';
 import { shippingEvents } from './shippingEvents';
 import { writeChoice } from './writeChoice';
 
-/** Where things are brought while there is no address yet. */
+/** The delivery area while there is no address. */
 function useChosenArea(): Address | undefined {
   const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const name = useSelector(AreaSelectionSelector.getAreaName);
@@ -42,14 +42,14 @@ function useChosenArea(): Address | undefined {
   return addressInArea({ code, name, regionCode, storeCode });
 }
 
-/** The book as it was read last, with what has been saved since. */
+/** The last loaded address book with the changes since. */
 function withChanges(book: readonly Address[], saved: readonly Address[]): Address[] {
   const changed = new Map(saved.map((address) => [address.id, address]));
   const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
   return [...book.map((address) => changed.get(address.id) ?? address), ...saved.filter(isNew)];
 }
 
-/** The shopper's addresses: as the step was told of them, until the book is read again by whomever. */
+/** The shopper's addresses: those in the step's data, until the book is loaded again. */
 function useAddresses(told: readonly Address[]) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -74,7 +74,7 @@ function useAddresses(told: readonly Address[]) {
   };
 }
 
-/** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
+/** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
   const { getState } = useStore<RootState>();
@@ -114,7 +114,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );
 
-  /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
+  /** Another area has other days. Every address starts with the usual speed. */
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: before, slots: chosen } = keeper.get().choice;
     const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
@@ -128,7 +128,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     });
   }
 
-  /** Another area may lie beyond the store that sends some things: then the shopper decides. */
+  /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
   const [asked, setAsked] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
   function wantAddress(next: Address): void {
@@ -158,7 +158,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     },
     chooseAddress,
     wantAddress,
-    /** Waits for the shopper's word. Until then the order goes where it went. */
+    /** The new address, while the shopper decides. The order keeps its former one until then. */
     asked,
     sentByStore,
     answer(isTaken: boolean): void {
@@ -169,7 +169,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       keep(next);
       wantAddress(next);
     },
-    /** From the form in the step. Who has an account has it in the book now: it must not be written again. */
+    /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     takeTyped(next: Address): Promise<boolean> {
       if (next.id) keep(next);
       return chooseAddress(next);

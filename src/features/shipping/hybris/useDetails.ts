@@ -16,7 +16,7 @@ const goodsIn = ({ entries }: Cart): string =>
     .sort()
     .join();
 
-/** What the step works on: the basket's details, which are there when it opens, or those of what is bought at once. */
+/** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
 export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Partial<ShippingParams>) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -56,7 +56,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   });
   useEffect(() => navigation.addListener('focus', () => catchUp()), [navigation]);
   return {
-    // What was bought at once before must not stand in for what could not be bought now.
+    // The last single purchase must not replace one that failed to load.
     details: (isLoading || error) && !isFromBasket ? null : details,
     isLoading,
     error,

@@ -5,7 +5,10 @@ import type { ShippingParams } from '../models/ShippingParams';
 import { modesOf } from './initialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** Who has no address and sets no pin either most likely fetches the order. Everybody else keeps the way chosen. */
+/**
+ * Suggests stores to a shopper who has no address and left the map without a pin. Everybody else keeps the chosen
+ * way.
+ */
 export function useMapLeft(details: ShippingDetails, step: DeliveryStep): void {
   const navigation = useAppNavigation();
   const { isClickedClose = false } = useParams<ShippingParams>();
@@ -14,7 +17,7 @@ export function useMapLeft(details: ShippingDetails, step: DeliveryStep): void {
   });
   useEffect(() => {
     if (!isClickedClose) return;
-    // Once only: the next return to the step has other reasons.
+    // Only once, because later returns to the step have other reasons.
     navigation.setParams({ isClickedClose: false });
     offerStore();
   }, [isClickedClose, navigation]);

@@ -13,7 +13,7 @@ import { Logger } from '@/utils/Logger';
 import { areaOfAddress } from './areaOfAddress';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** What the page's experiments do beside its look. Gives the words for areas where things come sooner. */
+/** Effects of the page's experiments besides its look. Returns the text for areas with faster delivery. */
 export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, choice }: DeliveryStep): string {
   const dispatch = useDispatch();
   const early = ConfigHelper.getEarlyDeliveryTagMsg();
@@ -25,7 +25,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   const isDue = isScored && mobileNo !== '' && totalAmount > 0;
   const latest = useRef({ mobileNo, totalAmount, cartId });
   latest.current = { mobileNo, totalAmount, cartId };
-  // Whoever lends the money has decided by the time that payment opens. Nobody waits for it here.
+  // Asks the provider of instalments early, so that its decision is there when payment opens. Nothing waits for it.
   useEffect(() => {
     if (!isDue) return;
     callFor(ids, {}, latest.current)
@@ -34,7 +34,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   }, [isDue, ids]);
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
-  // The page has asked for where the shopper wants things brought: a saved address may lie elsewhere.
+  // Asked for the delivery area, because a saved address may be elsewhere.
   const wantedArea = useSelector(AreaSelectionSelector.getAreaName);
   const askedFor = useRef(wantedArea);
   useEffect(() => {

@@ -29,23 +29,23 @@ interface Settings {
   params: Partial<ShippingParams>;
   details: ShippingDetails;
   step: DeliveryStep;
-  /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
+  /** The open address form, if any: returns the address, or shows its errors. */
   typedAddress: () => Promise<Address | undefined> | undefined;
   typedCollector: () => Promise<Collector | undefined>;
   isDefaultStore: boolean;
   isLeftAtDoor: boolean;
-  /** Shows what does not reach the chosen place. */
+  /** Shows articles that can't go to the chosen place. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
 }
 
-/** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
+/** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
 export function usePayment(settings: Settings) {
   const latest = useLatest(settings);
   const { dispatch, getState } = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
 
-  /** What is typed belongs to the choice, too. False while something is missing there. */
+  /** Adds the typed address to the choice. Resolves with false while something is missing. */
   async function takeTyped(): Promise<boolean> {
     const { step, typedAddress, typedCollector } = latest.current;
     if (isCollected(step.keeper.get().choice)) {
@@ -91,13 +91,13 @@ export function usePayment(settings: Settings) {
   async function proceed(): Promise<void> {
     if (!(await takeTyped())) return;
     const { navigation, step, details, isDefaultStore } = latest.current;
-    // Who reads that a change has failed decides anew, also when the page of payment took longer.
+    // After a failed change the shopper decides again, even when the payment page took longer to load.
     if (!(await step.keeper.settled())) return;
     if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
     const { terms } = latest.current.step.slots;
-    // Of an area alone the prices are known, but nobody can bring anything there.
+    // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
     const answer = isAreaOnly ? 'checkOut:selectAddress' : mayProceed(choice, terms);
     if (answer !== true) {

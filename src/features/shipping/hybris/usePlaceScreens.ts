@@ -18,11 +18,11 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
-  /** To payment. */
+  /** Continues to the payment. */
   goOn: () => void;
 }
 
-/** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
+/** Screens for finding a place. Each returns the choice and closes itself. */
 export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ interface Seen {
   cart?: { code?: string; totalWalletRedeemAmount?: { value?: number } };
 }
 
-/** Whether the wallet pays first: as the shopper last had it for this cart, else as the shop suggests. */
+/** Tells whether the wallet pays first: the shopper's last choice for this cart, else the shop's suggestion. */
 export function usesWallet(
   state: RootState,
   { code, totalWalletRedeemAmount }: Pick<Cart, 'code' | 'totalWalletRedeemAmount'>,

@@ -14,7 +14,7 @@ import { pickUpPointOf, type Station } from './pickUpPointOf';
 
 type Fields = Record<string, unknown>;
 
-/** By what the cart knows the place; nothing while none is chosen. */
+/** The cart's id for the place; nothing while none is chosen. */
 function placeOf({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
   if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
   return mode === 'store' ? storeCode : pointId;
@@ -27,7 +27,7 @@ interface Context {
   stationOf: (id: string) => Station | undefined;
 }
 
-/** Tells the commerce back end of a cart's delivery whatever has changed, and shows what the cart then comes to. */
+/** Sends the changed parts of a delivery to the commerce back end, and shows the new amounts. */
 export const writeChoice =
   ({ ids, stationOf }: Context): WriteChoice =>
   async (wanted, before, agree) => {

@@ -1,14 +1,14 @@
-/** With what the delivery step is opened, and what other screens hand back to it. */
+/** Parameters of the delivery step, also those that other screens return to it. */
 export interface ShippingParams {
   isFromBasket: boolean;
   /** The shopper has signed in on the way from the basket. */
   isLoggedInFromCart: boolean;
   /** The basket has invited the shopper to buy up to the next tier. */
   isFromUpsell: boolean;
-  /** What is bought at once. */
+  /** Product of a single purchase. */
   code: string;
   quantity: number;
-  /** Why payment has led back here. */
+  /** The reason why payment led back here. */
   errorMessageCode: string;
   /** A partner's station that was chosen on its own screen. */
   pickupPoint: object;

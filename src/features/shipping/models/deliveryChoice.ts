@@ -4,12 +4,12 @@ import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 
-/** To an address, to one of our stores, or to a partner's collection point. */
+/** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
 export type DeliveryMode = 'home' | 'store' | 'point';
 
 /** A day for large items, then a window on it. */
 export interface ChosenSlot {
-  /** As "2025-12-31". */
+  /** Written as "2025-12-31". */
   date: string;
   id?: string | number;
   startTime?: string;
@@ -18,31 +18,31 @@ export interface ChosenSlot {
 }
 
 /**
- * How the shopper wants the order, the one truth for screen, cart and payment. What was chosen for one mode stays
- * when another is looked at.
+ * The shopper's choice of delivery, shared by screen, cart and payment. Choices for one mode stay when another is
+ * shown.
  */
 export interface DeliveryChoice {
   mode: DeliveryMode;
   /** A saved one has an id; a guest's has none. */
   address?: Address;
-  /** By the code that `storeKey` gives. */
+  /** Store code by the key from `storeKey`. */
   storeCode?: string;
   pointId?: string;
   collector?: Collector;
-  /** One for each mode: a store has other hours than the furniture fleet. */
+  /** Chosen times by mode, because stores and the furniture fleet have different hours. */
   slots: Partial<Record<DeliveryMode, ChosenSlot>>;
   isSameDay?: boolean;
 }
 
-/** What the back end says of the chosen place. */
+/** The back end's answer about the chosen place. */
 export interface DeliveryTerms {
   /** Large items come, or are handed out, by appointment. */
   needsSlot: boolean;
-  /** When; missing while nobody has said. */
+  /** Available days; missing until they are known. */
   days?: readonly Pick<DeliverySlot, 'day' | 'slots'>[];
   /** Product codes that do not reach the place. */
   unserviceable: readonly string[];
-  /** The back end could not be asked what reaches the place. */
+  /** True when the back end couldn't be asked about the place. */
   isUnknown?: boolean;
 }
 
@@ -65,7 +65,7 @@ const SLOT_TEXTS = {
   point: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
-/** Whether the shopper finds beside the shipments what still has to be done. */
+/** Tells whether the missing choice is shown beside the shipments. */
 export const isAboutShipments = (missing: TextKey): boolean =>
   missing === 'checkOut:placeNotChecked' ||
   Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
@@ -78,7 +78,7 @@ function missingPlace({ mode, address, storeCode, pointId, collector }: Delivery
   return isComplete ? undefined : 'checkOut:enterContactDetails';
 }
 
-/** True, or what the shopper still has to do. */
+/** True, or the text of the missing step. */
 export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
   const missing = missingPlace(choice);
   if (missing) return missing;
@@ -87,7 +87,7 @@ export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true |
   if (!terms.needsSlot) return true;
   const slot = slotOf(choice);
   const { days } = terms;
-  // What was chosen on an earlier visit may be gone since.
+  // A day chosen on an earlier visit may be gone.
   const day = days?.find((one) => one.day === slot?.date);
   if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
   const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));

@@ -8,11 +8,11 @@ import { pointsValues } from '@/utils/pointsValues';
 
 interface Props {
   widgetOrigin: 'checkoutSignIn' | 'signIn';
-  /** What the basket earns. */
+  /** Points for the basket. */
   ovantiPoints?: number;
 }
 
-/** What the loyalty programme brings whoever signs in. A basket that earns nothing promises nothing. */
+/** Advantages of the loyalty programme for members. Hidden when the basket earns nothing. */
 export function AuthOvantiWidget({ widgetOrigin, ovantiPoints = 0 }: Props) {
   const { t } = useTranslation();
   const isFromBasket = widgetOrigin === 'checkoutSignIn';

@@ -18,7 +18,7 @@ interface Props {
   title: string;
   navigation: AppNavigation;
   onClose: () => void;
-  /** Beside the way out, a way to the screen beneath. */
+  /** Adds a button back to the screen beneath, beside the one for closing. */
   onBack?: () => void;
   isLoading?: boolean;
   /** A button of the page shows progress itself: nothing else of it may be pressed meanwhile. */

@@ -9,7 +9,7 @@ import { MobileNumberInUse } from './MobileNumberInUse';
 import { MobileNumberViewMode as Mode } from './MobileNumberViewMode';
 import { useNumberVerification, type VerificationProps } from './useNumberVerification';
 
-/** One verification of a mobile number, a phone or an order, on a screen of its own or within another. */
+/** Confirms a mobile number, a phone or an order, on its own screen or inside another. */
 export function ConfirmMobileNumberView(props: VerificationProps) {
   const { otpOriginSource = OtpOriginSource.OTHER } = props;
   const { mode, mobileNumber, finalAnswer, verifyingDevice, changeNumber, insistOnNumber, ...verification } =

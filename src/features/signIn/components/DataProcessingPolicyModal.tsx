@@ -6,7 +6,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the consent to data processing means. */
+/** Explains the consent to data processing. */
 export function DataProcessingPolicyModal({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -23,7 +23,7 @@ import {
 } from '@/utils/AppConstants';
 
 interface Props {
-  /** As the back end lists them; without it the app's own. */
+  /** The back end's reasons. The app has its own where they are missing. */
   reasons?: { reason: string; reasonCode: string }[];
   onDelete: (password: string, reasonCode: string) => Promise<void>;
 }
@@ -37,7 +37,7 @@ const schema = () =>
 
 const initialValues = { password: '', reasonCode: '', isUnderstood: false };
 
-/** What the end of an account means, and the way there. */
+/** Explains the consequences of deleting the account, and asks for a reason. */
 export function DeleteMyAccountView({ onDelete, ...props }: Props) {
   const { t } = useTranslation();
   const { language } = LocaleService.current();

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Why the shopper cannot go on, at the head of the page. */
+/** An error at the top of the page. */
 export const ErrorNote = ({ text }: { text: string }) => (
   <View role="alert" style={styles.note} testID="errorNote">
     <FontIcon name="error-cross" size={24} color={theme.colors.errorRed} />

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Tells a guest who has tapped a heart why there is a sign-in. */
+/** Explains to a guest who tapped a heart why a sign-in is needed. */
 export function FavouritesPrompt() {
   const { t } = useTranslation();
   return (

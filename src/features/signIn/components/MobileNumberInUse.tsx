@@ -16,7 +16,7 @@ interface Props {
   onCreateAccountWithDiffNumber: () => void;
 }
 
-/** Another account has the number: whose is it from now on? */
+/** Asks whether to move a number here that belongs to another account. */
 export function MobileNumberInUse({ mobileNumber, otpOriginSource, ...actions }: Props) {
   const { t } = useTranslation();
   if (!mobileNumber) return null;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 
-/** A word between two ways to go on. */
+/** A word between two choices. */
 export const Separator = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />

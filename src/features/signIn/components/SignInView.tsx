@@ -13,7 +13,7 @@ import { TermsLine } from './TermsLine';
 
 interface Props {
   form: ReactNode;
-  /** What the loyalty programme offers. */
+  /** The loyalty programme's offer. */
   promotion?: ReactNode;
   showFavourites: boolean;
   isEmailUnverified: boolean;
@@ -23,7 +23,7 @@ interface Props {
   onApplePress: () => void;
   /** Left out where the shopper comes from there. */
   onSignUpPress?: () => void;
-  /** Only where the opener lets a guest go on. */
+  /** Set only where guests may continue. */
   onGuestPress?: () => void;
   onTermsPress: () => void;
 }

@@ -18,12 +18,12 @@ interface Props {
   onApplePress: () => void;
 }
 
-/** Other services that know who the shopper is. Apple's is there on its own phones, on Broadleaf only to sign in. */
+/** Sign-in with Facebook and Apple. Apple's is for its own phones, at Broadleaf without sign-up. */
 export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { t } = useTranslation();
   const { facebook, apple } = TITLES[entry];
   const hasApple = PlatformUtils.isIOS() && (isHybris || entry === 'signIn');
-  // Quiet, so that the shop's own button stands out.
+  // Plain, so that the shop's own button stands out.
   const look = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
   return (
     <View style={styles.buttons}>

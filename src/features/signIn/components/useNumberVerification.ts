@@ -31,7 +31,7 @@ export interface VerificationProps
   dismissScreen?: () => void;
 }
 
-/** The last word of a verification, in the place of its form. */
+/** The final message of a verification, in place of its form. */
 export interface FinalAnswer {
   heading?: string;
   text?: string;
@@ -112,7 +112,7 @@ export function useNumberVerification(props: VerificationProps) {
     }
   }
 
-  /** Gives why the shopper has to stay; nothing when the way goes on. */
+  /** Returns the reason for a refusal; nothing when the code was sent. */
   async function requestCode(number: string, isAffirmed = false): Promise<string> {
     setMobileNumber(number);
     props.onNumberChanged?.(number);
@@ -127,7 +127,7 @@ export function useNumberVerification(props: VerificationProps) {
     }
   }
 
-  /** For requests without a form that could show the refusal. */
+  /** Sends a code for requests without a form, which can't show a refusal. */
   async function sendCode(isAffirmed = false): Promise<void> {
     setSending(true);
     const refusal = await requestCode(mobileNumber, isAffirmed);

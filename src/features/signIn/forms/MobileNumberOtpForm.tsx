@@ -16,7 +16,7 @@ const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
 export interface MobileNumberOtpFormProps extends CodeFormProps {
   /** Lets the shopper go back to the number. */
   onChangeMobileNumber?: () => void;
-  /** Where the order's code went as well. */
+  /** The e-mail address that also got the order's code. */
   email?: string;
   otpDeliveryConfirmationInfo?: string;
   isDisplayDeliveryEstimateMsg?: boolean;
@@ -67,7 +67,7 @@ function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: MobileN
   );
 }
 
-/** On the page of an order, which others may see, the number stays hidden but for its end. */
+/** Hides all but the number's end, because others may see the page of an order. */
 function OrderHeader({ mobileNumber, email }: MobileNumberOtpFormProps) {
   const { t } = useTranslation();
   const { isdCode } = LocaleService.current();

@@ -15,7 +15,7 @@ import { Images } from '@/theme/images/Images';
 import { type SignInFormHandlers, useSignInForm } from './useSignInForm';
 
 interface Props extends SignInFormHandlers {
-  /** With the address that has been typed so far. */
+  /** Called with the address typed so far. */
   onForgotPasswordPress: (email: string) => void;
 }
 

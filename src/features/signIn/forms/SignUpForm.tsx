@@ -22,7 +22,7 @@ interface Props extends Omit<SignUpFormProps, 'proof'> {
   number: ReturnType<typeof useNumberProof>;
 }
 
-/** Everything that a new account needs to know. */
+/** The form for a new account. */
 export function SignUpForm({ number, ...props }: Props) {
   const { t } = useTranslation();
   const { form, isProofNeeded, hasNumber } = useSignUpForm({ ...props, proof: number.proof });

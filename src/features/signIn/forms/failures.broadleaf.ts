@@ -19,7 +19,7 @@ const FIELDS: Partial<Record<AuthErrorName, 'login' | 'password'>> = {
   WeakPassword: 'password',
 };
 
-/** What the shopper reads when the authorisation server refuses. */
+/** Texts for refusals of the authorisation server. */
 export const failures = {
   signIn: textOf,
   /** Shown at the field that it is about, else above the button. */

@@ -11,7 +11,7 @@ const typeOf = (error: unknown) => (error instanceof ApiClientError ? error.deta
 
 const isEmailInUse = (error: unknown): boolean => typeOf(error) === HybrisErrorTypes.DuplicateUidError;
 
-/** What the shopper reads when the back end refuses. */
+/** Texts for refusals of the back end. */
 export const failures = {
   signIn: (error: unknown): string =>
     typeOf(error) === HybrisErrorTypes.InvalidGrantError

@@ -3,7 +3,7 @@ import { newsletterShops } from '@/features/account/newsletterShops';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
-/** A new shopper wants the newsletter. Nobody waits for it. */
+/** Subscribes a new shopper to the newsletter. Nothing waits for it. */
 export function subscribeToNewsletter(email: string): void {
   const all = newsletterShops().map(({ application }) => application);
   chooseNewsletters(email, all).catch((error) =>

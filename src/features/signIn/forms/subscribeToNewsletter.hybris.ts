@@ -1,2 +1,2 @@
-/** The registration itself has told the back end. */
+/** Does nothing, because the registration includes the newsletter. */
 export const subscribeToNewsletter = (_email: string): void => {};

@@ -5,7 +5,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeRequest, CodeResult } from '@/features/session/services/AuthGatewayTypes';
 
 export interface CodeFormProps {
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   mobileNumber: string;
   otpOriginSource?: OtpOrigin;
   /** Proves this phone, not the number. */
@@ -26,7 +26,7 @@ export interface CodeFormProps {
   onSubmitError?: (error: unknown) => void;
 }
 
-/** What the codes of this form are for. */
+/** The request for a code, with its purpose. */
 const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequest => ({
   mobileNumber,
   purpose: props.otpOriginSource ?? OtpOriginSource.OTHER,
@@ -38,7 +38,7 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
     : undefined,
 });
 
-/** Checks a typed code and sends new ones. */
+/** Checks an entered code and sends new ones. */
 export function useCodeForm(props: CodeFormProps) {
   const { onSubmitSuccess, onSubmitError, mobileNumber } = props;
   return useCodeEntry({

@@ -19,7 +19,7 @@ const { t } = I18nService;
 
 export interface NumberProof {
   isVerified: boolean;
-  /** As it was proved: the shopper may have changed it on the way. */
+  /** The confirmed number, which may differ from the first one. */
   mobileNumber?: string;
   /** Goes with the registration. */
   otp?: string;
@@ -27,7 +27,7 @@ export interface NumberProof {
   linksFoundAccount: boolean;
 }
 
-/** What a verification tells whoever has opened it. */
+/** Result of a verification, for the screen that opened it. */
 interface Verified extends Membership {
   mobileNumber: string;
   otp: string;
@@ -35,7 +35,7 @@ interface Verified extends Membership {
 
 const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
 
-/** Why no code went out. */
+/** The reason why no code was sent. */
 function refusalText(status: string): string {
   const number = ConfigHelper.getCustomerCarePhoneNumber();
   if (status === OtpStatus.RESEND_LIMIT_EXCEEDED) return t('myAccount:otpCustomerCareSupport', { number });
@@ -52,7 +52,7 @@ async function membershipOf(verified: Verified): Promise<Membership | undefined>
   return found?.ecomLinked ? undefined : found;
 }
 
-/** Has a guest prove a mobile number by a code, on a screen of its own, before there is an account. */
+/** Lets a guest confirm a mobile number by a code, on its own screen, before the account is created. */
 export function useNumberProof(purpose: OtpOrigin) {
   const navigation = useAppNavigation();
   const [proof, setProof] = useState(NONE);
@@ -63,7 +63,7 @@ export function useNumberProof(purpose: OtpOrigin) {
   const actions = useMemo(() => {
     async function lookUpMembership(verified: Verified): Promise<void> {
       setLoading(true);
-      // Nothing that the shopper would miss: without it the account gets a new membership.
+      // Without the membership the account gets a new one.
       const found = await membershipOf(verified).catch(() => undefined);
       setLoading(false);
       setMembership(found);
@@ -74,7 +74,7 @@ export function useNumberProof(purpose: OtpOrigin) {
       setLoading(true);
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
-        // Who has left meanwhile has given up what the number was for.
+        // A shopper who has left the page has given up.
         if (!navigation.isFocused()) return;
         if (answer.status !== OtpStatus.OTP_SENT) {
           AlertHelper.showAlert('', refusalText(answer.status));
@@ -104,7 +104,7 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     return {
       verify,
-      /** The number may be changed again, and is then to be proved anew. */
+      /** Opens the number for editing. It has to be confirmed again. */
       edit() {
         setMembership(undefined);
         setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));

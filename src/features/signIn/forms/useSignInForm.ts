@@ -72,7 +72,7 @@ export function useSignInForm({ onSubmitClick, onSubmitSuccess, onSubmitFailure 
       setMobile(!isMobile);
       setContinue(!isMobile && form.values.password === '');
     },
-    /** Why the last try failed, until the shopper has read it. */
+    /** The reason for the last failure, until the shopper has read it. */
     failure,
     closeFailure: () => setFailure(''),
   };

@@ -34,11 +34,11 @@ export interface SignUpFormProps {
   /** Known already, from an order that was placed as a guest. */
   known: Partial<Pick<SignUpValues, 'fullName' | 'login' | 'mobileNumber'>>;
   orderCode?: string;
-  /** Without the boxes for consent and newsletter nothing is sent of them. */
+  /** Without the boxes for consent and newsletter neither is sent. */
   hasConsents?: boolean;
   proof: NumberProof;
   onSubmitClick: () => void;
-  /** Without a token the shopper must first follow the link in an e-mail. */
+  /** Called without a token when the shopper must first open a link in an e-mail. */
   onSubmitSuccess: (token: TokenRecord | undefined) => unknown;
   onSubmitFailure: (error: unknown) => void;
 }
@@ -54,7 +54,7 @@ const NOTHING: SignUpValues = {
   dataProcessingConsent: false,
 };
 
-/** Whether the number has to be proved before there is an account. */
+/** True when the number has to be confirmed before the account is created. */
 const needsProof = (isFromBasket: boolean): boolean =>
   isHybris
     ? isVerificationMandatory(isFromBasket)
@@ -72,7 +72,7 @@ function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
   );
 }
 
-/** Makes an account of what the shopper tells. */
+/** Creates an account from the form. */
 export function useSignUpForm({
   isFromBasket,
   known,

@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiClientError } from '@/api/ApiClientError';
+import { CommerceClient } from '@/api/CommerceClient';
 import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
-import { HybrisClient } from '@/api/HybrisClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -62,7 +62,7 @@ beforeEach(async () => {
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   vi.spyOn(AlertHelper, 'success').mockImplementation(({ message = '' }) => notices.push(message));
   vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
 });
@@ -144,7 +144,7 @@ test('a code whose check failed is checked again as it stands, and can be typed 
   act(() => box(1).focus());
   for (const key of '91945') {
     const field = document.activeElement as HTMLInputElement;
-    // A key whose default is prevented changes nothing; one that changes nothing tells nobody.
+    // Like a browser: a prevented key changes nothing, and without a change there is no event.
     if (fireEvent.keyDown(field, { key })) fireEvent.change(field, { target: { value: key } });
   }
   expect(code()).toBe('91945');

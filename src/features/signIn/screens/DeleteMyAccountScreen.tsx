@@ -11,20 +11,20 @@ import { deleteSuccessMessage } from '@/utils/AppConstants';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
 
-/** The end of an account. The settings let only those in whose account may end now. */
+/** Deletes the account. The settings open it only for accounts that can be deleted now. */
 export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [reasons, setReasons] = useState<Awaited<ReturnType<typeof deletionReasons>>>();
   useEffect(() => {
-    // Until there is an answer the app's own list serves as well.
+    // The app's own list shows until the back end answers.
     deletionReasons().then(setReasons, () => {});
   }, []);
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
     const isOver = visitNow();
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
-    // Whoever shops by now has lost nothing.
+    // Another shopper has come by now and has lost nothing.
     if (isOver()) return;
     await AuthGateway.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });

@@ -19,7 +19,7 @@ import { failures } from '../forms/failures';
 
 const schema = () => z.object({ email: fieldRules.email('myAccount:enterEmailAddress') });
 
-/** Sends a way to a new password. Nobody learns here who has an account. */
+/** Sends a link for a new password. It never reveals whether an account exists. */
 export function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

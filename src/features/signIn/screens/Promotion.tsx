@@ -11,7 +11,10 @@ interface Props {
   params: AuthParams;
 }
 
-/** What the loyalty programme offers beside the forms. Gift cards earn nothing, and one shop is no member. */
+/**
+ * The loyalty programme's offer beside the forms. Left out for gift cards, which earn nothing, and in the shop that
+ * doesn't take part.
+ */
 export function Promotion({ isFromBasket, params }: Props) {
   const cart = useSelector((state: RootState) => CartSelector.getCart(state));
   const isOffered = params.loginOriginSource !== LoginOriginSource.GIFT_CARD;

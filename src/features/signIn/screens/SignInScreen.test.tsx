@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -27,7 +27,7 @@ const NAMES = [
 
 let calls: string[];
 
-/** An opener that writes down what it is told. */
+/** An opener that records its calls. */
 const opener = (more: object): AuthOpener => ({
   ...Object.fromEntries(
     NAMES.map((name) => [name, (...values: unknown[]) => calls.push([name, ...values].join(' ').trim())]),
@@ -63,7 +63,7 @@ beforeEach(async () => {
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
-  HybrisClient.initialize();
+  CommerceClient.initialize();
 });
 afterEach(() => {
   cleanup();
@@ -119,7 +119,7 @@ test('the page can be left while a sign-in is being sent, which then counts for 
 test.runIf(!isHybris).each([
   ['visible', 'none', true],
   ['hidden', 'none', false],
-  // Nobody waits for an engine to sign in.
+  // A slow engine must not delay the sign-in.
   ['visible', 'timeout', false],
 ] as const)('with the form first %s and the engine failing by %s', async (outcome, failure, isFormFirst) => {
   const engine = sandbox.shared.settingsOf('monetate');

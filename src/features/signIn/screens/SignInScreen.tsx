@@ -6,7 +6,7 @@ import { openTerms } from './openTerms';
 import { Promotion } from './Promotion';
 import { useSignIn } from './useSignIn';
 
-/** Where a shopper proves to have an account, or makes one. */
+/** Sign-in, with links to sign up. */
 export function SignInScreen() {
   const { t } = useTranslation();
   const { navigation, params, isFromBasket, isLoading, isReady, form, onClose, ...signIn } = useSignIn();

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { HybrisClient } from '@/api/HybrisClient';
+import { CommerceClient } from '@/api/CommerceClient';
 import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
@@ -45,7 +45,7 @@ async function open(country: CountryCode): Promise<void> {
     shouldEnableGuestOtpVerificationOvantiFlow: false,
     isMobileVerificationEnabled: isHybris,
   });
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   await renderScreen(SignUpScreen, { store: startStore(), params: opener });
 }
 
@@ -73,7 +73,7 @@ test.each<[CountryCode, string]>(
   await signUp({ mobile });
   await waitFor(() => expect(calls).toEqual(['onDismissCallback', 'onCallback']));
   const [person] = sandbox.shared.rows('people');
-  // What was agreed to here is not asked again.
+  // The consent from the sign-up isn't asked for again.
   expect(accountOf({ id: String(person.id) }).consent).toBe(true);
   expect(person).toMatchObject({
     name: 'ياسمين فؤاد',

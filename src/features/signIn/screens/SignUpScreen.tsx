@@ -10,7 +10,7 @@ import { openTerms } from './openTerms';
 import { Promotion } from './Promotion';
 import { useSignUp } from './useSignUp';
 
-/** Where a guest becomes a shopper with an account. */
+/** The form that turns a guest into a member. */
 export function SignUpScreen() {
   const { t } = useTranslation();
   const { navigation, params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();

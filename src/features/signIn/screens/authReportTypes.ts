@@ -8,7 +8,7 @@ export interface EnteredFacts {
   type: SignInKind;
   isFromBasket: boolean;
   profile: Profile;
-  /** In the Broadleaf root. */
+  /** Broadleaf only. */
   loginResponse: LoginResponse | null;
 }
 

@@ -34,7 +34,7 @@ async function reportMember({ entry, type, profile, loginResponse }: EnteredFact
     AnalyticsServiceHelper.trackSignInSuccessNew({ ...who, customer_pk: profile.id, signin_method: method });
 }
 
-/** What analytics hears of sign-in and sign-up. */
+/** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
   signInViewed(isBeforeCheckout) {
     const entryfrom_signin = entryPoint(isBeforeCheckout);

@@ -19,7 +19,7 @@ const { trackEvent, setCustomDimension } = AnalyticsServiceHelper;
 const traceOf = (isFromBasket: boolean) =>
   isFromBasket ? PerfBreakPoints.BASKET_LOGIN : PerfBreakPoints.ACCOUNT_LOGIN;
 
-/** A Facebook account without an address is reported as such, all else by its message. */
+/** Reports a Facebook account without an address as such, other failures by their message. */
 function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
   const message = messageOf(error);
   if (message === facebookErrorStates.facebookLoginFailedForEmail) {
@@ -31,7 +31,7 @@ function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket:
   }
 }
 
-/** What analytics hears of sign-in and sign-up. */
+/** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
   signInViewed() {},
   signUpViewed() {},

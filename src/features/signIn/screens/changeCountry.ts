@@ -16,7 +16,7 @@ const moveTo = singleFlight(async (country: CountryCode) => {
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });
 });
 
-/** Asks first: the app starts anew in the other country. */
+/** Asks first, because the app restarts in the other country. */
 export function changeCountry(country: CountryCode, onSame: () => void): void {
   if (country === LocaleService.current().country) {
     onSame();

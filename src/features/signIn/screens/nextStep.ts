@@ -12,8 +12,8 @@ const isOnNewPhone = ({ overview }: Profile): boolean =>
   isHybris && overview?.isDeviceVerified === false && ConfigHelper.isDeviceAuthenticationOptionEnabled();
 
 /**
- * What a shopper who has just signed in or up is asked for. Without a profile there is nothing to ask about, and
- * the Hybris root asks for the number within its sign-up.
+ * The next question after a sign-in or sign-up. Nothing is asked without a profile. Hybris asks for the number within
+ * the sign-up.
  */
 export function nextStep(
   entry: Entry,
@@ -26,7 +26,7 @@ export function nextStep(
   return isOnNewPhone(profile) && mayAsk ? 'device' : undefined;
 }
 
-/** How the verification of the shopper's own number begins. Facebook and Apple know of no number. */
+/** Parameters for confirming the shopper's own number, which Facebook and Apple don't know. */
 export function ownNumber(
   { mobileNumber, mobileNumberUnverified, phoneUsedByOtherCustomer }: Profile,
   type: SignInKind,

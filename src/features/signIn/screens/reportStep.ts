@@ -15,7 +15,7 @@ const METHODS = {
 
 export type Entry = keyof typeof KEYS;
 
-/** Where the shopper signs in or up, and how: later events carry both. */
+/** Place and method of the sign-in, for later events. */
 export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: SignInKind): void {
   const { touchpoint, method } = KEYS[entry];
   const value = isFromBasket ? Value.checkout : Value.nonCheckout;
@@ -23,7 +23,7 @@ export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: S
   if (type) AnalyticsServiceHelper.setCustomDimension({ key: method, value: METHODS[type] });
 }
 
-/** One step of a sign-in or a sign-up. */
+/** Reports a step of a sign-in or sign-up. */
 export function reportStep(
   entry: Entry,
   isFromBasket: boolean,

@@ -13,7 +13,7 @@ import {
   isFinished,
 } from '../finishAuthJourney';
 
-/** What sign-in, sign-up and verification are opened with. */
+/** Parameters of sign-in, sign-up and verification. */
 export interface AuthParams extends AuthOpener {
   fromBasket?: boolean;
   showCheckoutAsGuest?: boolean;
@@ -30,7 +30,7 @@ export interface AuthParams extends AuthOpener {
 export const isSignedIn = (): boolean =>
   UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
-/** The screens of a visit lie over the app as one sheet. Elsewhere only the screen itself closes. */
+/** The screens of a visit cover the app as one sheet, which closes whole. Elsewhere only the screen itself closes. */
 function leave(navigation: AppNavigation): void {
   const isInSheet = navigation.surroundings()[0].includes('signIn');
   if (isInSheet) (navigation.getParent() ?? navigation).goBack();
@@ -49,14 +49,14 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     return {
       opener,
-      /** Whether the shopper has left this screen: whatever it still waits for leads nowhere. */
+      /** True once the shopper has left the screen. Late results lead nowhere then. */
       isOver: () => isMovingOn.current || isFinished(opener),
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
-        // Who goes on as a guest gives up a sign-in that is still being sent.
+        // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);
       },
-      /** Back to the screen of the same visit that lies beneath. */
+      /** Returns to the last screen of the same visit. */
       stepBack() {
         if (isMovingOn.current) return;
         isMovingOn.current = true;

@@ -39,13 +39,13 @@ interface Params extends AuthParams {
   mobileNumberChangedCallback?: (mobileNumber: string) => void;
 }
 
-/** What the app has loaded of the shopper is out of date once a number is proved. */
+/** Reloads the shopper's data after a number was confirmed. */
 async function refresh(purpose: OtpOrigin): Promise<void> {
   if (purpose === PROFILE) forgetLoyalty();
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthGateway.profile();
 }
 
-/** What the shopper can do on the verification screen, and where it leads. */
+/** Actions of the verification screen. */
 export function useConfirmMobileNumber() {
   const journey = useAuthJourney<Params>();
   const { navigation, params, isFromBasket, finish } = journey;
@@ -90,7 +90,7 @@ export function useConfirmMobileNumber() {
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
           await refresh(purpose);
-          // Who has asked for the proof goes on with the number.
+          // The opener of the verification goes on with the number.
           if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
@@ -101,7 +101,7 @@ export function useConfirmMobileNumber() {
       },
       dismissScreen,
     },
-    /** Whoever has just signed in may leave the number for later. */
+    /** After a sign-in the number can wait. */
     onCloseClick() {
       if (!entry || isVerified.current) {
         dismissScreen();

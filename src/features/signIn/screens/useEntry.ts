@@ -23,7 +23,7 @@ import type { useAuthJourney } from './useAuthJourney';
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
-/** A step beside the way: whatever it does, the shopper is signed in. */
+/** A side step. Its failure doesn't affect the sign-in. */
 const attempt = (step: () => Promise<unknown>): Promise<unknown> =>
   step().catch((error) => Logger.warn('A step after the sign-in failed', messageOf(error)));
 
@@ -44,7 +44,7 @@ const wantsToProvePhone = (): Promise<boolean> =>
     );
   });
 
-/** Leads a shopper who has just got a token into the shop: by way of a verification where one is due. */
+/** Continues after a sign-in, with a verification where it is due. */
 export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
 
@@ -58,7 +58,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const entering = AuthGateway.enter(token, { basketLogin: isFromBasket });
-    // This shop lets nobody wait.
+    // This shop never makes shoppers wait.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
       return;
@@ -84,7 +84,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      // Who signs up joins with it, and the other root invites only with a proved number.
+      // The sign-up itself includes the membership, and Broadleaf invites only with a confirmed number.
       if (isHybris && entry === 'signIn') await offerMembership(navigation);
       finish('signed in');
     }

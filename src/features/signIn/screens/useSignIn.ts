@@ -16,7 +16,7 @@ import { useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
 import { useSocialEntry } from './useSocialEntry';
 
-/** For so long the page waits to hear how its parts are ordered, in milliseconds. */
+/** Milliseconds to wait for the order of the page's parts. */
 const LAYOUT_PATIENCE = 1000;
 
 const askForLayout = () =>
@@ -26,7 +26,7 @@ const askForLayout = () =>
     ),
   );
 
-/** What the shopper can do on the sign-in screen. */
+/** Actions of the sign-in screen. */
 export function useSignIn() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish } = journey;

@@ -30,7 +30,7 @@ function reportPress(isFromBasket: boolean): void {
   });
 }
 
-/** What the shopper can do on the sign-up screen. */
+/** Actions of the sign-up screen. */
 export function useSignUp() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
@@ -57,7 +57,7 @@ export function useSignUp() {
     number,
     isEmailInUse,
     isLinkSent,
-    /** There is an account, but nobody has signed in to it yet. */
+    /** The account exists, but nobody is signed in yet. */
     onLinkSentRead() {
       setLinkSent(false);
       finish('closed');
@@ -75,7 +75,7 @@ export function useSignUp() {
       },
       onSubmitFailure: onFailure,
     },
-    /** Whoever is signed in by now has no use for the form beneath. */
+    /** A shopper who is signed in by now doesn't need the form beneath. */
     onClose: () => (params.isFromSignIn && !isSignedIn() ? stepBack() : finish()),
     onSignInPress() {
       navigation.push('signIn', { ...opener, isFromSignUp: true });

@@ -8,16 +8,16 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   /** Gets the address of the terms. */
   onPress: (termsUrl: string) => void;
-  /** Stands in the narrower section of click & collect. */
+  /** Fits the narrower section of click and collect. */
   isCNC?: boolean;
-  /** What is agreed to with the order itself. */
+  /** Mentions the terms of the order itself. */
   isOrder?: boolean;
   containerStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   inLineTitleStyle?: StyleProp<TextStyle>;
 }
 
-/** What the shopper agrees to by going on to the checkout. */
+/** Terms that apply from the checkout on. */
 export function CheckoutTermsNotice({
   onPress,
   isCNC = false,

@@ -20,7 +20,7 @@ import type { Collector } from '../models/Collector';
 
 interface Props {
   title?: string;
-  /** Stands in the place of the title. */
+  /** Replaces the title. */
   heading?: ReactNode;
   fullName?: string;
   mobileNo?: string;
@@ -31,10 +31,10 @@ interface Props {
   /** Hands over the form with each change, so that its owner can send it. */
   onValueChange?: (form: FormProps<Collector>) => void;
   onSubmitPress?: (collector: Collector) => unknown;
-  /** Stands between the fields and the button: day and time for large items. */
+  /** Shown between fields and button: day and time for large items. */
   placeHolderView?: ReactNode;
   isButtonEnable?: boolean;
-  /** Where the number has to be proved: whether it is, and what the button at its end does. */
+  /** State and button for confirming the number, where that is required. */
   proof?: { isVerified: boolean; onVerifyPress: () => void };
 }
 
@@ -45,7 +45,7 @@ const schema = () =>
     email: fieldRules.email(),
   });
 
-/** Name, number and e-mail of whoever comes to the store. */
+/** Name, number and e-mail of the person who collects. */
 export function ClickCollectContactForm({
   title,
   heading,

@@ -16,7 +16,7 @@ import { PickUpDirectionView } from './PickUpDirectionView';
 import { StoreSign } from './StoreSign';
 
 interface ClickCollectStoreCardProps {
-  /** By which the store is reported when it is chosen. */
+  /** Code for reporting the choice. */
   storeCode: string;
   storeName: string;
   address: string;
@@ -27,9 +27,9 @@ interface ClickCollectStoreCardProps {
   distance?: string;
   isSelected?: boolean;
   isWarehouse?: boolean;
-  /** Everything in the basket is there. */
+  /** True when the store has everything in the basket. */
   isRecommended?: boolean;
-  /** One of the rows of a search, which is pressed as a whole. */
+  /** True in the results of a search, where the whole row is a button. */
   isRenderOnCncSearchScreen?: boolean;
 
   /** Off where one only looks for a store: then it says nothing of orders. */
@@ -55,7 +55,7 @@ interface ClickCollectStoreCardProps {
   workingHoursTextStyle?: StyleProp<TextStyle>;
 }
 
-/** One store: which it is, where, when it is open, and the way to choose it. */
+/** A store with address, opening hours and the button to choose it. */
 export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
   const { t } = useTranslation();
   const { storeCode, isSelected = false, isRenderOnCncSearchScreen: isRow = false } = props;
@@ -174,7 +174,7 @@ function StoreFacts({
   );
 }
 
-/** When the order can be collected there, and that this costs nothing. */
+/** Time until the order is ready there, free of charge. */
 function Readiness({ isSelected, isRow }: { isSelected: boolean; isRow: boolean }) {
   const { t } = useTranslation();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);

@@ -18,18 +18,18 @@ import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
 
 interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
-  /** The brand whose default store is chosen in the account. */
+  /** The brand whose default store is being chosen in the account. */
   chosenConceptCode?: string;
   /** Large items: pick-up points in place of stores. */
   isGDMS?: boolean;
   /** The store that has everything in the basket, and is near the shopper. */
   ffsRmsStoreCode?: string;
   userDetails?: { customerName?: string; customerMobileNumber?: string; customerEmail?: string };
-  /** With it the contact form follows a choice; hears who collects, after the default store has been saved. */
+  /** Shows the contact form after the choice. Called with its values once the default store has been saved. */
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
 }
 
-/** The stores of a list, on the map and on cards. It fills the page that holds it. */
+/** A list's stores on a map and as cards. Fills the surrounding page. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
   isGDMS = false,
@@ -44,7 +44,7 @@ export function ClickCollectStoreMapView({
   const { stores, choose, isChosen } = choice;
   const { isFromMyAccount = false } = options;
   const [isSaving, setSaving] = useState(false);
-  // Without a form a choice ends here: the other stores stay in view.
+  // Without a form the choice is finished here, and the other stores stay visible.
   const chosen = onSubmitPress && choice.chosen;
 
   const openSearch = () => {
@@ -140,9 +140,9 @@ export function ClickCollectStoreMapView({
 
 const styles = createStyles(({ colors }) => ({
   view: { flexGrow: 1, backgroundColor: colors.screenBackgroundColor },
-  // The cards lie over its lower part: on a low phone the page scrolls before they reach the store in its middle.
+  // The cards cover its lower part. On low phones the page scrolls before they reach the store in the middle.
   map: { flexGrow: 1, minHeight: 410 },
-  // Once a store is chosen, its card and who collects matter more than the map.
+  // The map shrinks once a store is chosen, to make room for its card and the form.
   lowMap: { height: 220 },
   carousel: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   card: { flex: 1 },

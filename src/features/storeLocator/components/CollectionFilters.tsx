@@ -7,12 +7,12 @@ import { entryColor } from '../collectionPoints';
 
 interface Props {
   shows: { stores: boolean; stations: boolean };
-  /** Of a delivery to the partner's shops. The shop's own stores cost nothing. */
+  /** Price of collecting at a partner's. The group's own stores are free. */
   cost: number;
   onToggle: (kind: 'stores' | 'stations') => void;
 }
 
-/** Which kinds of places are shown, and what each costs where that differs. */
+/** Switches for the kinds of places, with their price where it differs. */
 export function CollectionFilters({ shows, cost, onToggle }: Props) {
   const { t } = useTranslation();
   const withCost = (name: string, price: string) => (cost === 0 ? name : `${name} (${price})`);

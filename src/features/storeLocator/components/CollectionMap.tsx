@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { type CollectionEntry, entryKey, entryMarker } from '../collectionPoints';
 import { around, REACH, regionAround } from '../mapLook';
 
-/** As many as are shown at first; the others are a little way off. */
+/** Number of places that the first view includes; others are further away. */
 const NEAREST = 6;
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
   onSearchHere: (position: Position) => void;
 }
 
-/** Everything around a place, and the offer to look elsewhere once the map has been moved. */
+/** Places on a map, with a button to search again once it has been moved. */
 export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHere }: Props) {
   const { t, i18n } = useTranslation();
   const [hasMoved, setMoved] = useState(false);

@@ -9,7 +9,7 @@ import { StoreSign } from './StoreSign';
 
 interface Props {
   entry: CollectionEntry;
-  /** As on the map. */
+  /** Number of the marker on the map. */
   number?: number;
   onPress?: () => void;
 }

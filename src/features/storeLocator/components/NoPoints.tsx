@@ -5,12 +5,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Nobody answered, so there may be some after all. */
+  /** True when the question failed, so that there may be some. */
   hasFailed: boolean;
   onRetryPress: () => void;
 }
 
-/** Lies over an empty map and says why it is empty. */
+/** Covers an empty map with an explanation. */
 export function NoPoints({ hasFailed, onRetryPress }: Props) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,7 @@ interface Props {
   onShowAllPress: () => void;
 }
 
-/** What was searched for in vain, and the way back to all stores. */
+/** Tells that the search found nothing, with a button back to all stores. */
 export function NoStoreFound({ searchKey, onShowAllPress }: Props) {
   const { t } = useTranslation();
   if (searchKey === '')

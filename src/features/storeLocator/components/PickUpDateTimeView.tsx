@@ -9,7 +9,7 @@ interface Props {
   iconContainer?: StyleProp<ViewStyle>;
 }
 
-/** When large items can be collected. */
+/** The time for collecting large items. */
 export function PickUpDateTimeView({ CNCSelectedSlot = '', ...look }: Props) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ interface Props {
   iconContainer?: StyleProp<ViewStyle>;
 }
 
-/** Where in the building large items are handed over. */
+/** Directions to the counter for large items. */
 export function PickUpDirectionView({ pickUpDeskLocation = '', containerForCNCGDMS, ...look }: Props) {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,7 @@ interface Props {
   iconContainer?: StyleProp<ViewStyle>;
 }
 
-/** Nothing without a text. */
+/** Draws nothing without a text. */
 export function PickUpRow({ icon, title, text, style, textContainer, iconContainer }: Props) {
   if (!text) return null;
   return (

@@ -3,12 +3,12 @@ import { SearchBar } from '@/components/form/SearchBar';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** What was searched for last. */
+  /** The last search. */
   text?: string;
   hint: string;
   /** Asks the shopper to search. */
   isUrgent?: boolean;
-  /** Between the parts of a checkout step instead of across the screen. */
+  /** Fits between the parts of a checkout step instead of the full screen. */
   isShippingScreen?: boolean;
   onPress: () => void;
 }

@@ -11,7 +11,7 @@ interface Props {
   hint: string;
   text: string;
   onChangeText: (text: string) => void;
-  /** The list of what was found. */
+  /** The results. */
   children: ReactNode;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   selectedLocation?: string;
   locationLabel: string;
   onLocationSelect: (value: string) => void;
-  /** In India Ombrin's stores are found by state and town. */
+  /** True for Ombrin in India, whose stores are found by state and town. */
   isOmbrinIn?: boolean;
   subLocationList?: Option[];
   selectedSubLocation?: string;
@@ -20,7 +20,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** Where one looks for a store. */
+/** Fields for finding a store. */
 export function StoreLocatorHeader({
   locationList,
   selectedLocation = '',

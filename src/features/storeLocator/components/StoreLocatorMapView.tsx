@@ -17,13 +17,13 @@ import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 interface Props {
   /** Numbered. */
   stores: readonly StoreModel[];
-  /** Its address bar lies below the map. */
+  /** The chosen store. Its address is shown below the map. */
   selected?: StoreModel;
   position?: Position;
   onSelect: (store?: StoreModel) => void;
 }
 
-/** Stores on the map, and the way to the one that was pressed. */
+/** Stores on the map. A press opens directions. */
 export function StoreLocatorMapView({ stores, selected, position, onSelect }: Props) {
   const { t, i18n } = useTranslation();
   const region = useMemo(

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** As on the store's marker; 0 for none. */
+  /** Number of the store's marker; 0 for none. */
   number?: number;
   isSelected?: boolean;
   color: string;

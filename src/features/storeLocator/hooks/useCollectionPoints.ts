@@ -16,7 +16,7 @@ interface Options extends Partial<CollectionPointListParams> {
   openPlaceSearch: (onPlace: (place: PlaceDetail) => void) => void;
 }
 
-/** Where the order can be collected around the shopper, or around a place that was searched for. */
+/** Collection points around the shopper, or around a place that was searched for. */
 export function useCollectionPoints({
   navigation,
   openPlaceSearch,
@@ -60,7 +60,7 @@ export function useCollectionPoints({
     const position = isGranted ? await getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
     if (taken.current) return;
     if (isGranted || isHybris) lookAround(position ?? defaultPosition());
-    // Once for each visit: whoever comes back without a place wants to see the list.
+    // Once for each visit: a shopper who comes back without a place wants to see the list.
     if (!isGranted && isHybris && !wasSent.current) {
       wasSent.current = true;
       findPlace();
@@ -104,11 +104,11 @@ export function useCollectionPoints({
     shows,
     isLoading,
     hasFailed,
-    /** One root shows nothing without the position but the question for it. */
+    /** Broadleaf shows only the question for the position until it is answered. */
     isAskingForPosition: !isHybris && permission === 'refused' && !place,
     toggle: (kind: 'stores' | 'stations') => setShows((before) => ({ ...before, [kind]: !before[kind] })),
     findPlace,
-    /** Where the shopper has moved the map. */
+    /** Searches where the shopper has moved the map. */
     lookHere(position: Position) {
       taken.current = true;
       lookAround(position);

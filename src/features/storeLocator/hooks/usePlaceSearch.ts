@@ -7,7 +7,7 @@ const PAUSE = 300;
 
 type State = 'idle' | 'searching' | 'found' | 'failed';
 
-/** Suggests places while one types, and looks up the one that is picked. */
+/** Suggests places for the typed text, and loads the chosen one. */
 export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   const [text, setText] = useState('');
   const [attempt, setAttempt] = useState(0);
@@ -44,7 +44,7 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   }, [typed, attempt]);
 
   const [begin] = useState(latestOnly);
-  /** Whoever has tapped the wrong place taps the right one after it. */
+  /** A second tap corrects a wrong one. */
   async function pick(id: string): Promise<void> {
     const isCurrent = begin();
     setPicked(id);
@@ -61,7 +61,7 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
     state,
     suggestions,
     retry: () => setAttempt((count) => count + 1),
-    /** Its details are on their way. */
+    /** The tapped place, while its details are loading. */
     picked,
     pick,
   };

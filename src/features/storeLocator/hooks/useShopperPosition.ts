@@ -4,7 +4,7 @@ import { getPosition } from '@/platform/Position';
 import type { Position } from '@/platform/PositionTypes';
 import { PermissionService } from '@/utils/PermissionService';
 
-/** Where the map begins when nobody knows where the shopper is. */
+/** Start of the map when the shopper's position is unknown. */
 export const defaultPosition = (): Position => ({
   latitude: Number(ConfigHelper.getDefaultLatitude()),
   longitude: Number(ConfigHelper.getDefaultLongitude()),
@@ -17,7 +17,7 @@ export const askPermission = () =>
 export const findShopper = async (): Promise<Position | undefined> =>
   (await askPermission()) ? getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
 
-/** Where the shopper is, once that is known. */
+/** The shopper's position, once it is known. */
 export function useShopperPosition(isWanted = true): { position?: Position; find: () => Promise<boolean> } {
   const [position, setPosition] = useState<Position>();
   const find = useCallback(async () => {

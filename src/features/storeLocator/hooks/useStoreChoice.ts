@@ -9,11 +9,11 @@ export interface StoreChoiceOptions {
   data: readonly StoreModel[];
   selectedStore?: StoreModel;
   isFromMyAccount?: boolean;
-  /** Hears the code of each chosen store, also of one that is not in the list. */
+  /** Called with the code of each chosen store, even one outside the list. */
   onSelectedStore?: (storeCode: string) => void;
 }
 
-/** Which store is in view, and which one was chosen. */
+/** The shown store and the chosen one. */
 export function useStoreChoice({
   data,
   selectedStore,
@@ -24,7 +24,7 @@ export function useStoreChoice({
   const stores = useMemo(() => numbered(data), [data]);
   const [chosenCode, setChosenCode] = useState(selectedStore?.rmsStoreCode ?? '');
   const chosen = findStore(stores, chosenCode);
-  /** After a choice only that store is marked; until then the shopper's default one. */
+  /** Marks the chosen store only; before a choice the default one. */
   const isChosen = (store: StoreModel): boolean => (chosen ? store === chosen : store.isDefault);
   const [activeIndex, show] = useState(() => Math.max(0, stores.findIndex(isChosen)));
 

@@ -13,7 +13,7 @@ import { useShopperPosition } from './useShopperPosition';
 /** The first option of each list. */
 const ALL = 'all';
 
-/** The country's stores, by region and town, nearest first where the shopper has told where that is. */
+/** The country's stores by region and town, the nearest first where the position is known. */
 export function useStoreLocator() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export function useStoreLocator() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {
     load();
-    // Nobody is asked for a position just to look at stores.
+    // Looking at stores never triggers the question for the position.
     checkLocation().then((permission) => permission === 'granted' && find());
   }, []);
 
@@ -54,7 +54,7 @@ export function useStoreLocator() {
     header: {
       locationList: [
         { value: ALL, label: t('discovery:allStores') },
-        // One back end knows a store's region by its name only.
+        // One back end knows a store's region by name only.
         ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
       ],
       selectedLocation: region,

@@ -1,6 +1,6 @@
 import { model, text } from '@/models/model';
 
-/** Who collects the order. */
+/** The person who collects the order. */
 export class ClickAndCollectCustomerData extends model('ClickCollectCustomerData', {
   customerName: text(),
   customerEmail: text().key('email'),

@@ -1,7 +1,7 @@
 import { flag, list, model } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 
-/** Whether a cart can be collected in a store, and in which ones. */
+/** Stores in which a cart can be collected. */
 export class ClickCollect extends model('ClickCollect', {
   /** Large items are collected at a day and a time. */
   clickCollectSlotRequired: flag(),

@@ -1,7 +1,6 @@
-/** Who collects an order, as the contact form hands it over. */
 export interface Collector {
   customerName: string;
-  /** Without the dialling code. */
+  /** The number without its dialling code. */
   mobileNumber: string;
   email: string;
 }

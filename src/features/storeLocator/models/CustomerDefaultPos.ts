@@ -2,7 +2,7 @@ import { Concept } from '@/models/Concept';
 import { model, one } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 
-/** Where a shopper collects what one brand sells. */
+/** The shopper's pickup store for one brand. */
 export class CustomerDefaultPos extends model('CustomerDefaultPos', {
   concept: one(() => Concept),
   defaultPOS: one(() => StoreModel),

@@ -11,7 +11,7 @@ export class FodelStation extends model('FodelStation', {
   collectionPointId: any<string | number>(() => ''),
   stationName: text(),
   addressInfo: text(),
-  /** When it is open. */
+  /** Opening hours. */
   extraInfo: text(),
   areaName: text(),
   city: text(),
@@ -39,6 +39,6 @@ export class FodelStation extends model('FodelStation', {
 
 export class FodelStationDetails extends model('FodelStationDetails', {
   stationsList: list(() => FodelStation),
-  /** Nobody answered: there may be some all the same. */
+  /** True when the question failed, so that there may be some. */
   hasFailed: flag(),
 }) {}

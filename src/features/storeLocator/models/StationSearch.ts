@@ -1,8 +1,8 @@
-/** Where collection points are looked for. */
+/** The place to search for collection points. */
 export interface StationSearch {
   lat: string;
   long: string;
-  /** Of the shop at the partner; one root needs none. */
+  /** The shop's key at the partner; one root needs none. */
   apiKey: string;
   /** Only those that take cash. */
   cod: boolean;

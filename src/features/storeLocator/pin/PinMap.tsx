@@ -13,7 +13,7 @@ import type { PinState } from './usePin';
 
 interface Props {
   state: PinState;
-  /** What the pin stands for; nothing while nobody has put it anywhere. */
+  /** Text for the pin; nothing until it has been placed. */
   tooltip?: string;
 }
 
@@ -63,7 +63,7 @@ export function PinMap({ state, tooltip }: Props) {
 const styles = createStyles(({ colors }) => ({
   frame: { flex: 1 },
   map: { flex: 1 },
-  // Its lower edge is the middle of the map, where the tip of the pin points.
+  // The tip of the pin points to the middle of the map, which is at this view's lower edge.
   middle: {
     position: 'absolute',
     start: 0,

@@ -13,7 +13,7 @@ interface Props {
   testID: string;
 }
 
-/** A line above the map: what stands in the way, and what helps. */
+/** A problem above the map, with its solution. */
 export const PinNote = ({ title, text, actionTitle, onActionPress, testID }: Props) => (
   <View role="status" style={styles.note} testID={testID}>
     <FontIcon name="Info-circle" size={18} color={theme.colors.darkSaffron} />

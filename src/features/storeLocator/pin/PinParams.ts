@@ -2,18 +2,18 @@ import type { Pin } from '@/features/address/form/AddressValues';
 import type { MapPlace } from '@/features/address/services/placeOfPin';
 import type { Address } from '@/models/Address';
 
-/** With what the map is opened, and who hears of the pin. */
+/** Parameters of the map, with the callback for the pin. */
 export interface PinParams {
   /** The pin that there is already. */
   pin?: Pin;
-  /** The saved address whose pin is set; none for a new one. */
+  /** The saved address that gets the pin; missing for a new one. */
   address?: Address;
-  /** Whether a pin outside the saved address is asked about. */
+  /** True when a pin outside the saved address leads to a question. */
   isAreaChecked?: boolean;
-  /** Who has no address yet and sets no pin is led to the stores. */
+  /** Leads shoppers without an address to the stores when they set no pin. */
   isForFirstAddress?: boolean;
 
-  /** Gets the confirmed pin and what its place is called, where the map knows. */
+  /** Called with the confirmed pin and the place's name, if the map knows it. */
   onPinConfirmed?: (pin: Pin, place?: MapPlace) => void;
   /** Gets the saved address once it has its new pin. */
   onAddressPinned?: (address: Address) => void;

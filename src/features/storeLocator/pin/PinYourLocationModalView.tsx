@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks about a pin that lies outside its address. */
+/** Asks about a pin outside its address. */
 export function PinYourLocationModalView({
   isVisible,
   address,

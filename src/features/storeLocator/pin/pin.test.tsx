@@ -94,7 +94,7 @@ test('the phone’s position is taken as soon as the shopper allows it', async (
   phone({ position: 'as the browser', place: 'Dubai Marina' });
   await act(async () => result.current.readAccessAgain());
   expect(result.current.region).toMatchObject({ latitude: 25.0805, longitude: 55.1403 });
-  // Also while the map is still on its way there.
+  // Holds even while the map is still moving there.
   expect(result.current.pin).toMatchObject({ latitude: 25.0805, longitude: 55.1403 });
   expect(result.current.isPlaced).toBe(true);
 });

@@ -11,7 +11,7 @@ import { within } from '@/utils/within';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
 
-/** So long a name may take; the pin counts without one. */
+/** Milliseconds to wait for the place's name. The pin works without one. */
 const PATIENCE = 5000;
 /** Further from where a name was found, in kilometres, it is no longer the pin's. */
 const SAME_PLACE = 0.3;
@@ -26,7 +26,7 @@ interface Options {
   start?: Position & { formattedAddress?: string };
 }
 
-/** A pin in the middle of the map: where it stands, what that place is called, and how it gets there. */
+/** State of a pin in the middle of the map: position, name of the place, and how to move it. */
 export function usePin({ start }: Options) {
   const given = isPlace(start) ? start : undefined;
   const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
@@ -39,7 +39,7 @@ export function usePin({ start }: Options) {
         }
       : undefined,
   );
-  /** False while the pin stands where nobody has put it. */
+  /** False while the pin is at its first position. */
   const [isPlaced, setPlaced] = useState(given !== undefined);
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
@@ -71,7 +71,7 @@ export function usePin({ start }: Options) {
   const goTo = (position: Position) => {
     beginMove();
     setRegion(around(position, REACH.street));
-    // The map is still on its way there: who confirms now means this place too.
+    // Counts at once, even while the map is still moving there.
     setPin(position);
     setPlaced(true);
   };
@@ -83,7 +83,7 @@ export function usePin({ start }: Options) {
     const position =
       permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
     setSearching(false);
-    // Who has put the pin somewhere meanwhile wants it there.
+    // A pin that the shopper has placed meanwhile stays.
     if (position && isWanted()) goTo(position);
     return position !== undefined;
   };
@@ -100,7 +100,7 @@ export function usePin({ start }: Options) {
     place: named && distanceBetween(named.at, pin) < SAME_PLACE ? named.place : undefined,
     isPlaced,
     isSearching,
-    /** The map is still asked what the pin's place is called. */
+    /** True while the place's name is loading. */
     isNaming,
     access,
     onRest(rest: Required<MapRegion>, isByShopper: boolean) {

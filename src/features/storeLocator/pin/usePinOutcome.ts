@@ -14,7 +14,7 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import type { PinParams } from './PinParams';
 import type { PinState } from './usePin';
 
-/** What becomes of the pin: it goes back to the opener, or into a saved address. */
+/** Hands the pin to the opener, or saves it in an address. */
 export function usePinOutcome(
   { pin, place, isPlaced, isNaming }: PinState,
   params: PinParams,
@@ -31,7 +31,7 @@ export function usePinOutcome(
   const isElsewhere = Boolean(isChecked && isPlaced && address && place && isOutside(place, address));
   const confirmed = { ...pin, formattedAddress: place?.formattedAddress ?? '' };
 
-  /** The whole address with its new place: whatever is left out would be wiped. */
+  /** Sends the whole address with its new place, because missing fields would be deleted. */
   const finish = async () => {
     if (isSaving) return;
     if (!address) {
@@ -53,7 +53,7 @@ export function usePinOutcome(
     }
   };
 
-  // Region and area of the address go by what the place is called: who is quicker than the map waits for it.
+  // Region and area depend on the place's name, so a quick confirmation waits for it.
   const [isConfirmed, setConfirmed] = useState(false);
   const isWaiting = isConfirmed && isNaming;
   const goOn = useEffectEvent(() => {

@@ -21,7 +21,7 @@ interface StoreSearchParams {
   selectedStore?: StoreModel;
   searchHint?: string;
   ffsRmsStoreCode?: string;
-  /** Hears the code of the store that was pressed. */
+  /** Called with the code of the pressed store. */
   onSelectedStore: (storeCode: string) => void;
 }
 
@@ -52,7 +52,7 @@ export function ClickCollectStoreSearchScreen() {
       workingHours={store.workingHours}
       workingHoursNumberLines={2}
       displayNumber={store.index}
-      // Of a place that the map only begins with, nobody is that far away.
+      // Distances only make sense from the shopper's real position.
       distance={position && distanceText(store.distance)}
       isSelected={store.rmsStoreCode === selectedStore?.rmsStoreCode}
       isWarehouse={store.isWarehouse}

@@ -14,9 +14,9 @@ import { SearchPage } from '../components/SearchPage';
 import { usePlaceSearch } from '../hooks/usePlaceSearch';
 
 interface PlaceSearchParams {
-  /** For an address, not for a store. */
+  /** True when searching for an address, not for a store. */
   isAddressPlacesSearchPage?: boolean;
-  /** Hears the place that was picked, once the search has closed. */
+  /** Called with the chosen place, once the search has closed. */
   onPlaceSelectedCallback: (place: PlaceDetail) => void;
 }
 
@@ -26,7 +26,7 @@ export function FodelPlacesListScreen() {
   const { goBack, isFocused } = useAppNavigation();
   const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<PlaceSearchParams>();
   const search = usePlaceSearch((place) => {
-    // Who has gone back has put the map where it is to be.
+    // The map must not move after the shopper has gone back.
     if (!isFocused()) return;
     goBack();
     onPlaceSelectedCallback?.(place);

@@ -30,10 +30,10 @@ interface CollectionPointParams {
   shippingDetails?: PointTerms;
 }
 
-/** This screen and the list below it. */
+/** Number of screens to close: this one and the list. */
 const BACK_TO_CHECKOUT = 2;
 
-/** One place of collection: where it is, what it costs, and the way to choose it. */
+/** A collection point with address, price and the button to choose it. */
 export function FodelStoreDetailsScreen() {
   const { t, i18n } = useTranslation();
   const { goBack, pop } = useAppNavigation();
@@ -111,7 +111,7 @@ const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   map: { flex: 1 },
   details: { borderTopWidth: 1, borderTopColor: colors.lightGray },
-  // In line with the words above, beside the sign.
+  // Aligned with the texts above, beside the sign.
   terms: { paddingStart: 58, paddingEnd: 16, gap: 4 },
   buttons: { padding: 16, gap: 12 },
   quiet: { color: colors.gray },

@@ -6,7 +6,7 @@ interface Money {
   value: number;
 }
 
-/** What the list reads of the delivery step's data. */
+/** Delivery data that the list needs. */
 export interface PointTerms {
   collectionPointPartnerDetails?: {
     appKey?: string;
@@ -17,7 +17,7 @@ export interface PointTerms {
   };
 }
 
-/** Hears the code of a store, or the record of a partner's shop. The screens close by themselves. */
+/** Called with a store's code, or a partner's record. The screens close themselves. */
 export type OnPointChosen = (storeCode: string | undefined, station: FodelStation | undefined) => void;
 
 export interface CollectionPointListParams {

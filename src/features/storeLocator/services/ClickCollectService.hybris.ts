@@ -12,7 +12,7 @@ const requestWith = async (params: object) => ({
   params: { appId: ConfigHelper.getAppId(), ...params },
 });
 
-/** Where a shopper collects what each brand sells, as the account keeps it. */
+/** The shopper's pickup stores by brand, from the account. */
 export const ClickCollectService = {
   async fetchDefaultStores(): Promise<CustomerDefaultPos[]> {
     const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
@@ -25,7 +25,7 @@ export const ClickCollectService = {
       ClickCollectPOSList,
       await UserRepository.getPOSPerConcept(await requestWith({ fields: 'BASIC', conceptCode })),
     ),
-  /** Without a store or a brand there is nothing to save. */
+  /** Saves nothing without a store or a brand. */
   async updateDefaultPOS(collector: Collector, store?: StoreModel, conceptCode?: string): Promise<void> {
     if (!store || !conceptCode) return;
     const { customerName, mobileNumber: customerMobile, email: customerEmail } = collector;

@@ -6,7 +6,7 @@ const ENDPOINT = `${service('collectionpoints')}/api/v0.2/client/collectionpoint
 
 let held: ApiClient | undefined;
 
-/** Holds the client of the collection partner, whose address the delivery step may change. */
+/** Holds the client of the collection partner. The delivery step may change its address. */
 export const FodelClient = {
   get instance(): ApiClient {
     return held ?? FodelClient.initialize();

@@ -2,7 +2,7 @@ import type { FodelStationDetails } from '../models/FodelStation';
 import type { StationSearch } from '../models/StationSearch';
 import { FodelServiceGateway } from './FodelServiceGateway';
 
-/** Collection points around a place. A search never rejects: it tells when nobody answered. */
+/** Finds collection points around a place. Never rejects: the result says when the search failed. */
 export const FodelService = {
   getFodelStoresForDetails: (search: StationSearch): Promise<FodelStationDetails> =>
     FodelServiceGateway.getFodelStores(search),

@@ -10,7 +10,7 @@ import { StoreLocator } from '../models/StoreLocator';
 const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
 
 interface StoreListRequest {
-  /** The brand whose stores are wanted; this shop's own when none is named. */
+  /** The brand of the stores; this shop's own by default. */
   concept?: string;
 }
 
@@ -26,7 +26,7 @@ export const StoreLocatorRepository = {
     return ObjectMapper.deserializeArray(StoreModel, content);
   },
   fetchCities: () => CommonService.fetchRegions({ country: country() }),
-  /** This back end has stores and regions apart. */
+  /** Broadleaf loads stores and regions separately. */
   async getLocation(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
       StoreLocatorRepository.fetchStoreList(),

@@ -1,6 +1,6 @@
+import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreLocator } from '../models/StoreLocator';
@@ -8,12 +8,12 @@ import { StoreLocator } from '../models/StoreLocator';
 export const StoreLocatorRepository = {
   async getLocation(): Promise<StoreLocator> {
     const { siteId, language } = CommonService.getBasePathParams();
-    const answer = await HybrisClient.instance.post(
+    const answer = await CommerceClient.instance.post(
       `v2/${siteId}/${language}/storeLocator`,
       {
         appId: ConfigHelper.getAppId(),
         fields: 'FULL',
-        access_token: await HybrisClient.instance.getAuthHelper()?.getAccessToken(),
+        access_token: await CommerceClient.instance.getAuthHelper()?.getAccessToken(),
       },
       undefined,
       { apiName: HybrisApiNames.storeLocator.getLocation, promises: 'record' },

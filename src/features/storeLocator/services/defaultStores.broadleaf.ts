@@ -14,10 +14,10 @@ const fetch = async (): Promise<CustomerDefaultPos[]> =>
     (await BLCustomerRepository.getDefaultStoreLocation(customerId())) as object[],
   );
 
-/** Where the shopper collects: this shop's one store. */
+/** The shopper's pickup store, the only one in this root. */
 export const defaultStores = {
   fetch,
-  /** Who collects is not kept here. */
+  /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
     const [stores, [chosen]] = await Promise.all([
       StoreLocatorRepository.fetchStoreList({ concept }),

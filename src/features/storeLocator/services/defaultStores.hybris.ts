@@ -1,9 +1,9 @@
 import { ClickCollectService } from './ClickCollectService';
 
-/** Where the shopper collects: one store for each brand. */
+/** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
   fetch: ClickCollectService.fetchDefaultStores,
-  /** A brand's stores, and who collected last. */
+  /** A brand's stores, with the person who collected last. */
   fetchOffered: ClickCollectService.fetPOSList,
   save: ClickCollectService.updateDefaultPOS,
 };

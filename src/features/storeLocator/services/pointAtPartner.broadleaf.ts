@@ -1,2 +1,2 @@
-/** This root asks the checkout service in the partner's place. */
+/** Broadleaf asks the checkout service instead of the partner. */
 export const pointAtPartner = (_url: string): void => {};

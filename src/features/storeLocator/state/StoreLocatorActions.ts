@@ -26,7 +26,7 @@ export const StoreLocatorActionTypes = {
 const { GET_LOCATION, STORE_LIST_FETCH } = StoreLocatorActionTypes;
 
 export interface StoreListPayload {
-  /** The brand whose stores are wanted; this shop's own when none is named. */
+  /** The brand of the stores; this shop's own by default. */
   concept?: string;
   callback?: RequestCallback;
 }

@@ -21,7 +21,7 @@ interface Props {
 
 const parentOf = (code: string): string => code.split('-').slice(0, -1).join('-');
 
-/** Of categories that are called the same, the one with the most products. */
+/** Keeps the largest of several categories with the same name. */
 const unlike = (options: readonly FilterOption[]): FilterOption[] => {
   const best = new Map<string, FilterOption>();
   for (const option of options) {

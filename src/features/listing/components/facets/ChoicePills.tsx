@@ -19,7 +19,7 @@ const UNNAMED: string[] = [
   FilterKeys.BadgeInVisible,
 ];
 
-/** What a shopper can see of the choices, and take back. */
+/** True for filters that shoppers can see and remove. */
 export const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
   !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && / to /i.test(value));
 
@@ -36,7 +36,7 @@ interface Props {
   onRemove: (change: FilterChange) => void;
 }
 
-/** Everything that is chosen, each to be taken back by a press. */
+/** Chosen filters. A press removes one. */
 export function ChoicePills({ facets, active, onRemove }: Props) {
   const { t } = useTranslation();
   const shown = active.filter(isNamedChoice);

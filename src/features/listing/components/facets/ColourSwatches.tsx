@@ -66,7 +66,7 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // To be seen on every colour.
+  // Visible on every colour.
   mark: {
     width: 20,
     height: 20,

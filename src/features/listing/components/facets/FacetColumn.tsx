@@ -18,7 +18,7 @@ interface Props {
   onOpen: (key: string) => void;
 }
 
-/** The facets below each other, each with what is chosen of it. */
+/** Facets below each other, with their active choices. */
 export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) => (
   <ScrollView style={styles.column} showsVerticalScrollIndicator={false}>
     <ChoiceGroup role="tablist" aria-label={label}>

@@ -32,7 +32,7 @@ const withOptions = (facet: Filter, text: string): Filter =>
     facet.options.filter(({ displayTitle }) => displayTitle.toLowerCase().includes(text)),
   );
 
-/** What can be chosen under one heading, each kind of facet in its own way. */
+/** Options under one heading. Each kind of facet has its own control. */
 export function FacetEditor({ filter, active, onChange, canSearch = false }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');

@@ -14,7 +14,7 @@ import { FacetEditor } from './FacetEditor';
 import type { RefineBodyProps } from './RefineBody';
 import { SizeNotice } from './SizeNotice';
 
-/** The filters on one side, what can be chosen of one on the other. */
+/** Filters on one side, the options of one filter on the other. */
 export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } }: RefineBodyProps) {
   const { t } = useTranslation();
   const { facets, active, change } = session;

@@ -15,7 +15,7 @@ interface Props {
   isRadio?: boolean;
 }
 
-/** One option of a facet, in a line of its own. */
+/** An option of a facet on its own line. */
 export const OptionRow = ({ option, index, isActive, onPress, isRadio = false }: Props) => {
   // The number of a price band is its lower bound.
   const hasCount = !isRadio && option.count > 0 && option.revampMaxCount === 0;

@@ -15,7 +15,7 @@ interface Props {
   onChange: (range: string) => void;
 }
 
-/** One price range, on a slider. */
+/** A slider for a price range. */
 export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
   const latest = useLatest(onChange);

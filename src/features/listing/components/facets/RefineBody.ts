@@ -1,6 +1,6 @@
 import type { useRefineScreen } from '../../hooks/useRefineScreen';
 
-/** What a screen of all filters hands to the part of it that shows them. */
+/** Props of the part of a filter screen that shows the filters. */
 export interface RefineBodyProps {
   refine: ReturnType<typeof useRefineScreen>;
 }

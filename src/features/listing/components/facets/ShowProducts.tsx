@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** How many there will be, as far as that is known. */
+  /** Number of products with these filters, once it is known. */
   totalHits?: number;
   /** Leads to no empty listing. */
   isOffAtNone?: boolean;

@@ -4,7 +4,7 @@
 export const BLProductAPIConstantType = {
   variantDistinguishKey: 'VARIANT_DISTINGUISHING',
   optionItemChoice: 'ITEM_CHOICE',
-  /** Words in the label of an item choice that tell what it offers. */
+  /** Words in labels that mark a warranty or care plan. */
   warrantyLabel: 'extended',
   voltariCareLabel: 'care',
   ctcKey: 'COMPLETE_THE_COLLECTION',
@@ -24,7 +24,7 @@ export interface ProductOption {
   label?: string;
   type: string;
   attributeChoice?: {
-    /** Under which the variants carry this option's value: "Color", "Size", "Theme", "Amount". */
+    /** Name of the variants' attribute for this option: "Color", "Size", "Theme", "Amount". */
     attributeName?: string;
     type?: string;
     allowedValues?: AllowedValue[];
@@ -41,11 +41,11 @@ export interface VariantRecord {
   sku?: string;
   name?: string;
   uri?: string;
-  /** By attribute name, which is not always written alike. */
+  /** Values by attribute name. Its spelling varies. */
   optionValues?: Partial<Record<string, string>>;
   defaultPrice?: Money;
   priceInfo?: { price?: Money };
-  /** Stands beside the size. */
+  /** Text beside the size. */
   sizeTitle?: string;
 }
 
@@ -80,7 +80,7 @@ export interface CatalogueProduct {
   variants?: VariantRecord[];
   /** The members of a bundle. */
   includedProducts?: IncludedProduct[];
-  /** By colour. */
+  /** Sizes by colour. */
   referenceProductsDetails?: Partial<Record<string, SizeReference[]>>;
   primaryAsset?: Asset;
   assets?: (Asset & { type?: string; tags?: string[] })[];
@@ -93,10 +93,10 @@ export interface Choice extends AllowedValue {
   titleExtra?: string;
 }
 
-/** One choice under its attribute's name. */
+/** A choice under its attribute's name. */
 export type Selection = Record<string, Choice>;
 
-/** What is chosen, in the order of the options that are shown: first the colour or theme, then the size. */
+/** Choices in the order of the shown options: colour or theme first, then the size. */
 export type SelectionList = Selection[];
 
 export interface CartItem {

@@ -17,7 +17,7 @@ interface CartVariant {
 
 const USUAL_CHOICES = 2;
 
-/** What a choice puts into the cart: nothing while a part of it is missing, or when there is no such variant. */
+/** The chosen variant for the cart: nothing while the choice is incomplete, or when there is no such variant. */
 export function getVariantDataForCart(
   variants: readonly VariantRecord[],
   selections: SelectionList,
@@ -41,7 +41,7 @@ export interface AddItemRequest {
   selectedVariantData?: VariantRecord;
 }
 
-/** Nothing when the shopper still has to choose: one never gets what was not chosen. */
+/** The request for adding; nothing while the shopper still has to choose. */
 export function getAddItemRequest(
   product: CatalogueProduct,
   selections: SelectionList,

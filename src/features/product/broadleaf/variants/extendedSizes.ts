@@ -18,7 +18,7 @@ interface Chosen {
   selectedVariantOptions: SelectionList;
 }
 
-/** Those that are offered beside the product's own, which is one of them. */
+/** Products with other sizes, including the product itself. */
 export const sizeProductsOf = ({ selectedVariantOptions, productData }: Chosen): SizeReference[] =>
   ConfigHelper.isDropdownSizeSelectorEnabled()
     ? getSizeDataForSelectedColor(selectedVariantOptions, productData).sizeDataOfSelectedColor

@@ -5,7 +5,7 @@ import { sizeProductsOf } from './extendedSizes';
 import { attributeOf, getVariantDisplayOptions, isSizeOption } from './options';
 import { choiceWith, type VariantChoice } from './variantChoice';
 
-/** A product with what is chosen of it at first, in the named size if it has that; nothing when there is none. */
+/** A product with its first choice, in the given size if possible; nothing when there is no such product. */
 export async function loadChoice(
   sku: string,
   id: string = sku,
@@ -18,7 +18,7 @@ export async function loadChoice(
   return choiceWith(product, wanted ? { [attributeOf(option)]: wanted } : {}, { id });
 }
 
-/** Whether there is nothing to choose. */
+/** True when there is nothing to choose. */
 export function isReady(choice: VariantChoice): boolean {
   const { productType, variants = [] } = choice.productData;
   return productType === ProductType.STANDARD || (variants.length < 2 && sizeProductsOf(choice).length === 0);

@@ -18,7 +18,7 @@ export const attributeOf = ({ attributeChoice, label = '' }: ProductOption): str
 export const allowedValuesOf = (option?: ProductOption): AllowedValue[] =>
   option?.attributeChoice?.allowedValues ?? [];
 
-/** A variant's value of an attribute, whose name the catalogue writes with a capital or without. */
+/** A variant's value of an attribute. Its name may begin with a capital or not. */
 export const variantValue = ({ optionValues = {} }: VariantRecord, attribute: string): string | undefined =>
   optionValues[attribute] ?? optionValues[attribute.toLowerCase()];
 
@@ -63,7 +63,7 @@ export function isBeautyProductAvailable({ options = [], variants = [] }: Catalo
 export const choiceIn = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
   Object.entries(selection ?? {})[0] ?? [''];
 
-/** What is chosen of an option. */
+/** The chosen value of an option. */
 export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
   selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
 

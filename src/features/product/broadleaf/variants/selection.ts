@@ -13,7 +13,7 @@ export const variantsWith = (
     }),
   );
 
-/** The variant of that article, else the one that has every chosen value. */
+/** The variant of that article, else the one with all chosen values. */
 export function findVariant(
   variants: readonly VariantRecord[] = [],
   selections: SelectionList,
@@ -30,7 +30,7 @@ export const getVariantBasedOnSelection = (
   sku?: string,
 ): VariantRecord | undefined => findVariant(variants, selections, sku);
 
-/** Another colour has other sizes: what follows a changed choice is to be chosen anew. */
+/** Sets an option and clears those after it: another colour has other sizes. */
 export function updateVariantChoiceForOption(
   attribute: string,
   choice: Choice,

@@ -16,7 +16,7 @@ const AMOUNT = 'Amount';
 /** Plus sizes are articles of their own, and are offered beside every colour. */
 const EXTENDED = 'EXTD';
 
-/** Of two articles in one size the one that is there is offered, else the newer one. */
+/** The better of two articles in one size: the one in stock, else the newer one. */
 function betterOf(kept: Choice, other: Choice, stock?: StockList): Choice {
   if (!stock) return kept;
   const isOtherNewer = Number(other.sku) > Number(kept.sku);
@@ -24,7 +24,7 @@ function betterOf(kept: Choice, other: Choice, stock?: StockList): Choice {
   return stock.some((skus) => older.sku && skus[older.sku]) ? older : newer;
 }
 
-/** One choice for each size. As keys of a record, whole numbers come first, in rising order. */
+/** One choice for each size. Whole numbers come first in rising order, as keys of a record do. */
 function withoutDuplicates(choices: readonly Choice[], stock?: StockList): Choice[] {
   const bySize: Record<string, Choice> = {};
   for (const choice of choices) {

@@ -37,7 +37,7 @@ export interface Availability {
   available: boolean;
 }
 
-/** What the answer leaves out is there. */
+/** Articles missing in the answer are available. */
 export const isSKUAvailable = (sku: string, availability: readonly Availability[] = []): boolean =>
   availability.find(({ skuCode }) => skuCode === sku)?.available ?? true;
 

@@ -10,13 +10,13 @@ import type {
 import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
 import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
 
-/** What the stock service answers for one article. */
+/** The stock service's answer for one article. */
 export interface StockRecord {
   skurefrence: { skuCode: string };
   stock: number;
 }
 
-/** What the shop holds back is not to be had, whatever lies there. */
+/** Articles that the shop holds back can't be bought, whatever their stock. */
 export const withoutHeldBack = (
   records: readonly StockRecord[],
   availability: readonly Availability[],
@@ -33,8 +33,8 @@ export interface SizeStock {
 type SizeStocks = Partial<Record<string, SizeStock[]>>;
 
 /**
- * What is left of a product beside what the cart holds: a colour's total under its value with a prefix, a colour's
- * articles by size under its value, and what has no variants under its sku with a "Q".
+ * Remaining stock of a product without the pieces in the cart. Keys: a colour's value with a prefix for its total,
+ * its plain value for its sizes, and a "Q" before the sku for products without variants.
  */
 export type StockMap = Partial<Record<string, number | SizeStocks>>;
 
@@ -56,7 +56,7 @@ const sizeStocks = (stock: StockMap, parentValue: string, size: string): SizeSto
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
 
-/** Of one article. */
+/** Stock of one article. */
 export function variantStock(stock: StockMap, variant: VariantRecord): number {
   const sizes = stock[getParentOptionForStock(variant)];
   if (typeof sizes !== 'object') return 0;
@@ -64,7 +64,7 @@ export function variantStock(stock: StockMap, variant: VariantRecord): number {
   return articles.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
 }
 
-/** What the cart already holds is no longer to be had. */
+/** Pieces in the cart are taken off. */
 function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
   const inCart = cartItems
     .filter((item) => item.sku === sku)
@@ -142,7 +142,7 @@ function processProductVariants(
   if (colourSku) stock[articleKey(colourSku)] = left;
 }
 
-/** As often as all its members can be had. */
+/** A set is available as often as all of its members are. */
 function bundleStock(records: readonly StockRecord[], members: readonly IncludedProduct[]): number {
   const counts = members.map(({ variant, product, quantity = 1 }) => {
     const sku = (variant ?? product)?.sku;
@@ -169,7 +169,7 @@ export function getStockData(
   return stock;
 }
 
-/** Of the articles of one colour and size. The cart's pieces are taken off already. */
+/** Stock for one colour and size. Pieces in the cart are taken off already. */
 const getLocallyHandledStock = (articles: readonly SizeStock[], sku: string): number =>
   articles.find((article) => article.sku === sku)?.stock ?? 0;
 

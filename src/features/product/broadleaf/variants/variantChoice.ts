@@ -28,8 +28,8 @@ import { getAllowedValuesForVariant } from './sizeChoices';
 import { articleStock, parentStock, type StockMap, variantStock } from './stockMap';
 
 /**
- * A product and what a shopper has chosen of it. Product page, quick add, basket and lists hold one each, hand it on
- * with every press, and ask it what to draw and what to put into the cart.
+ * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
+ * press, and read from it what to draw and to add.
  */
 export interface VariantChoice {
   productData: CatalogueProduct;
@@ -37,7 +37,7 @@ export interface VariantChoice {
   parentVariantOption?: ProductOption;
   /** The variants of the chosen colour. */
   dependantVariants: VariantRecord[];
-  /** Nothing while a part of the choice is open. */
+  /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
 
@@ -58,7 +58,7 @@ function choiceOf(productData: CatalogueProduct, selections: SelectionList): Var
   };
 }
 
-/** The choice with another value. What follows that option is open again. */
+/** The choice with another value. Options that depend on it are open again. */
 export const choose = (
   { productData, selectedVariantOptions }: VariantChoice,
   option: ProductOption,
@@ -70,7 +70,7 @@ const articlesThere = (variants: readonly VariantRecord[], stock: StockMap) => [
   Object.fromEntries(variants.map((variant) => [variant.sku ?? '', variantStock(stock, variant) > 0])),
 ];
 
-/** What can be chosen of an option: only what exists beside what is chosen of the options before it. */
+/** Values of an option that exist together with the choices before it. */
 export function valuesOffered(
   { productData, selectedVariantOptions }: VariantChoice,
   option: ProductOption,
@@ -100,12 +100,12 @@ export function valuesOffered(
 }
 
 interface Terms {
-  /** Of the pressed tile: a product's, a colour's or an article's. */
+  /** Id of the pressed tile: a product, a colour or an article. */
   id?: string;
   stock?: StockMap;
 }
 
-/** What is chosen of a product when these values are wanted. One that does not exist beside the others stays open. */
+/** The choice for these values. Values that don't exist together with the others stay open. */
 export const choiceWith = (
   productData: CatalogueProduct,
   wanted: Selection,
@@ -123,11 +123,11 @@ export const choiceWith = (
     choiceOf(productData, []),
   );
 
-/** How a product opens for the id of the pressed tile. */
+/** The first choice when a product opens by the id of the pressed tile. */
 export const beginChoice = (productData: CatalogueProduct, id?: string): VariantChoice =>
   choiceWith(productData, {}, { id });
 
-/** How many are left of what is chosen, of all its sizes while none is chosen; undefined until the stock is known. */
+/** Stock of the choice, of all sizes while none is chosen; undefined until it is known. */
 export function stockOf(
   { productData, selectedVariantOptions, productVariant }: VariantChoice,
   stock?: StockMap,
@@ -139,7 +139,7 @@ export function stockOf(
   return left.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
 }
 
-/** Whether none is left of a value that can be chosen. False while the stock is not known. */
+/** True when a value is sold out. False while the stock is unknown. */
 export function isSoldOut(
   choice: VariantChoice,
   option: ProductOption,
@@ -151,7 +151,7 @@ export function isSoldOut(
   return (ofColour ?? stockOf(choose(choice, option, value), stock) ?? 0) <= 0;
 }
 
-/** Whether the shopper still has to choose before this can go into the cart. */
+/** True when the shopper still has to choose before adding. */
 export function isSizeMissing(
   { productData, selectedVariantOptions }: VariantChoice,
   sizeInDropdown?: SizeReference,
@@ -164,7 +164,7 @@ export function isSizeMissing(
   );
 }
 
-/** What goes into the cart; nothing while a choice is missing. */
+/** The request for adding; nothing while a choice is missing. */
 export const addItemRequestOf = ({
   productData,
   selectedVariantOptions,

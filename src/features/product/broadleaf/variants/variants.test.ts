@@ -30,7 +30,7 @@ beforeEach(() => {
 const load = async (...productIds: string[]) =>
   (await BrowseRepository.getProductList({ productIds })) as CatalogueProduct[];
 
-/** Every way to choose, by pressing what is offered, option by option. */
+/** All possible choices, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
   const option = getVariantDisplayOptions(choice.productData)[at];
   if (!option) yield choice;
@@ -107,7 +107,7 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
   const inCart = [{ sku: vase.sku, quantity: 20 }];
   expect(stockOf(beginChoice(vase), getStockData(ofVase, vase, inCart))).toBe(4);
 
-  // Of its scarcest member there are 14, and two belong to each.
+  // The set's scarcest member has 14 pieces, and each set needs two.
   const [bundle] = await load(special.bundle.id);
   const ofMembers = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(bundle).join());
   expect(stockOf(beginChoice(bundle), getStockData(ofMembers, bundle))).toBe(7);

@@ -13,7 +13,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { makersAccount } from '../makersAccount';
 
-/** With what a product's page opens the maker's. */
+/** Parameters of the maker's page. */
 export interface FlexMediaParams {
   screenTitle: string;
   /** The maker's own number of the article. */
@@ -29,14 +29,14 @@ async function loadPage(mpn: string): Promise<string> {
   return html;
 }
 
-/** It comes as a piece of a page: letters and pictures of the phone's own size. */
+/** Wraps the maker's piece of HTML into a page with sizes for phones. */
 const asPage = (html: string): string =>
   `<!doctype html><html dir="${I18nService.isRTL ? 'rtl' : 'ltr'}"><head>` +
   '<meta name="viewport" content="width=device-width,initial-scale=1">' +
   '<style>body{font-family:system-ui,sans-serif;margin:20px;color:#222}img{max-width:100%;height:auto}</style>' +
   `</head><body>${html}</body></html>`;
 
-/** What the maker himself says of a product. */
+/** The maker's own page about a product. */
 export function BLPDPFlexMediaScreen() {
   const navigation = useAppNavigation();
   const { screenTitle = '', mpn = '', brand = '' } = useParams<FlexMediaParams>();

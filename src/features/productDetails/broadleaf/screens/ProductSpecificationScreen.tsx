@@ -8,7 +8,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ProductOverviewDetails } from '../sections/ProductOverviewDetails';
 
-/** With what a product's page opens its sheet. */
+/** Parameters of the specification. */
 export interface SpecificationParams {
   name: string;
   productAttribute: SheetOfProduct['productAttributeDetails'];

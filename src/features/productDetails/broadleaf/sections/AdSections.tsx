@@ -10,7 +10,7 @@ const AdAt = ({ place }: { place: number }) => (
   <PlacedAd find={RetailMediaAdUtils.getPDPAdDetails} place={place} />
 );
 
-/** Who gives money away is left in peace. */
+/** Gift cards have no advertisements. */
 export const isOrdinary = (facts: BodyFacts): boolean => !isGiftCard(facts);
 
 export const aboveChoices = {
@@ -34,7 +34,7 @@ export const aboveViewed = {
   Section: () => <AdAt place={4} />,
 };
 
-/** What the bank's card would add. */
+/** Points that the bank's card would add. */
 export function BankCard({ sku }: BodyFacts) {
   const earnings = useTierEarnings(sku);
   return (

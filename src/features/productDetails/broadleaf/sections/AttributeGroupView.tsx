@@ -5,9 +5,9 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   group: AttributeGroup;
-  /** On the page itself there is room for the beginning only. */
+  /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
-  /** Its signs are drawn apart. */
+  /** The care symbols are drawn separately. */
   hasCareInstructions?: boolean;
 }
 

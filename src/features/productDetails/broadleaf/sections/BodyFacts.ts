@@ -5,7 +5,7 @@ import type { PlaceFacts } from '../../hooks/usePlaces';
 import type { BLPage } from '../useBLProductDetails';
 import type { SideFacts } from '../useSideFacts';
 
-/** What the top of the page needs; a pressed tile has told as much. */
+/** Facts for the top of the page. A pressed tile already has them. */
 export interface HeadFacts extends PlaceFacts {
   navigation: AppNavigation;
   page: BLPage;
@@ -14,7 +14,7 @@ export interface HeadFacts extends PlaceFacts {
   brand: string;
   price: number;
   wasPrice: number;
-  /** In place of the price while the sizes differ in theirs. */
+  /** Replaces the price while sizes differ in theirs. */
   priceRange?: string;
   rating: number;
   ratingCount: number;
@@ -23,12 +23,12 @@ export interface HeadFacts extends PlaceFacts {
   isRevampedLook: boolean;
 }
 
-/** The rest is about a product that is there, and about what is chosen of it now. */
+/** Facts for sections that need the product, and its current choice. */
 export interface BodyFacts extends HeadFacts {
   choice: VariantChoice;
-  /** Of the whole product. */
+  /** Facts about the whole product. */
   sheet: SheetOfProduct;
-  /** Of the chosen article; of the product until one is chosen. */
+  /** Facts about the chosen article; about the product until one is chosen. */
   article: ReturnType<typeof articleSheetOf>;
   sku: string;
 }

@@ -22,7 +22,7 @@ export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) =>
   <BLColours choice={choice} stock={stock} choose={choose} fast={fast} />
 );
 
-/** Also in the sheet that asks for one. */
+/** Shown on the page, and in the sheet that asks for a size. */
 export const Sizes = ({
   choice,
   page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
@@ -39,7 +39,7 @@ export const Sizes = ({
   />
 );
 
-/** Of what comes in sizes, their chips tell how much is left. */
+/** Articles with sizes show their stock on the sizes. */
 export const isCounted = (facts: BodyFacts): boolean =>
   isParcel(facts) &&
   facts.page.left !== 0 &&
@@ -81,7 +81,7 @@ export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) =
 
 export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;
 
-/** A gift card goes to somebody. */
+/** Recipient of a gift card. */
 export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
   recipientForm && <RecipientForm formProps={recipientForm} />;
 

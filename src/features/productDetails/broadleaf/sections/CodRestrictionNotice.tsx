@@ -11,7 +11,7 @@ interface Props {
   showBorder?: boolean;
 }
 
-/** Why a product cannot be paid at the door. */
+/** Explains why a product can't be paid at the door. */
 export const CodRestrictionNotice = ({ title, subtitle = '', showBorder = true }: Props) =>
   subtitle.trim() === '' ? null : (
     <View style={[styles.box, showBorder && styles.framed]} testID="codNotice">

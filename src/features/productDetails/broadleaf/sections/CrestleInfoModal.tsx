@@ -13,7 +13,7 @@ interface Props {
   onCloseButtonClick: () => void;
 }
 
-/** What a paid membership of the shop brings. */
+/** Advantages of the shop's paid membership. */
 export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: Props) {
   const { t } = useTranslation();
   const messages = useAnswerFor('What members get', 'membership', loadDetailsMessages);

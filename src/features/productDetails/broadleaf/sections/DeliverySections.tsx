@@ -20,7 +20,6 @@ export const Line = () => <Divider />;
 /** A large item comes from the warehouse of a city, which has to be known first. */
 export const City = ({ page: { city } }: BodyFacts) => <CityChoice city={city} />;
 
-/** Where it goes, how it gets there and when, and how it goes back. */
 export function Delivery({ page, sheet, choice }: BodyFacts) {
   const { t } = useTranslation();
   const isVirtual = page.recipientForm !== undefined;
@@ -56,7 +55,7 @@ export function isInStores({ sheet, choice, page }: BodyFacts): boolean {
   return page.left !== 0 || isColourThere(choice, page.stock);
 }
 
-/** A size that is gone may still lie in a store, as long as the shop sells its colour. */
+/** Stores may have a size that is sold out online, as long as the shop sells its colour. */
 function isColourThere(
   { dependantVariants }: BodyFacts['choice'],
   stock: BodyFacts['page']['stock'],

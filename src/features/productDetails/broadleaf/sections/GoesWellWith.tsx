@@ -18,13 +18,13 @@ const events = {
 };
 
 interface Props {
-  /** What was just added. */
+  /** The added product. */
   product: CatalogueProduct;
   moves: ProductMoves;
   onLeave: () => void;
 }
 
-/** In the sheet after an add: what others take with it. */
+/** Recommendations in the sheet after an add. */
 export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Props) {
   const dispatch = useDispatch();
   const rail = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
@@ -45,5 +45,5 @@ export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Pro
   );
 }
 
-// From edge to edge of the sheet.
+// The rail uses the sheet's full width.
 const styles = createStyles(({ layout }) => ({ rail: { marginHorizontal: -layout.screenPadding } }));

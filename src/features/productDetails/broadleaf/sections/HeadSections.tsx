@@ -36,14 +36,14 @@ export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
   </>
 );
 
-/** How much others want it. */
+/** Demand for the product. */
 export function Proof({ page: { choice } }: HeadFacts) {
   if (!choice) return null;
   const { id: code, sku } = choice.productData;
   return <ProductProofLine product={{ code, sku }} />;
 }
 
-/** What paying members of the shop pay. */
+/** Price for paying members. */
 export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
   const profile = useSelector(UserSelector.getUserProfile);
   const [isOpen, setOpen] = useState(false);
@@ -70,7 +70,7 @@ export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
   );
 }
 
-/** What the chosen article earns: members are told where their tier counts, everybody else in any case. */
+/** Points for the chosen article. Members see them where their tier counts, everybody else always. */
 export function Earnings({ page: { choice } }: HeadFacts) {
   const { loyalty } = useMembership();
   const isTold = !loyalty?.isLinkedToUser || loyalty.isTierBenefitEnabled;
@@ -81,13 +81,13 @@ export function Earnings({ page: { choice } }: HeadFacts) {
 /** "20% off", but not "100% Cotton". */
 const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
 
-/** What the price says already is left out, and what says nothing. */
+/** Leaves out badges that repeat the price, and empty ones. */
 const badgesOf = ({ page: { choice } }: HeadFacts) =>
   (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(
     ({ name }) => name && !SAVING.test(name),
   );
 
-/** Some shops lay them over the pictures. */
+/** Some shops draw the badges over the pictures. */
 const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';
 
 export const hasBadges = (facts: HeadFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;

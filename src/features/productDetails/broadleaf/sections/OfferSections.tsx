@@ -27,7 +27,7 @@ export function EngineOffer({ page: { openLink } }: BodyFacts) {
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
 }
 
-/** What editors offer to members of the shopper's tier. */
+/** The editors' voucher for the shopper's tier. */
 export function TierVoucher() {
   const { loyalty } = useMembership();
   const segments = useSelector(UserSelector.getLoginResponse)?.customer_segment_ids as string[] | undefined;
@@ -39,7 +39,7 @@ export function TierVoucher() {
 export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>
   Boolean(offer?.displayTitle || offer?.displayDescription);
 
-/** What the shop gives who buys it now, and where the offer holds. */
+/** A gift voucher for buying now, with the places where it holds. */
 export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
   const { t } = useTranslation();
   if (!offer) return null;
@@ -59,7 +59,7 @@ export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
   );
 }
 
-/** With which banks' cards one may pay by the month. */
+/** Banks whose cards offer monthly payments. */
 export function BankPlans({ page: { pageOpener } }: BodyFacts) {
   const { t } = useTranslation();
   const title = t('discovery:cardInstalments');
@@ -82,7 +82,7 @@ export const Cashback = ({ side: { cashback } }: HeadFacts) => (
 
 export const hasGift = ({ side: { gifts } }: BodyFacts): boolean => gifts.length > 0;
 
-/** What comes with the chosen article for nothing. */
+/** The free gift with the chosen article. */
 export function Gift({ side: { gifts } }: BodyFacts) {
   const { t } = useTranslation();
   return (

@@ -14,7 +14,7 @@ import type { BodyFacts } from './BodyFacts';
 
 const NOBODY = { average: 0, ratings: 0, stars: [] };
 
-/** What shoppers say of it. The head of the page leads here. */
+/** Reviews of the product. The rating at the top scrolls to them. */
 export function Reviews({ side: { reviewed }, navigation, choice, name, places }: BodyFacts) {
   const write = () =>
     navigation.push('addANewReview', {
@@ -51,18 +51,18 @@ export function LookOverPictures({ goTo }: BodyFacts) {
   return <ViewLookButton label={t(view)} icon={icon} onPress={() => goTo('look')} />;
 }
 
-/** By colour or shade the shop knows what else may please. */
+/** True when the colour or shade is known, which the suggestions depend on. */
 export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
   !recipientForm &&
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
   lookOf(choice) !== undefined;
 
-/** Ways back into the shop, to what is like the chosen article. */
+/** Links to products like the chosen article. */
 export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
-  // Its address tells of the categories around it.
+  // The categories around the product are part of the address.
   const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
   const suggestions = suggestionsFor({
     category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },

@@ -5,11 +5,11 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 interface Props {
   badgesData: readonly { title: string; productCode: string }[];
-  /** Nothing is cut out there: through white holes one would see no picture. */
+  /** Drops the white notches, which would cover the picture. */
   isOverPicture?: boolean;
 }
 
-/** What marks a product out, as a row of tickets. */
+/** Badges of the product as a row of tickets. */
 export const PDPBadgesList = ({ badgesData, isOverPicture = false }: Props) => (
   <ScrollView
     horizontal

@@ -22,7 +22,7 @@ const TITLES: Record<MenuType, TextKey> = {
   fromTheBrand: 'common:fromthebrand',
 };
 
-/** What there is to read about the chosen article. */
+/** Texts about the chosen article. */
 function getPDPBottomMenuOptions({ article, sheet }: Pick<BodyFacts, 'article' | 'sheet'>): MenuType[] {
   const { description, productAttributeDetails = [] } = article;
   return [
@@ -32,7 +32,7 @@ function getPDPBottomMenuOptions({ article, sheet }: Pick<BodyFacts, 'article' |
   ];
 }
 
-/** Whether the maker has written a page, which only his service knows. */
+/** Finds the maker's page about a product, if there is one. */
 const findMakersPage = async (mpn: string): Promise<string> => {
   const { distributorId, language } = makersAccount();
   return (await ProductService.getFlexMediaProductId(distributorId, language, mpn)).product_id;

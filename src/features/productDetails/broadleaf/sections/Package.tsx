@@ -30,7 +30,7 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
   });
 }
 
-/** What a package is made of. */
+/** Parts of a package. */
 export function Package({ choice: { productData }, page: { moves } }: BodyFacts) {
   const parts = useAnswerFor('What belongs to the package', productData.id, () => loadParts(productData));
   if (!parts?.length) return null;

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 
 const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
-/** "Width" stands before its number. */
+/** The word, such as "Width", comes before its number. */
 const renderMeasure: RenderNode = (node, index) => {
   if (node.name !== 'li') return undefined;
   const name = node.children.find((child) => child.name === 'span');
@@ -26,7 +26,7 @@ const renderMeasure: RenderNode = (node, index) => {
   );
 };
 
-/** How much room it takes. */
+/** Measurements of the product. */
 export function ProductDimensions({ productDetails = '' }: { productDetails?: string }) {
   const { t } = useTranslation();
   if (!productDetails) return null;

@@ -11,10 +11,10 @@ import type { BodyFacts } from './BodyFacts';
 import { isGiftCard } from './ChoiceSections';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
-/** Whether a seller brings his goods to the shop or to the shopper. */
+/** Types of vendors that deliver by themselves. */
 const SENDS_HIMSELF = ['DSV', 'MPV'];
 
-/** Who sells it, where that is somebody else; behind the name what else comes from there. */
+/** The seller, where it isn't the shop. The name leads to the seller's other products. */
 export function Vendor({ sheet: { vendorType = '', vendorName = '' }, page }: BodyFacts) {
   const { t } = useTranslation();
   const lead = SENDS_HIMSELF.includes(vendorType) ? 'common:soldFullFilledBy' : 'common:soldBy';
@@ -34,7 +34,7 @@ export function Vendor({ sheet: { vendorType = '', vendorName = '' }, page }: Bo
   );
 }
 
-/** What the shop says of the chosen article: words, the beginning of its sheet, and the whole of it in a sheet. */
+/** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
 export function ProductOverview(facts: BodyFacts) {
   const { sheet, article, side, page, isRevampedLook } = facts;
   const { t } = useTranslation();

@@ -12,9 +12,9 @@ interface Props {
   productAttribute: SheetOfProduct['productAttributeDetails'];
   productDimensionDetails?: string;
   careInstructions?: SheetOfProduct['careInstructions'];
-  /** Undefined where nobody says. */
+  /** Undefined when unknown. */
   returnable?: boolean;
-  /** On the page itself only its beginning is shown. */
+  /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
   /** The newer looks tell of the warranty elsewhere. */
   isRevampedLook?: boolean;

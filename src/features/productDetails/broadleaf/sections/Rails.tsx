@@ -53,14 +53,14 @@ const BOUGHT_WITH_IT = {
   listType: GACustomDimensionKey.pdpReco,
 };
 
-/** The newest first, without the one that is on the page. */
+/** Viewed products, the newest first, without the one on the page. */
 async function loadViewed(own: string, customer?: string) {
   const filters = (await getRecentlyViewedProducts(customer)) ?? [];
   const codes = filters.map((filter) => filter.split(':')[1]).reverse();
   return (await findProducts(codes)).filter(({ code }) => code !== own);
 }
 
-/** What the shopper looked at before. */
+/** Recently viewed products. */
 function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
   const { id } = choice.productData;
@@ -76,7 +76,7 @@ interface Props {
   isReached: boolean;
 }
 
-/** What the shopper looked at before, and what the recommendation engine puts below a product. */
+/** Recently viewed products, and the recommendation engine's rails. */
 export function Rails({ choice, moves, isReached }: Props) {
   const dispatch = useDispatch();
   const { id: code, sku, uri: url } = choice.productData;

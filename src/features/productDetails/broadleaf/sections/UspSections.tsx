@@ -28,7 +28,7 @@ const ClickCollectUnavailableNotice = () => {
   );
 };
 
-/** What else speaks for it: assembly, the fleet, the warranty, and that it can be collected. */
+/** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
 export function SellingPoints(facts: BodyFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
@@ -89,7 +89,7 @@ const COTTON: Record<string, readonly string[]> = {
 export const isPureCotton = ({ article }: BodyFacts): boolean =>
   COTTON[ConfigHelper.getLanguage()]?.includes(compositionOf(article)) ?? false;
 
-/** Worth a word of its own: nothing but cotton. */
+/** A label for pure cotton. */
 export const CottonLabel = ({ article }: BodyFacts) => (
   <View style={styles.cotton} testID="cottonLabel">
     <Picture source={Images.cottonMaterial} resizeMode="contain" style={styles.boll} />

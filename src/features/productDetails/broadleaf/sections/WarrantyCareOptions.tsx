@@ -77,7 +77,7 @@ function CoverBox({
   );
 }
 
-/** One cover for the product, or none. It goes into the basket with what it is for. */
+/** Lets the shopper choose one cover. It goes into the basket with the product. */
 export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
   const { t } = useTranslation();
   const { offered, chosen, choose } = covers;

@@ -13,7 +13,7 @@ import { ProductOverview, Vendor } from './ProductOverview';
 import * as Usps from './UspSections';
 import { WarrantyCareOptions } from './WarrantyCareOptions';
 
-/** One way to lay the page out: its head, which is drawn at once, and all that needs the product. */
+/** Layout of the page: its head, which is drawn at once, and the parts that need the product. */
 export interface Body {
   head: SectionRow<HeadFacts>[];
   rest: SectionRow<BodyFacts>[];
@@ -62,7 +62,7 @@ const engineOffer: Row = {
   Section: Offers.EngineOffer,
 };
 const promotion = { name: 'promotion', isDue: Offers.hasOffer, Section: Offers.Promotion };
-/** What is sold out comes to nobody. */
+/** Sold-out products have no delivery. */
 const delivery = {
   name: 'delivery',
   isDue: ({ page }: BodyFacts) => page.left !== 0,
@@ -79,7 +79,7 @@ const bankPlans: Row = { name: 'bankPlans', isDue: Delivery.isParcel, Section: O
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
 
-/** What there is to read: electronics have it behind a menu. */
+/** Texts about the product. Electronics have them in a menu. */
 const information: Row[] = [
   {
     name: 'overview',
@@ -96,7 +96,7 @@ const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
 const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };
 const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
 
-/** In the newer looks the price follows what members get. */
+/** Newer designs show the price below the advantages for members. */
 const revampedBody: Body = {
   head: [
     badges,

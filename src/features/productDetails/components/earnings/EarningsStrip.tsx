@@ -16,12 +16,12 @@ import { useTierEarnings } from '../../hooks/useTierEarnings';
 import { OvantiEarningsModalPDP } from './OvantiEarningsModalPDP';
 
 interface Props {
-  /** Code or sku of what is chosen. */
+  /** Code or sku of the chosen article. */
   article: string;
   onPress?: () => void;
 }
 
-/** The points that the chosen article brings this shopper; behind it what the other tiers get. */
+/** Points for the chosen article. A press shows those of other tiers. */
 export function EarningsStrip({ article, onPress }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

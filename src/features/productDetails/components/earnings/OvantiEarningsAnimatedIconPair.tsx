@@ -7,7 +7,7 @@ import { TIERS } from './tiers';
 interface Props {
   /** Place of the tier. */
   currentIcon: number;
-  /** It arrives, else it leaves. */
+  /** True to fade in, false to fade out. */
   isFadeIn: boolean;
   iconFadeInAnimation: Animated.Value;
   iconFadeOutAnimation: Animated.Value;

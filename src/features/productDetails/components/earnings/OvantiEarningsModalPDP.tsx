@@ -16,14 +16,14 @@ interface Props {
   isVisible: boolean;
   toggleModal: () => void;
   ovantiEarning: TierEarnings;
-  /** The shopper's own; nobody's is a guest's. */
+  /** The shopper's tier; missing for guests. */
   userTier?: string;
 }
 
 const LEAVES = 120;
 const ARRIVES = 240;
 
-/** What the product earns in each tier. It begins with the shopper's own. */
+/** Points for the product in each tier, the shopper's own tier first. */
 export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, userTier }: Props) {
   const { t } = useTranslation();
   const own = placeOfTier(userTier);

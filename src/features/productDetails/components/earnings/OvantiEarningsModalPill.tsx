@@ -16,7 +16,7 @@ interface Props {
   selectedBackgroundColor: readonly string[];
   index: number;
   onPress: (index: number) => void;
-  /** From 0 to 1 after each choice. */
+  /** Runs from 0 to 1 after each choice. */
   pillFadeInAnimation: Animated.Value;
 }
 

@@ -8,13 +8,13 @@ import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 
 interface Props {
-  /** What members pay for the chosen article. */
+  /** Price of the chosen article for members. */
   amount?: number;
   isCrestleUser: boolean;
   onCrestleLearnMoreClick?: () => void;
 }
 
-/** Tells whoever is not a member what members pay. */
+/** Shows the members' price to everybody else. */
 export function CrestlePriceStrip({ amount = 0, isCrestleUser, onCrestleLearnMoreClick }: Props) {
   const { t } = useTranslation();
   if (isCrestleUser || amount <= 0) return null;

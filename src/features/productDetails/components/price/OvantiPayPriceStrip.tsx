@@ -8,11 +8,11 @@ import { Images } from '@/theme/images/Images';
 
 interface Props {
   displayPrice: string;
-  /** Nothing is left to pay at 0. */
+  /** Price after the credit; 0 when it covers everything. */
   finalPrice: number;
 }
 
-/** What the product costs after the credit in the shopper's wallet. */
+/** Price after the credit in the shopper's wallet. */
 export function OvantiPayPriceStrip({ displayPrice, finalPrice }: Props) {
   const { t } = useTranslation();
   return (

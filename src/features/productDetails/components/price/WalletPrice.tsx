@@ -8,7 +8,7 @@ import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayPriceStrip } from './OvantiPayPriceStrip';
 
-/** For shoppers with credit in their wallet: what they would still have to pay. */
+/** The amount left to pay, for shoppers with credit in their wallet. */
 export function WalletPrice({ price }: { price: number }) {
   const dispatch = useDispatch();
   const isMember = useSelector(UserSelector.isUserLoggedIn) && ConfigHelper.isOvantiPayWallet();

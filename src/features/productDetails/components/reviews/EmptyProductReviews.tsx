@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Nobody has said anything yet. */
+/** Shown until there is a review. */
 export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -7,15 +7,15 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   rating: number;
-  /** How many have rated it. */
+  /** Number of ratings. */
   count: number;
-  /** While nobody has, the shopper is asked to be the first. */
+  /** Without ratings, invites the shopper to be the first. */
   isInviting?: boolean;
   onProductRatingPress?: () => void;
   onBeTheFirstToReviewPress?: () => void;
 }
 
-/** What others think, in one line: it leads to their words. */
+/** The rating in one line. A press scrolls to the reviews. */
 export function ProductRating({
   rating,
   count,

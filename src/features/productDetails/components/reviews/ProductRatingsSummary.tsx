@@ -9,7 +9,7 @@ import { theme } from '@/theme/theme';
 import type { ReviewFacts } from './ReviewFacts';
 
 interface Props extends ReviewFacts {
-  /** Those with words. */
+  /** Number of ratings with a text. */
   reviews: number;
 }
 

@@ -21,7 +21,7 @@ interface Props {
   onVote?: (id: string, isUseful: boolean) => void;
 }
 
-/** What shoppers say about a product: first the latest one, and more when they are asked for. */
+/** Reviews of a product: first the latest one, and more on request. */
 export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onVote }: Props) {
   const { t } = useTranslation();
   const [count, setCount] = useState(1);

@@ -32,7 +32,7 @@ const THUMBS = [
   },
 ] as const;
 
-/** What one shopper thinks, and whether it has helped others. */
+/** A review, with buttons to vote on it. */
 export function Review({ review, onVote }: Props) {
   const { t } = useTranslation();
   const { id, headline, rating, principalName, displayDate, comment, didFindUseful, didNotFindUseful } =

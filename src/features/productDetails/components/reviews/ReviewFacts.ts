@@ -1,10 +1,10 @@
-/** What all ratings of a product come to. */
+/** Summary of a product's ratings. */
 export interface ReviewFacts {
   average: number;
-  /** How many gave one star, two stars and so on. */
+  /** Number of ratings with one star, two stars and so on. */
   stars: readonly number[];
   ratings: number;
-  /** More were written than are read here: nobody knows how many. */
+  /** True when there are more reviews than loaded, in unknown number. */
   hasMoreReviews?: boolean;
 }
 

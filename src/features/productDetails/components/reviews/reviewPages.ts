@@ -1,6 +1,6 @@
-/** How many more are shown at each press. */
+/** Number of reviews that each press adds. */
 const STEP = 5;
 
-/** How many reviews stand on the page after a press: some more, in the end all, and then the first one alone. */
+/** Number of visible reviews after a press: some more until all are shown, then only the first. */
 export const nextShown = (shown: number, all: number): number =>
   shown >= all ? 1 : Math.min(all, shown + STEP);

@@ -19,12 +19,12 @@ interface Props {
   hasHint?: boolean;
 }
 
-/** How long a page says that sharing earns something. */
+/** Milliseconds for which the hint about rewards is shown. */
 const TOLD = 5000;
 
 const isEarning = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
 
-/** For a while after the page has opened. */
+/** True for a while after the page has opened. */
 export function useShareHint(): boolean {
   const [isTold, setTold] = useState(isEarning);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 
-/** What a press on a film would do. */
+/** The sign for playing or pausing a film. */
 export const PlaySign = ({ isPaused }: { isPaused: boolean }) =>
   isPaused ? (
     <View style={styles.play} />

@@ -21,9 +21,9 @@ interface ProductZoomProps {
   isVisible: boolean;
   /** Addresses of pictures and films. */
   zoomImageList: readonly string[];
-  /** The one that was pressed. */
+  /** Index of the pressed picture. */
   imgIndex: number;
-  /** What they show. */
+  /** Name of the product, read out for the pictures. */
   name: string;
   onCloseModal: () => void;
 }
@@ -33,7 +33,7 @@ const THUMB = 'h=180&w=180&q=default';
 const isFilm = (address: string): boolean => address.includes(Extension.mp4);
 const thumbOf = (address: string): string => `${address}${address.includes('?') ? '&' : '?'}${THUMB}`;
 
-/** How to look closer is said once. */
+/** The hint on zooming is shown only once. */
 function useHint() {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { moveBy, NEAR, type Point, WHOLE, type Zoomed, zoomTo } from './zoomed';
 
 interface Props {
   children: ReactNode;
-  /** What there is to see. */
+  /** Name of the picture for screen readers. */
   label: string;
   /** Towards the end of the row with 1, back with -1. */
   onTurn: (by: number) => void;
@@ -21,13 +21,13 @@ interface KeyPress {
   preventDefault(): void;
 }
 
-/** So far is a swipe and no tap. */
+/** Distance from which a touch is a swipe. */
 const SWIPE = 50;
 const TAP = 8;
 const DOUBLE_TAP = 300;
 const KEY_STEP = 60;
 
-/** Where the fingers began, and how the picture lay then. */
+/** Position of fingers and picture when a gesture began. */
 interface Grip {
   fingers: number;
   middle: Point;
@@ -40,7 +40,10 @@ const middleOf = (touches: readonly { pageX: number; pageY: number }[]): Point =
   y: touches.reduce((sum, { pageY }) => sum + pageY, 0) / touches.length,
 });
 
-/** Shows one picture large: by two fingers, a double tap, the wheel or the keys. What is whole is leafed on. */
+/**
+ * Shows a picture that can be zoomed by two fingers, a double tap, the wheel or the keys. Swiping an unzoomed one
+ * turns the page.
+ */
 export function ZoomStage({ children, label, onTurn, testID }: Props) {
   const stage = useRef<View>(null);
   const frame = useRef({ left: 0, top: 0, width: 1, height: 1 });
@@ -84,7 +87,7 @@ export function ZoomStage({ children, label, onTurn, testID }: Props) {
         const middle = middleOf(touches);
         const [one, two = one] = touches;
         const apart = Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY);
-        // A finger that comes or goes begins anew from where the picture is.
+        // Adding or lifting a finger starts a new gesture from the picture's present place.
         if (grip?.fingers !== touches.length) {
           grip = { fingers: touches.length, middle, apart, from: now.current };
         }

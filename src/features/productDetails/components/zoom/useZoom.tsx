@@ -11,11 +11,11 @@ const Zoom = lazy(async () => ({ default: (await import('./ProductZoomModal')).P
 interface Settings {
   pages: readonly GalleryPage[];
   isSquare: boolean;
-  /** What they show. */
+  /** Name of the product, read out for the pictures. */
   name: string;
 }
 
-/** In its place the phone's own viewer can show them. */
+/** False where the phone's own viewer shows the pictures instead. */
 const isOwnZoom = (): boolean =>
   isHybris
     ? ConfigHelper.isShowingZoomModal() || !ConfigHelper.isConceptZento()

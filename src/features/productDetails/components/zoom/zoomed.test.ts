@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { moveBy, WHOLE, type Zoomed, zoomTo } from './zoomed';
 
 const frame = { width: 400, height: 600 };
-/** Where in the frame a spot of the picture is drawn. */
+/** Position in the frame at which a spot of the picture is drawn. */
 const placeOf = ({ scale, x, y }: Zoomed, spot: { x: number; y: number }) => ({
   x: x + spot.x * scale,
   y: y + spot.y * scale,

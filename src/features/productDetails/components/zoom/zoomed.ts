@@ -1,11 +1,11 @@
-/** How a picture lies in its frame: so many times larger, and moved so far from the middle. */
+/** Size and position of a picture in its frame, measured from the middle. */
 export interface Zoomed {
   scale: number;
   x: number;
   y: number;
 }
 
-/** From the middle of the frame. */
+/** A point, measured from the middle of the frame. */
 export interface Point {
   x: number;
   y: number;
@@ -17,7 +17,7 @@ export interface Frame {
 }
 
 export const WHOLE: Zoomed = { scale: 1, x: 0, y: 0 };
-/** What a double tap shows. */
+/** Zoom after a double tap. */
 export const NEAR = 2.5;
 const MOST = 5;
 

@@ -14,7 +14,7 @@ import { PieceSizes } from '../../components/PieceSizes';
 
 interface Props {
   piece: LookItem;
-  /** Lies in the basket since this page was opened. */
+  /** True when it was added since this page was opened. */
   isAdded: boolean;
   isBusy: boolean;
   onPress: (piece: LookItem) => void;
@@ -23,7 +23,7 @@ interface Props {
   onSizePress: (code: string, size: string) => void;
 }
 
-/** One piece of the look, and its own way into the basket. */
+/** A piece of the look with its own button for adding. */
 export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColourPress, onSizePress }: Props) {
   const { t } = useTranslation();
   const { code, name, picture, price, wasPrice, isSoldOut, needsChoice } = piece;

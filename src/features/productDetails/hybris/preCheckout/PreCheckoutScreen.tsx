@@ -47,13 +47,13 @@ const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheck
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
 const openTile = (product: SearchProduct): void => open(seenOf(product));
 
-/** Everything that belongs to the look of a product: piece by piece, or all of it for one amount. */
+/** All pieces of a product's look, to buy one by one or together. */
 export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  // The store soon holds another product: this page stays with the one that led here.
+  // The store soon holds another product, so this page keeps the one that led here.
   const [{ product, variant, modular }] = useState(() => ({
     product: ProductSelector.getProductDataReselect(store.getState()),
     variant: ProductSelector.getSelectedVariantReselect(store.getState()),
@@ -83,7 +83,7 @@ export function PreCheckoutScreen() {
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
-  /** Tells whether all of the look lies in the basket by now. */
+  /** Notes an added piece, and tells whether the whole look is in the basket. */
   function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
     setAdded(all);

@@ -7,7 +7,7 @@ import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProdu
 
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
-/** What else belongs to an offer that the article could still get, for those shoppers who are to see it. */
+/** Other products of an offer that the article nearly qualifies for, for the shoppers who may see it. */
 export function usePossiblePromotion(article: ProductDetail | null) {
   const dispatch = useDispatch();
   const [row, setRow] = useState<PromotionRow>();
@@ -21,7 +21,7 @@ export function usePossiblePromotion(article: ProductDetail | null) {
         async callback(experiments) {
           if (!experiments?.[SLOT]?.isVariant) return;
           const found = await rowOfPromotion(promotion);
-          // What is still to be done for the offer says more than its name.
+          // The missing step towards the offer says more than its name.
           setRow(found && { ...found, title: promotion.couldFireMessages[0] || found.title });
         },
       }),

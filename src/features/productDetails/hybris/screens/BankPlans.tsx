@@ -9,7 +9,7 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
-/** For how many months each bank's cards can pay, and what that costs. */
+/** Monthly payments by bank, with their cost. */
 export function BankPlans() {
   const { t } = useTranslation();
   const [banks, setBanks] = useState<PartnerBank[]>([]);
@@ -20,7 +20,7 @@ export function BankPlans() {
     try {
       const known = await fetchPartnerBanks();
       setBanks(known);
-      // Where there is one, there is nothing to choose.
+      // A single bank needs no choice.
       if (known.length === 1) setChosen(known[0].code);
     } catch (error) {
       Logger.warn('The banks did not come', messageOf(error));

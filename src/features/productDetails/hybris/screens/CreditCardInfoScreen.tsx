@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { InfoPage } from '../../components/InfoPage';
 import { BankPlans } from './BankPlans';
 
-/** Which credit cards can pay month by month. */
+/** Credit cards with monthly payments. */
 export function CreditCardInfoScreen() {
   const { t } = useTranslation();
   return (

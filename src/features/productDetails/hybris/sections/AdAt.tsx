@@ -1,7 +1,7 @@
 import { PlacedAd } from '@/features/home/ads/PlacedAd';
 import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
 
-/** This root's page has two of the places that the other one numbers from 1 to 4. */
+/** Hybris has two of the four places that Broadleaf numbers. */
 export const AboveWaysToPay = () => <PlacedAd find={RetailMediaAdUtils.getPDPAdDetails} place={1} />;
 
 /** Among rails, which keep their distance themselves. */

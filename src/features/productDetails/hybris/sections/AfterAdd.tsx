@@ -6,7 +6,7 @@ import { OfferProducts } from '../OfferProducts';
 import type { PageFacts } from '../pageFacts';
 import { GoesWithAdded } from './GoesWithAdded';
 
-/** In the sheet after an add: the products of an offer, else what goes with the product. */
+/** Products in the sheet after an add: those of an offer, else those that go with the product. */
 export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | 'product' | 'openLink'>) {
   const { added, events, moves } = page;
   function leaveTo(address: string): void {

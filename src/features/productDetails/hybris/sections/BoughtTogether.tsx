@@ -9,7 +9,7 @@ import { openFromRail } from '../../openFromRail';
 import type { PageFacts } from '../pageFacts';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
-  /** Before another product opens. */
+  /** Called before another product opens. */
   onLeave?: () => void;
 }
 
@@ -19,7 +19,7 @@ const events = {
   listType: GACustomDimensionKey.pdpReco,
 };
 
-/** What others bought with it. */
+/** Products that others bought with this one. */
 export function BoughtTogether({ page, product, onLeave }: Props) {
   const rail = useOwnRail(
     RecommendationSelector.customersRecentlyBoughtRecommendations,
@@ -32,7 +32,7 @@ export function BoughtTogether({ page, product, onLeave }: Props) {
     listType: GACustomDimensionKey.pdpReco,
     listQuery: '',
   };
-  // In the sheet after an add there is no room for another one.
+  // The sheet after an add has no room for a second sheet.
   const { add, sheet } = useQuickAdd(list, { isOffered: !onLeave, isRecommended: true });
   return (
     <>

@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Why it is safe to buy here. */
+/** Reasons to trust the shop. */
 export function BuyWithConfidenceSection() {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import { packagePrice } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
 import { SetForSale } from './SetForSale';
 
-/** What the product is cheaper with, as long as that is less than each by itself costs this shopper today. */
+/** Products that are cheaper together with this one, as long as the joint price is lower for this shopper today. */
 export function CheaperTogether({ page }: PageFacts) {
   const { t } = useTranslation();
   const { price: ownPrice, ...set } = page.look.together;

@@ -43,7 +43,7 @@ function Quantity({ page, product, variant }: PageFacts) {
   );
 }
 
-/** Of what comes in sizes, their chips tell how much is left. */
+/** Articles with sizes show their stock on the sizes. */
 const isCounted = ({ product, variant, isThere, canBeBought }: PageFacts): boolean =>
   isThere &&
   canBeBought &&

@@ -7,7 +7,7 @@ import type { PageFacts } from '../pageFacts';
 export const featuresOf = ({ product }: Pick<PageFacts, 'product'>): string[] =>
   product.featureModule.flatMap((picture) => ('imageUrl' in picture && picture.imageUrl) || []);
 
-/** What is special about it, in pictures of its maker. */
+/** The maker's pictures of special features. */
 export const FeaturePictures = (facts: PageFacts) => (
   <View style={styles.toEdges} testID="featurePictures">
     {featuresOf(facts).map((uri) => (

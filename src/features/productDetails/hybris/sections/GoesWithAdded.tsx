@@ -6,11 +6,11 @@ import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
-  /** Before another product opens. */
+  /** Called before another product opens. */
   onLeave: () => void;
 }
 
-/** What goes with the product that was just added, from whichever service draws this shopper's rails. */
+/** Products that go with the added one, from the service that draws this shopper's rails. */
 export function GoesWithAdded({ page, product, onLeave }: Props) {
   const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;

@@ -14,11 +14,11 @@ interface Props {
   wasPrice?: number;
   rating?: number;
   reviewCount?: number;
-  /** Once the product is there. */
+  /** Missing until the product has loaded. */
   facts?: PageFacts;
 }
 
-/** What it is, what others think of it, and what it costs. */
+/** Name, rating and price. */
 export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount = 0, facts }: Props) {
   return (
     <View style={styles.heading}>

@@ -9,7 +9,7 @@ import { lookWords } from '../../components/lookWords';
 import { Place } from '../../components/Place';
 import type { PageFacts } from '../pageFacts';
 
-/** What goes with it, and the page where it can be had together. */
+/** Products that go with this one, and a link to the page that sells them together. */
 export function Look({ page, product, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
@@ -17,7 +17,7 @@ export function Look({ page, product, places, navigation }: PageFacts) {
   const openWhole = () => navigation.push('preCheckout', { code: product.code });
 
   function openPiece(piece: LookItem): void {
-    // Its page is this one.
+    // The piece is the product of this page.
     if (piece.isOwn) return;
     const { code: id, name, price, wasPrice } = piece;
     const title = t(words.complete);

@@ -28,7 +28,7 @@ const reporting =
     openLink(address);
   };
 
-/** The voucher of the shopper's group that fits the product best, else what the engine offers this shopper. */
+/** The best voucher for the shopper's group and this product, else the engine's offer for this shopper. */
 export function Voucher({ page, product, openLink }: PageFacts) {
   const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
@@ -44,14 +44,14 @@ export function Voucher({ page, product, openLink }: PageFacts) {
   return <VoucherStrip voucher={voucher} />;
 }
 
-/** What the shop has to say on every product's page. */
+/** The shop's message on all product pages. */
 export const ShopMessage = ({ page, product, openLink }: PageFacts) => (
   <PageMessage page="pdp" onLinkPress={reporting(page, product, openLink)} />
 );
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
 
-/** How long the price holds. Then the page shows the next one. */
+/** Remaining time of the price. The page loads the new price afterwards. */
 export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions } }: PageFacts) {
   const { t } = useTranslation();
   if (!isLive(promotionTimer)) return null;
@@ -63,9 +63,9 @@ export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions
   );
 }
 
-/** Offers that the chosen article could get, each with the way to what else belongs to it. */
+/** Offers that the chosen article could get, with links to their other products. */
 export function Promotions({ page, product, variant, openLink }: PageFacts) {
-  // A flash sale is told by its clock.
+  // Flash sales are left out, because their clock shows them.
   const offers = variant.potentialPromotions.filter(
     (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
   );

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ProductWords, type WordGroup } from '../../components/ProductWords';
 import type { PageFacts } from '../pageFacts';
 
-/** What the shop says about it. */
+/** The shop's description. */
 export function Overview({ product, openLink }: PageFacts) {
   const { t } = useTranslation();
   const { summary, keyBenefits, groupedKeyBenefits, extraProductDetails } = product;

@@ -2,10 +2,10 @@ import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
 import { SetForSale } from './SetForSale';
 
-/** What a package is made of. Some are sold in their parts only. */
+/** Parts of a package. Some packages are only sold in parts. */
 export function Packages({ page, product, variant, cost, canBeBought }: PageFacts) {
   const set = page.look.package;
-  // Who buys it as a whole pays its own price.
+  // The package as a whole has its own price.
   const prices = canBeBought
     ? packagePrice(set.parts, { sumsUp: false, ownPrice: cost.price })
     : priceInParts(product, variant, set.parts);

@@ -5,7 +5,7 @@ import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { WalletPrice } from '../../components/price/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
-/** Other ways to see the price of the chosen article: in points, after the wallet, in payments. */
+/** The article's price in other forms: in points, after the wallet, in instalments. */
 export const PriceFacts = ({ article, variant, cost, page }: PageFacts) => (
   <View style={styles.facts}>
     <EarningsStrip article={article} />

@@ -30,7 +30,7 @@ const similarEvents = {
   listType: GACustomDimensionKey.pdpReco,
 };
 
-/** What the engine recommends beside a product, and what the shopper has looked at before. */
+/** The engine's recommendations, and recently viewed products. */
 export function Rails({ page, product, isReached }: Props) {
   const { experiments, moves } = page;
   useRailTabs(Pages.PDP);

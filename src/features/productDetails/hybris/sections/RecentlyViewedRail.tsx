@@ -13,7 +13,7 @@ interface Props {
   onProductPress: (product: SearchProduct) => void;
 }
 
-/** What the shopper looked at before this product, as the shop remembers it. */
+/** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const viewed = useAnswerFor('What was viewed before', `${code} ${useSelector(shopperOf)}`, () =>
     ProductService.getRecentlyViewedProducts(true),

@@ -3,7 +3,7 @@ import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSe
 import { useVotedReviews } from '../../hooks/useVotedReviews';
 import type { PageFacts } from '../pageFacts';
 
-/** What shoppers say about it. */
+/** Reviews by shoppers. */
 export function Reviews({ product, places, writeReview }: PageFacts) {
   const voted = useVotedReviews(product.reviews);
   const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;

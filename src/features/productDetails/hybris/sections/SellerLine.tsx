@@ -15,7 +15,7 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import { TextWithToolTip } from '../../components/share/TextWithToolTip';
 import type { PageFacts } from '../pageFacts';
 
-/** Who sells it, where that is somebody else, and what that means. */
+/** The seller, where it isn't the shop, with an explanation. */
 export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'openLink'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

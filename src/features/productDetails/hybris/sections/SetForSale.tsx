@@ -14,15 +14,15 @@ import type { PartsForSale } from '../useLook';
 interface Props extends PartsForSale, Pick<PageFacts, 'page'> {
   title?: string;
   price: number;
-  /** What the parts cost apart, where that is more. */
+  /** Price of the separate parts, where it is higher. */
   wasPrice: number;
   /** The page's own button sells it. */
   isSoldAbove?: boolean;
-  /** In the test ids. */
+  /** Name in the test ids. */
   name: 'Package' | 'Together';
 }
 
-/** What belongs together, what is to be chosen of each part, and the way of all of them into the basket. */
+/** Products sold as a set, with the choices of each part and one button to add all. */
 export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, name, ...set }: Props) {
   const { t } = useTranslation();
   const [isAsked, setAsked] = useState(false);

@@ -9,7 +9,7 @@ import { monthlyKind, openMonthlyPage } from '../monthlyPage';
 import type { PageFacts } from '../pageFacts';
 import { WaysToPay } from '../WaysToPay';
 
-/** At once, month by month, and with what. */
+/** Buttons for buying at once or in monthly payments, and the accepted ways to pay. */
 export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { emiThreshold } = variant.emiData;

@@ -14,7 +14,7 @@ import { ReasonFields } from './ReasonFields';
 interface Props {
   line: OpenLine;
   choice?: Choice;
-  /** None while one reason holds for all. */
+  /** Missing while one reason applies to all. */
   reasons?: Option[];
   isChecked: boolean;
   onToggle: () => void;

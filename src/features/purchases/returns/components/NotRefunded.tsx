@@ -7,11 +7,11 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
-/** One back end tells how much of a cash fee comes back, the other one how much does not. */
+/** One back end names the refunded part of a cash fee, the other the kept part. */
 const keepsCashFee = ({ refundPaymentCost: cost }: RefundOption): boolean =>
   isHybris ? cost === 0 : (cost ?? 0) > 0;
 
-/** How a refund goes, and what stays with the shop. */
+/** Explains a refund, with the amounts that the shop keeps. */
 export function NotRefunded({ option }: { option: RefundOption }) {
   const { t } = useTranslation();
   const voucher = option.nonRefundablePromoVoucherAmount;

@@ -36,7 +36,7 @@ const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
 
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
-/** Every return of an order: how far it is, what comes back, and the way to stop it. */
+/** All returns of an order with their progress and refund, and buttons to stop them. */
 export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -30,13 +30,16 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
 
-/** One back end says with the order whether there is something; of the other one it shows once it has been asked. */
+/** One back end marks orders with returns; the other has to be asked. */
 export const isReturnable = (order: Order): boolean =>
   !isHybris ||
   order.countOfReturnRequests > 0 ||
   BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
 
-/** Whether shoppers see how their returns stand. In one root the engine has the last word, in the other one a veto. */
+/**
+ * Tells whether shoppers can follow their returns. In one root the engine decides, in the other it can only switch
+ * that off.
+ */
 function useReturnsFollowed(): boolean {
   const isDecided = useSelector(RecommendationSelector.areReturnsFollowed);
   const isAllowed = useSelector(RecommendationSelector.areRefundsFollowed);
@@ -49,7 +52,7 @@ interface Props {
   shipments: readonly OrderShipment[];
 }
 
-/** What can be cancelled or returned of an order, and what has been returned. */
+/** Cancellations and returns of an order, possible and past ones. */
 export function OrderReturns({ order, shipments }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -67,7 +70,7 @@ export function OrderReturns({ order, shipments }: Props) {
   }, [dispatch]);
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
-  // One root asks the engine whether stores are offered, the other one offers them once all of it has come.
+  // One root asks the engine whether to suggest stores; the other suggests them once everything has arrived.
   const asksFirst =
     ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length === 1 : isStoreOffered);
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;

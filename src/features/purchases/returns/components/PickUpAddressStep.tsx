@@ -16,12 +16,12 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   address?: Address;
   onChoose: (address: Address) => void;
-  /** The chosen one lacks what couriers need here. */
+  /** True when the chosen address lacks something that couriers need. */
   isIncomplete: boolean;
   onSheetClose: () => void;
 }
 
-/** Where the parcel is fetched: one of the shopper's addresses, or a new one. */
+/** Pickup address of the parcel: a saved address, or a new one. */
 export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
   }, [dispatch]);
   useEffect(load, [load]);
 
-  // One that has just been added is not in the list yet, and is chosen all the same.
+  // An address that was just added is selected even before the list has it.
   const isChosen = address !== undefined;
   const first = addresses.find((one) => one.isDefaultAddress || one.isDefaultShippingAddress) ?? addresses[0];
   useEffect(() => {

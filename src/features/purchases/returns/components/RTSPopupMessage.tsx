@@ -19,7 +19,7 @@ interface Props {
 
 const POINTS: TextKey[] = ['myAccount:rtsNoWaiting', 'myAccount:rtsAnyStore', 'myAccount:rtsExchange'];
 
-/** Before a return: a store takes things back at once, a courier fetches them. */
+/** The choice before a return: taking it to a store, or having it collected. */
 export function RTSPopupMessage({
   isVisible,
   isCOD,

@@ -21,7 +21,7 @@ interface Props {
   onChange: (part: Partial<Choice>) => void;
 }
 
-/** Why something is cancelled or returned; in the shopper's own words where no listed reason fits. */
+/** Reason for a cancellation or return, with a text field where no listed reason fits. */
 export function ReasonFields({ choice, reasons, isChecked, onChange }: Props) {
   const { t } = useTranslation();
   const fault = isChecked ? returnSelection.faultOf(choice) : undefined;

@@ -4,7 +4,7 @@ import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
-/** How much comes back and where to, what does not, and where the parcel is fetched. */
+/** Refunded and kept amounts, and the pickup address. */
 export function RefundAmounts({ view }: { view: ReturnView }) {
   const { t } = useTranslation();
   const row = (name: string, amount: string, isTotal = false) => (

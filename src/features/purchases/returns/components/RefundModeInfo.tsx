@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 
-/** How money comes back in a country where much is paid in cash. */
+/** Explains refunds in a country where many pay in cash. */
 export function RefundModeInfo() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

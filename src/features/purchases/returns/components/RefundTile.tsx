@@ -9,7 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title: string;
-  /** In place of the title, which it shows as a picture. */
+  /** A picture that replaces the title. */
   logo?: PictureSource;
   tag?: string;
   isSelected: boolean;

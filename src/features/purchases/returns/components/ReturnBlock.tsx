@@ -37,7 +37,7 @@ function Section({ title, children, testID }: { title: string; children: ReactNo
   );
 }
 
-/** One return of an order. */
+/** A return of an order. */
 export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Props) {
   const { t } = useTranslation();
   const [plain, bold] = view.promise;

@@ -6,7 +6,7 @@ import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** How far a return has come, in a bar and in words. */
+/** Progress of a return as a bar and in words. */
 export function ReturnProgress({ view }: { view: ReturnView }) {
   const { segments, status, hasFailed, note } = view;
   const { errorRed, emerald } = theme.colors;

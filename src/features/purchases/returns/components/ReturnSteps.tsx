@@ -11,7 +11,7 @@ interface Props {
   flow: ReturnType<typeof useReturnFlow>;
 }
 
-/** What is to be cancelled or returned; then, where it is fetched. */
+/** Steps of a cancellation or return: first the articles, then the pickup address. */
 export const ReturnSteps = ({ order, mode, flow }: Props & { order: Order }) =>
   flow.isAtAddress ? (
     <PickUpAddressStep
@@ -24,7 +24,7 @@ export const ReturnSteps = ({ order, mode, flow }: Props & { order: Order }) =>
     <ItemChoice order={order} mode={mode} flow={flow} />
   );
 
-/** Sends the request, or leads to what has to be known before. */
+/** The button that sends the request, or opens the next step. */
 export function ReturnButton({ mode, flow }: Props) {
   const { t } = useTranslation();
   const title = () => {

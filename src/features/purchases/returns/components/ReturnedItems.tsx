@@ -10,7 +10,7 @@ interface Props extends Pick<ReturnView, 'items'> {
   onPress: (item: ReturnView['items'][number]) => void;
 }
 
-/** What is on its way back. */
+/** Returned articles. */
 export const ReturnedItems = ({ items, onPress }: Props) => (
   <View style={styles.list}>
     {items.map((item) => (

@@ -11,13 +11,13 @@ import { theme } from '@/theme/theme';
 
 const { ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 
-/** Partners fetch what they sold themselves. */
+/** Partners collect the goods that they sold. */
 export const arePickedUpApart = (shipments: readonly OrderShipment[]): boolean =>
   shipments.some(({ entries }) =>
     entries.some((entry) => entry.status === ReturnInProgress && isDropShip(entry)),
   );
 
-/** Why more than one courier comes for a return. */
+/** Explains why several couriers come for one return. */
 export function SeparatePickUps() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

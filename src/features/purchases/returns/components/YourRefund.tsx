@@ -12,7 +12,7 @@ import { priceText } from '@/utils/priceText';
 const hasWallet = (): boolean =>
   isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
 
-/** What has come back of an order's money, and where it is now. */
+/** Refunds of an order, with their current place. */
 export function YourRefund({ order: { refundData } }: { order: Order }) {
   const { t } = useTranslation();
   if (!refundData) return null;

@@ -17,14 +17,14 @@ import { useReturnFlow } from '../useReturnFlow';
 export interface CancelReturnParams {
   orderId: string;
   currentMode: ReturnMode;
-  /** Who took it, where it was not the shop's own back end. */
+  /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
 }
 
-/** What of an order is to be cancelled or returned, and why. */
+/** Lets the shopper choose articles to cancel or return, with a reason. */
 export function CancelReturnOrderScreen() {
   const { orderId = '', currentMode = 'cancel', source } = useParams<CancelReturnParams>();
-  // The same screen may be sent on to another order: nothing that was begun for the first one holds there.
+  // The screen may switch to another order, which must start from the beginning.
   return <Steps key={`${currentMode} ${orderId}`} {...{ orderId, currentMode, source }} />;
 }
 
@@ -34,7 +34,7 @@ function Steps({ orderId, currentMode: mode, source }: CancelReturnParams) {
   const { order, error, load } = useOrder(orderId, source);
   const flow = useReturnFlow(order, mode, source);
   const isReturn = mode === 'return';
-  /** One step back keeps what was ticked. */
+  /** Going back one step keeps the selection. */
   const leaveStep = flow.isAtAddress ? flow.leaveAddress : undefined;
 
   return (

@@ -124,7 +124,7 @@ function RefundChoice({ wish }: RefundParams) {
   );
 }
 
-/** Where the money of a return goes; then it is sent. */
+/** Asks for the destination of the refund, then sends the return. */
 export function RefundDestinationSelectionScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

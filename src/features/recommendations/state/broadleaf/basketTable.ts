@@ -28,7 +28,7 @@ export const basketTable: Row[] = [
       fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
     }),
     off: () => ({ youMayAlsoLike: null, fillers: null }),
-    // What an answer doesn't speak of stays as it is.
+    // Values that are missing in the answer stay.
     store: ({ youMayAlsoLike, fillers }, _lines, action) => [
       ...(youMayAlsoLike === undefined
         ? []

@@ -35,7 +35,7 @@ interface BasketRails {
   youMayAlsoLike?: Rail;
 }
 
-/** What is missing to free delivery, or to an offer, stands beside the lines; so does the basket that they are of. */
+/** The action carries the amount missing for free delivery or an offer beside the lines, and the basket's id. */
 const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
 const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
@@ -44,7 +44,7 @@ function basketRails(answer: RailAnswer): BasketRails {
   if (answer instanceof ProductRecommendations) {
     return { isInternational: false, freeShipping: null, youMayAlsoLike: answer };
   }
-  // A basket that ships free by now must not be told to grow: the first two follow every answer.
+  // The first two actions follow every answer, so that a basket with free delivery is never asked to grow.
   return {
     isInternational: findExperienceAction(ABTestSlotNode.INTERNATIONAL_SHIPPING, answer)?.visible ?? false,
     freeShipping: railOfKind(answer, { kind: FREE_SHIPPING, title: 'freeShippingRail' }) ?? null,

@@ -2,7 +2,7 @@ import type { SortName } from '@/config/accessors/search';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 
-/** How this engine writes each order, and under which name the shop may have set up another expression. */
+/** This engine's expression for each order, and the setting with which a shop may replace it. */
 const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined> = {
   [SortOrder.BestSeller]: { name: 'byBestSeller', value: 'best-seller' },
   [SortOrder.NewArrivals]: { name: 'byNewArrivals', value: 'createDate+desc' },

@@ -1,4 +1,4 @@
-/** One of the engine's facets. Its type says what the value is. */
+/** A facet of the engine. Its type decides the kind of value. */
 export type BloomreachFacet =
   | { name: string; type: 'text'; value: { name?: string; count?: number }[] }
   | { name: string; type: 'number_range'; value: NumberRange[] }
@@ -16,7 +16,7 @@ export type BloomreachDocument = Record<string, unknown>;
 export interface BloomreachAnswer {
   response?: { numFound?: number; start?: number; docs?: BloomreachDocument[] };
   facet_counts?: { facets?: BloomreachFacet[] };
-  /** Where merchandisers lead a word instead of to a list. */
+  /** Address that merchandisers set for a word in place of a list. */
   keywordRedirect?: { 'redirected url'?: string };
   autoCorrectQuery?: string;
   /** Names by code. */

@@ -7,7 +7,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY, getFilterUrl } from './filterUrl';
 
-/** Who asks, and from which page of the shop. */
+/** The shopper, and the page of the shop that asks. */
 interface BloomreachRequest {
   accountId: string;
   authKey: string;
@@ -26,13 +26,13 @@ interface BloomreachSearch extends BloomreachRequest {
   start: number;
   category: string;
   filters: readonly ActiveFacet[];
-  /** Lets in what only a store has. */
+  /** Includes products that only a store has. */
   isSSEActive?: boolean;
   /** Sends the large items to the shopper's area; empty where none does. */
   warehouse?: string;
 }
 
-/** Nothing in a shop that does not use the engine. */
+/** Returns nothing in a shop that doesn't use the engine. */
 export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
   const settings = ConfigHelper.bloomreachConfigInfo();
   if (!settings) return undefined;
@@ -68,7 +68,7 @@ const commonParameters = async (request: BloomreachRequest): Promise<Record<stri
 
 const PREFIX = '&f.categoryFacetValue.facet.prefix=';
 
-/** Of the tree of categories only the level below the listing's own is wanted. */
+/** Requests only the level of categories below the listing's own. */
 function getCategoryPrefixPathForVisualNav(category: string): string {
   const shownFirst = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
   if (isDynamicCategory(category) && shownFirst)
@@ -82,7 +82,10 @@ function getCategoryPrefixPathForVisualNav(category: string): string {
 const RANGES = '&facet.range=price&facet.range=percentageDiscount&facet.range=onlineDays';
 const STATISTICS = '&stats.field=price&stats.field=sale_price';
 
-/** What can be sent to this shopper. Each shop calls the field with the warehouses of a large item as it likes. */
+/**
+ * Goods that can be sent to this shopper. The field with the warehouses of large items is named differently in each
+ * shop.
+ */
 function getStockFilters({ isSSEActive, warehouse }: BloomreachSearch): string {
   const field = ConfigHelper.bloomreachConfigInfo()?.warehouseField;
   const filters = [
@@ -102,7 +105,7 @@ const FIELDS = [
   ...(isHybris ? [] : ['siblingItems,materialCompositionAll,conceptDelivery']),
 ].join(',');
 
-/** Where the category of a search within it is chosen among its filters, that one's children are offered. */
+/** The category chosen in the filters offers its children. */
 const offeredBelow = ({ category, filters }: BloomreachSearch): string =>
   (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
 

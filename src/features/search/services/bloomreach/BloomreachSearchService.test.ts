@@ -120,7 +120,7 @@ test('a shelf that rules have filled is narrowed by a category', async () => {
 
 test('large items are listed where a warehouse sends them, all others everywhere', async () => {
   runAs({ concept: 'pellan' });
-  // As the shop publishes it.
+  // The shop's published configuration.
   const bloomreachConfig = { ...ConfigHelper.bloomreachConfigInfo(), warehouseField: 'stockWarehouses' };
   configuration.use({ ...configuration.current(), bloomreachConfig });
   const sofa = 'majlis corner sofa';

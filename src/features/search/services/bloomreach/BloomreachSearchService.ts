@@ -30,7 +30,7 @@ import { getFiltersFromResponse } from './readFacets';
 const PAGE_SIZE = 20;
 const EVERYTHING = '*';
 
-/** Choosing a category is searching within it. Only what rules have put together has to be narrowed by a filter. */
+/** A chosen category becomes the place of the search. Only categories made by rules need a filter. */
 function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
   const filters = facets.filter(({ key }) => !isCategoryFacet(key));
   const chosen = facets.find(({ key }) => isCategoryFacet(key))?.value;
@@ -69,7 +69,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
   });
 }
 
-/** One page of a listing, in the form that the listing takes from either engine. */
+/** A page of a listing in the form that both engines share. */
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
@@ -108,7 +108,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   }
 }
 
-/** Texts and products for what has been typed so far. */
+/** Texts and products for the typed text. */
 async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
   const asked = getBloomReachDefaultRequest();
   const query = typed.trim();

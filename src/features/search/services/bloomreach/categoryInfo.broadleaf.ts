@@ -5,7 +5,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Logger } from '@/utils/Logger';
 import { CategoryInfo } from '../../models/CategoryInfo';
 
-/** How a category wants to be shown; a listing does without. */
+/** Display settings of a category. Listings do without when they can't be loaded. */
 export async function categoryInfo(category: string): Promise<CategoryInfo | undefined> {
   if (!category) return undefined;
   const path = `api/catalog/categories/${encodeURIComponent(category)}/info`;

@@ -4,7 +4,7 @@ import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { boundsOf, isNewArrivalFacet, isSizeSystem } from '../facetRules';
 import { getSortbyIndexFromConfigForSort } from './BLRSortOrder';
 
-/** Under which name a category narrows a search. */
+/** The filter's name for a category. */
 export const CATEGORY = 'category';
 
 const range = (from: string | number, to: string | number): string => `[${from} TO ${to}]`;
@@ -39,8 +39,8 @@ const either = (values: readonly string[]): string =>
   values.length > 1 ? `(${values.map(encode).join(' OR ')})` : encode(values[0]);
 
 /**
- * The shopper's choices as the engine takes them. Separate filters must all hold: the values of one facet are
- * alternatives in a filter of their own, and so are the sizes of all systems.
+ * The shopper's choices in the engine's form. All filters must apply; the values of one facet are alternatives in one
+ * filter, and so are the sizes of all systems.
  */
 export function getFilterUrl(facets: readonly ActiveFacet[]): string {
   const byField = new Map<string, string[]>();

@@ -16,7 +16,7 @@ type TextFacet = Extract<BloomreachFacet, { type: 'text' }>;
 
 const { t } = I18nService;
 
-/** Whether a step of the discounts has everything above it too. */
+/** True when each step of the discounts includes everything above it. */
 const hasOpenSteps = flag('useNewLogicForDiscountFilter');
 
 const SIZES = {
@@ -27,7 +27,7 @@ const SIZES = {
 
 const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;
 
-/** Merchandisers write a name in both languages, "المقاس|Size"; a "~" in it stands for the sign between them. */
+/** Names are written in both languages, as "المقاس|Size". A "~" inside stands for the separator. */
 function getDisplayText(name: string): string {
   const [first, second] = name.split('|');
   const isArabicLast = StringUtils.isArabicText(second);
@@ -115,8 +115,8 @@ function readFacet(facet: BloomreachFacet): Filter[] {
 }
 
 /**
- * The filters of an answer. What is no plain list of values, such as prices and categories, goes by the app's own
- * names: one listing serves both engines.
+ * The filters of an answer. Prices, categories and other special facets get the app's own names, because one listing
+ * serves both engines.
  */
 export function getFiltersFromResponse(
   answer: BloomreachAnswer,

@@ -9,7 +9,7 @@ import type { AllowedFacet } from './allowedFacets';
 
 const holdsOne = (text: string, words: string[]): boolean => words.some((word) => text.includes(word));
 
-/** As a word of its own; the letters of either script end it. */
+/** Finds whole words only, in either script. */
 const holdsWord = (text: string, words: string[]): boolean =>
   words.some((word) => {
     const escaped = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
@@ -58,7 +58,7 @@ function readAge(title: string): Age {
   return { ...nothing, low: Number.POSITIVE_INFINITY, high: Number.POSITIVE_INFINITY, isSingle: true };
 }
 
-/** What holds comes first. */
+/** Sorts the true ones first. */
 const first = (one: boolean, other: boolean): number => Number(other) - Number(one);
 /** Two ages without a number are equal, which a difference of infinities would not tell. */
 const lower = (one: number, other: number): number => (one === other ? 0 : one - other);
@@ -78,7 +78,7 @@ function sortAgeRanges(one: string, other: string): number {
   );
 }
 
-/** Months, then years, then all else, and last what stands in brackets. */
+/** Ages in months first, then years, others, and last those in brackets. */
 export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filter {
   const groups: FilterOption[][] = [[], [], [], []];
   for (const [value, count] of Object.entries(values)) {

@@ -80,7 +80,7 @@ const byTitle = (a: FilterOption, b: FilterOption) => a.displayTitle.localeCompa
 const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.displayOrder || byTitle(a, b);
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count || byTitle(a, b);
 
-/** Where one can go from the category of a listing. */
+/** Categories that can be opened from a listing. */
 export function createCategoryFilter(
   facets: AlgoliaResult['facets'],
   language: string,

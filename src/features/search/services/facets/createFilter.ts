@@ -27,7 +27,7 @@ function getBRNewArrivalsRangeFilter(values: FacetCounts, key: string): Filter {
   return new Filter(key, I18nService.t('common:newArrivals'), FilterType.Single, options);
 }
 
-/** For facets whose values are no plain list. */
+/** Builders for facets whose values are no plain list. */
 function builderFor(key: string, criteria?: SearchCriteria): Builder | undefined {
   const ageGroup = I18nService.isRTL ? FilterKeys.AgeGroupAr : FilterKeys.AgeGroupEn;
   if (key === FilterKeys.Discount) return createDiscountFilter;

@@ -50,8 +50,8 @@ export function extractFacets(
 }
 
 /**
- * Each further result counts one facet as if nothing had been chosen in it: those counts take the place of the
- * main ones, so that the other values of a chosen facet stay on offer, also when no product is left.
+ * Each additional result counts one facet as if nothing was chosen in it. These counts replace the main ones, so that
+ * the other values stay available even when no product is left.
  */
 export function mergeSearchFacets(
   filters: Filter[],

@@ -17,7 +17,7 @@ function generateNewArrivalData(): FilterOption[] {
     .map((label) => new FilterOption(label, label, 0));
 }
 
-/** The index has no such facet: the shop offers it, behind the brands, which come first. */
+/** The filter for new products, which the index lacks. It follows the brands. */
 export function getNewArrivalsFilter(filters: readonly Filter[], criteria: SearchCriteria): Filter[] {
   const options = generateNewArrivalData();
   if (isMapped(criteria) || options.length === 0) return [...filters];

@@ -21,7 +21,7 @@ const LEAST_STEP = 2;
 const priceFilter = (type: FilterType, options: FilterOption[]): Filter =>
   new Filter(FilterKeys.Price, t('discovery:price'), type, options);
 
-/** For a slider, which holds its bounds and its two places as the counts of its options. */
+/** The slider's filter. The counts of its options hold the bounds and the two positions. */
 export const createPriceFilter = ({ min, max }: PriceStats): Filter =>
   priceFilter(FilterType.Range, [
     new FilterOption('min', 'Minimum', min),
@@ -41,7 +41,7 @@ function bandsBetween(start: number, cuts: readonly number[], end: number): Filt
   return bounds.slice(1).map((high, at) => new FilterOption(`revampPrice${at + 1}`, '', bounds[at], high));
 }
 
-/** Bloomreach asks for larger steps, and for fewer of them where prices lie close. */
+/** Bloomreach needs larger steps, and fewer of them where prices are close. */
 function stepOf(length: number, isWide: boolean): number {
   const least = isWide ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
   const parts = isWide && length / MOST_BANDS < least ? 3 : MOST_BANDS;
@@ -59,7 +59,7 @@ export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOpti
     bound = nextMultiple(bound + step, unitFor(step));
     cuts.push(bound);
   }
-  // Without its last cut, the last band reaches up to the highest price.
+  // Without the last cut, the last band includes the highest price.
   return bandsBetween(Math.floor(low), isWide ? cuts.slice(0, -1) : cuts, high);
 }
 
@@ -71,7 +71,7 @@ function readable(amount: number): number {
 const bandCount = (prices: number): number =>
   isHybris || prices < MOST_BANDS ? Math.min(MOST_BANDS, prices) : prices < 10 ? 4 : MOST_BANDS;
 
-/** Bands that hold about as many prices each. */
+/** Bands with about the same number of prices. */
 export function percentileBands(distinct: readonly number[], highest = 0): FilterOption[] {
   const prices = [...distinct].sort((a, b) => a - b);
   const count = bandCount(prices.length);

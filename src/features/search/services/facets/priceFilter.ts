@@ -14,7 +14,7 @@ import {
   priceSplit,
 } from './priceBands';
 
-/** With fewer prices, bands that hold as many each say nothing. */
+/** Below this number of prices, bands of equal size would say nothing. */
 const FEW = 5;
 
 const followsPrices = (criteria: SearchCriteria): boolean =>
@@ -22,7 +22,7 @@ const followsPrices = (criteria: SearchCriteria): boolean =>
     ? !isMapped(criteria) && criteria.isVariantPriceExp?.visible === true
     : ConfigHelper.ispriceFilterRevampEnabled();
 
-/** What an answer lets one choose by price; nothing where there is nothing to choose. */
+/** The price filter for an answer; nothing where there is nothing to choose. */
 export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
   const stats = result.facets_stats?.[FilterKeys.Price];
   if (!stats) return undefined;

@@ -5,7 +5,7 @@ import { isSizeSystem } from '../facetRules';
 
 const isOverall = ({ key }: Filter): boolean => /size_?all|sizeType/i.test(key);
 
-/** The size systems of a listing. What lists the sizes of all of them is left out beside them. */
+/** The size systems of a listing. The facet with the sizes of all systems is left out beside them. */
 function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
   const sizes = filters.filter(({ key }) => isSizeSystem(key));
   const systems = sizes.filter((filter) => !isOverall(filter));
@@ -16,7 +16,7 @@ const STORAGE = /^[\d.,]+\s*(?:[GT]B|[جغ]ي[جغ]ابايت|تيرابايت)$
 const isStorage = ({ options }: Filter): boolean =>
   options.length > 0 && options.every(({ displayTitle }) => STORAGE.test(displayTitle.trim()));
 
-/** Puts the size systems under one heading, where the first of them stood. */
+/** Groups the size systems under one heading, in the first one's place. */
 export function transformSizeFilters(filters: readonly Filter[]): AnyFilter[] {
   const systems = mergeSizeFilters(filters);
   if (systems.length === 0) return [...filters];

@@ -1,5 +1,5 @@
 const LETTERS = ['S', 'M', 'L'];
-/** In the smallest unit of their kind. */
+/** Factors to the smallest unit of each kind. */
 const UNITS: [RegExp, number][] = [
   [/\bTB\b/i, 1024],
   [/year|سن/i, 12],

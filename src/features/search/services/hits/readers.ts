@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Hit } from '../../models/AlgoliaQuery';
 
-/** Small readers of a hit, whose keys may be missing, and whose texts come in one or in both languages. */
+/** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
 export const textIn = (value: unknown, language: string): string => {
   const found = typeof value === 'object' && value !== null ? (value as Hit)[language] : value;
@@ -10,7 +10,7 @@ export const textIn = (value: unknown, language: string): string => {
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 export const amount = (value: unknown): number => (typeof value === 'number' ? value : 0);
-/** Without its gaps: one odd entry of one product is not to cost the whole list. */
+/** Drops empty entries, so that one odd entry doesn't lose the whole list. */
 export const list = <Item = Hit>(value: unknown): Item[] =>
   Array.isArray(value) ? value.filter((item) => item !== null && item !== undefined) : [];
 export const record = (value: unknown): Hit =>
@@ -25,7 +25,7 @@ function isVideo(entry: GalleryEntry): boolean {
   return entry.includes('/v/') || VIDEO.test(entry.split('?')[0]);
 }
 
-/** The first picture of a gallery, whose entries are addresses or records. */
+/** The first picture of a gallery. Entries are addresses or records. */
 export function extractGalleryImage(gallery: unknown): string {
   const entry = list<GalleryEntry>(gallery).find((item) => item && !isVideo(item));
   return (typeof entry === 'string' ? entry : entry?.url) ?? '';
@@ -44,7 +44,7 @@ export const priceRecord = (currencyIso: string, value: unknown) => ({
   value: amount(value),
 });
 
-/** What both back ends write into the index in the same way. */
+/** Fields that both back ends write into the index in the same way. */
 export const sharedFacts = (hit: Hit, language: string, currencyCode: string) => ({
   id: text(hit.objectID),
   name: textIn(hit.name, language),
@@ -67,7 +67,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   fccTrackingInfo: record(hit.fccTracking),
 });
 
-/** What both back ends write into the index of a product that is suggested while typing. */
+/** Fields of suggested products that both back ends write into the index in the same way. */
 export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: string) => ({
   id: text(hit.objectID),
   name: textIn(hit.name, language),
@@ -78,7 +78,7 @@ export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: strin
   queryId,
 });
 
-/** What both write of a rail's product, in the JSON that `CMSProductRail` reads. */
+/** Fields of a rail's product that both back ends write the same way, in the JSON that `CMSProductRail` reads. */
 export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
   objectID: text(hit.objectID),
   name: textIn(hit.name, language),

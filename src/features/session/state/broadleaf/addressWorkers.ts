@@ -16,7 +16,7 @@ import { type PayloadOf, UserActions } from '../UserActions';
 import type { UserState } from '../userReducer';
 
 type Fields = Record<string, unknown>;
-/** As the address forms build it. */
+/** An address as the forms build it. */
 type AddressRequest = Parameters<typeof BLCustomerRepository.updateCustomerAddress>[0];
 
 const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
@@ -40,7 +40,7 @@ const listed = async (state: { user: UserState }, filter: Fields): Promise<Addre
     }),
   );
 
-/** Nothing is brought to an address that is for bills alone. */
+/** False for addresses that are for bills only. */
 const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Address): boolean =>
   isDefaultShippingAddress || !isDefaultBillingAddress;
 
@@ -119,7 +119,7 @@ const changeAddress = request<{ data: AddressRequest }>({
   answer: () => ({ message: 'successfully updated' }),
 });
 
-/** The address and its callback lie one level deeper than elsewhere. */
+/** Address and callback are one level deeper than usual. */
 export function* updateAddress({
   type,
   payload,

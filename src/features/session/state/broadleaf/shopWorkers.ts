@@ -7,13 +7,13 @@ import { type PayloadOf, UserActions } from '../UserActions';
 
 type Fields = Record<string, unknown>;
 
-/** Screens name a purchase, not who made it. */
+/** Adds the customer, whom screens don't name. */
 const withCustomer = (payload: Fields, state: RootState) => ({
   customerId: customerId(state),
   ...payload,
 });
 
-/** What the customer service answers as it stands. */
+/** Answers of the customer service that are handed on unchanged. */
 const fromCustomerService = (name: string, ask: (request: never) => Promise<unknown>) =>
   request<Fields, unknown>({
     name,
@@ -21,7 +21,7 @@ const fromCustomerService = (name: string, ask: (request: never) => Promise<unkn
     answer: (found) => ({ found }),
   });
 
-/** Merged into the record that the service holds, so that no attribute is lost. */
+/** Merged into the service's record, so that no attribute is lost. */
 export const updateCollectionStore = request<PayloadOf<typeof UserActions.updateCustomerCNCStore>, Fields>({
   name: 'Collection store',
   async call({ data }, state) {

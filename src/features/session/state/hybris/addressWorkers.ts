@@ -100,7 +100,7 @@ const changeAddress = request<AddressUpdate['data'] & { id?: string }>({
   answer: () => ({ message: 'successfully updated' }),
 });
 
-/** The address and its callback lie one level deeper than elsewhere. */
+/** Address and callback are one level deeper than usual. */
 export function* updateAddress({ type, payload }: { type: string; payload: AddressUpdate }) {
   yield* changeAddress({ type, payload: { ...payload.data, id: payload.id } });
 }

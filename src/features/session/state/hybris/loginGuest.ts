@@ -29,7 +29,7 @@ export function* loginGuest({ payload }: Guest): Steps {
   } finally {
     if (yield cancelled()) payload.callback?.(failed);
   }
-  // Somebody may have signed in meanwhile, and begins with a session of their own.
+  // Somebody may have signed in meanwhile and has another session.
   const isGuest = StorageService.isUserTypeGuest(token.user_type);
   if (isGuest) yield* enterAsGuest(token);
   payload.callback?.(succeeded);

@@ -11,7 +11,7 @@ interface Props {
   fromGiftCard: boolean;
 }
 
-/** Why a guest should make an account of this order. */
+/** Reasons for a guest to create an account with this order. */
 export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Props) {
   const { t } = useTranslation();
   if (ConfigHelper.isConceptVoltari()) {

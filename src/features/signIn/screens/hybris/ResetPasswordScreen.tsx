@@ -19,7 +19,7 @@ const schema = () =>
     password: fieldRules.newPassword(),
   });
 
-/** A new password for whoever has the key that was sent by e-mail. */
+/** Sets a new password, with the key from an e-mail. */
 export function ResetPasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -26,13 +26,13 @@ import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useBLProductDetails } from './useBLProductDetails';
 import { useSideFacts } from './useSideFacts';
 
-/** Begins anew for each product: a link may lead from one to another on the same screen. */
-export function BLProductDetailsScreenNew() {
+/** Starts again for each product, because a link may replace the product on the same screen. */
+export function CatalogueProductScreen() {
   const { skuId, objectId, productId, code } = useParams<BLProductParams>();
   return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
 }
 
-/** A product of the Broadleaf catalogue, and what a shopper does with it. */
+/** The page of a Broadleaf product. */
 function CatalogueProductPage() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
@@ -64,7 +64,7 @@ function CatalogueProductPage() {
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),
     ...(choice ? pricesOf(choice) : known),
-    // Which of them it will be is not known yet.
+    // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
     rating: side.reviewed?.facts.average ?? listed?.rating ?? 0,
     ratingCount: side.reviewed?.facts.ratings ?? listed?.reviewCount ?? 0,

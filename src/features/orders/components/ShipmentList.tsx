@@ -20,11 +20,11 @@ const NAMES: Record<Exclude<ShipmentKind, 'vendor'>, TextKey> = {
 
 interface Props {
   shipment: Shipment;
-  /** In place of when it comes. */
+  /** Replaces the delivery date. */
   children?: ReactNode;
 }
 
-/** Its number, who brings it and when. */
+/** The shipment's number, carrier and date. */
 export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipment; hasTime?: boolean }) {
   const { t } = useTranslation();
   const { kind, title, entries, message = '' } = shipment;
@@ -58,7 +58,7 @@ export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipme
   );
 }
 
-/** One shipment of a cart, and what is in it. */
+/** A shipment of a cart with its articles. */
 export const ShipmentView = ({ shipment, children }: Props) => (
   <View style={styles.shipment} testID={`shipment-${shipment.kind}`}>
     <ShipmentHeading shipment={shipment} hasTime={children === undefined} />
@@ -68,7 +68,7 @@ export const ShipmentView = ({ shipment, children }: Props) => (
 );
 
 /** All shipments but that of the large items, which has a day and a time of its own. */
-export const NonGdmsShippingInfoView = ({ shipments }: { shipments: readonly Shipment[] }) => (
+export const ShipmentList = ({ shipments }: { shipments: readonly Shipment[] }) => (
   <View style={styles.list}>
     {shipments
       .filter(({ kind }) => kind !== 'largeItems')

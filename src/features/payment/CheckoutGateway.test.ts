@@ -14,22 +14,22 @@ import { phone } from '@/testing/phone';
 import { cast, hasBasket, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
 import { OrderGateway } from './OrderGateway';
-import { till } from './till';
 
 type Shopper = typeof shoppers.gold;
 
-/** With cards, a wallet, points, and something in the basket. The first one's can only be brought. */
+/** A shopper with cards, wallet, points and a basket. The first one's goods can only be delivered. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const mover = isHybris ? shoppers.layla : cast.kw.layla;
 const { country } = shopper;
 
-const now = (): Checkout => till.read(StoreProviderService.getStore().getState())!;
+const now = (): Checkout => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
 
 async function enter({ email, password }: Shopper): Promise<void> {
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
+  await CheckoutGateway.load();
 }
 
 beforeEach(async () => {
@@ -66,36 +66,36 @@ async function moveDelivery(pick: Pick): Promise<void> {
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
   expect(phone.heldCart(email).mode).toBe(isCollected ? 'store' : 'home');
-  await till.load();
+  await CheckoutGateway.load();
 }
 
 const choose = (pick: Pick, modes = now().modes) => {
   const { code } = pick(modes.filter(({ enabled }) => enabled));
   const card = isCardMode(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
-  return till.choose({ mode: code, card }, () => true);
+  return CheckoutGateway.choose({ mode: code, card }, () => true);
 };
 
-/** Everything that a shopper can press on the step. What is declined must leave the amount right, too. */
+/** All presses on the payment step. The amount must be right after refused ones too. */
 const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
-  (pick) => till.payWithCredit(pick([true, false])),
-  (pick) => till.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => CheckoutGateway.payWithCredit(pick([true, false])),
+  (pick) => CheckoutGateway.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
-    return till.addGiftCard(number, pin);
+    return CheckoutGateway.addGiftCard(number, pin);
   },
-  (pick) => till.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
-  (pick) => till.addCode(pick(['WELCOME10', 'NONSENSE'])),
-  () => till.removeCode('WELCOME10'),
-  (pick) => till.priceForCard(pick(['555555', '411111', ''])),
+  (pick) => CheckoutGateway.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
+  (pick) => CheckoutGateway.addCode(pick(['WELCOME10', 'NONSENSE'])),
+  () => CheckoutGateway.removeCode('WELCOME10'),
+  (pick) => CheckoutGateway.priceForCard(pick(['555555', '411111', ''])),
 ];
 
-/** What the rows of the summary come to. */
+/** Sum of the summary's rows. */
 const sumOfRows = ({ rows }: Checkout): number =>
   rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
 
-/** Pays what is left with a card or in cash: what stood on the button is what is taken. */
+/** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
 async function expectCharged(pick: Pick): Promise<void> {
   const { CREDIT_CARD, COD } = paymentModes;
   const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
@@ -128,7 +128,7 @@ test.runIf(isHybris)('points pay nothing that is sent from another country', asy
   await enter(shopper);
   expect(now().points).toBeDefined();
   phone.switchTo('crossBorder', 'on');
-  await till.load();
+  await CheckoutGateway.load();
   expect([now().isFromAbroad, now().points]).toEqual([true, undefined]);
 });
 
@@ -145,7 +145,7 @@ test.each(seeds)(
       const done = press(pick).catch(() => {});
       if (pick([true, false])) await done;
     }
-    await till.load();
+    await CheckoutGateway.load();
     await expectCharged(pick);
   },
 );
@@ -168,7 +168,7 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await till.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
+  await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
   const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD, paymentInfoId: card.id };
   expect((await OrderGateway.lookUp(wish)).kind).toBe('open');
   expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);

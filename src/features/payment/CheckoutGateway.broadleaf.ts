@@ -24,8 +24,8 @@ import { Logger } from '@/utils/Logger';
 import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
+import type { Gateway, Way } from './CheckoutGatewayTypes';
 import { readPlans } from './readPlans';
-import type { Till, Way } from './TillTypes';
 
 const store = () => StoreProviderService.getStore();
 
@@ -61,17 +61,6 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-/** A code changes what the cart comes to, and with it how that may be paid. */
-const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  const isOver = visitNow();
-  await kept(call(cartId));
-  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
-  const details = CartSelector.getBillingDetails(store().getState());
-  if (details && options.length > 0 && !isOver()) {
-    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
-  }
-};
-
 const isPricedFor = (bin: string): boolean =>
   (!ConfigHelper.isSmartPayEnable() && !ConfigHelper.isBinPromoEnabled()) ||
   String(paidCart()?.internalAttributes?.paymentCardBins ?? '') === bin;
@@ -92,11 +81,11 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
   );
 }
 
-/** The cart is told of its whole delivery again: what a group has of its own goes by how it is paid. */
+/** Sends the whole delivery again, because a group's own fields depend on the way to pay. */
 async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
-  // What only comes by e-mail is told with the order.
+  // Carts with digital goods only send this with the order.
   if (!held || !group || group.attributes?.paymentMode === mode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
@@ -123,12 +112,23 @@ async function payBy(way: Way): Promise<void> {
   await priceFor(await paidCartId(), binOf(way));
 }
 
-/** Lets the shopper's own money pay. Who then has nothing but the fee to pay at the door pays no fee for that. */
+/** Pays with the shopper's wallet, points or credit. When only the cash fee would remain, it is dropped. */
 const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   await kept(call(cartId));
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+};
+
+/** A code changes what the cart comes to, and with it how that may be paid. */
+const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  const isOver = visitNow();
+  await tender(call)(cartId);
+  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
+  const details = CartSelector.getBillingDetails(store().getState());
+  if (details && options.length > 0 && !isOver()) {
+    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
+  }
 };
 
 const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>
@@ -139,7 +139,7 @@ const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' 
     ),
   );
 
-export const till: Till = {
+export const CheckoutGateway: Gateway = {
   read: readCheckout,
   load: () =>
     change('getPaymentOptions', async (cartId) => {
@@ -156,7 +156,7 @@ export const till: Till = {
     }),
   recover: (way) =>
     change('resolveCart', async (cartId) => {
-      // The service holds a shopper's cart back while it is being ordered.
+      // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
       if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
       if (way.mode !== paymentModes.ZERO_COST) await payBy(way);

@@ -22,36 +22,36 @@ export interface TypedCard {
   isKept: boolean;
 }
 
-/** What a bank takes off for its cards, and on which terms. */
+/** A bank's discount for its cards, with its terms. */
 export interface CardPromo {
   description: string;
   tooltipDescription: string;
 }
 
-/** What the gateway made of it. */
+/** A card as the gateway answered it. */
 export interface TokenisedCard {
   card: PayingCard;
-  /** For the order, where the back end wants the gateway's own words. */
+  /** The gateway's own answer, where the back end wants it with the order. */
   record?: Record<string, unknown>;
 }
 
-/** How a cart is paid at a back end. Every change waits for those before it, and leaves the store as things then are. */
-export interface Till extends Codes {
+/** Pays a cart at a back end. Each change waits for those before it, and updates the store. */
+export interface Gateway extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
-  /** After an order that was refused the cart is the shopper's again, and to be paid as before. */
+  /** After a refused order, makes the cart available again, with the same way to pay. */
   recover(way: Way): Promise<void>;
-  /** Reads only what the cart comes to by now. */
+  /** Reads only the cart's present amounts. */
   lookAgain(): Promise<void>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
   choose(way: Way, isMeant: () => boolean): Promise<void>;
-  /** Whether the cart is priced for that way by now. */
+  /** True when the cart's prices are for that way to pay. */
   isChosen(way: Way): boolean;
   /** Prices it for a card that is being typed, by its first and last digits; nothing takes its discount off. */
   priceForCard(bin: string, lastDigits?: string): Promise<void>;
-  /** What banks offer now, whichever card pays. */
+  /** Current offers of all banks, whichever card pays. */
   cardPromos(): Promise<readonly CardPromo[]>;
-  /** How a card's bank lets the rest be paid month by month. */
+  /** Monthly plans of a card's bank. */
   plansFor(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
@@ -59,6 +59,6 @@ export interface Till extends Codes {
   removeGiftCard(id: string): Promise<void>;
   /** Takes the card to its gateway: at once, or by a page that does it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
-  /** Reads what the gateway's way back shows; fails with what is wrong with the card. */
+  /** Reads the gateway's answer. Rejects with the problem of the card. */
   cardFrom(answer: unknown): TokenisedCard;
 }

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sendThrough } from './ApiClient';
-import { HybrisClient } from './HybrisClient';
+import { CommerceClient } from './CommerceClient';
 import { HybrisUtils } from './HybrisUtils';
 import { NetworkActions } from './networkState';
 
@@ -14,9 +14,9 @@ const CONCEPTS = 'v2/zentoae/en/concepts';
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  HybrisClient.initialize();
+  CommerceClient.initialize();
   // The guest's token, so that only the tested answers follow.
-  await HybrisClient.instance.get(CONCEPTS);
+  await CommerceClient.instance.get(CONCEPTS);
 });
 
 const answer = (response: Response) => {
@@ -36,7 +36,7 @@ test.each([
   ['that type with another status', 409, { type: 'NullPointerError', message: 'at line 12' }, 'at line 12'],
 ])('the shopper reads, for %s', async (_, status, error, message) => {
   answer(refusal(status, error, { message: 'second' }));
-  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({
     message,
     details: { statusCode: status, message, errors: [error, { message: 'second' }] },
   });
@@ -67,19 +67,19 @@ test.each([
   ],
 ])('an answer that holds %s is read', async (_, response, body) => {
   answer(response);
-  expect(await HybrisClient.instance.get(CONCEPTS)).toEqual(body);
+  expect(await CommerceClient.instance.get(CONCEPTS)).toEqual(body);
 });
 
 test('the sign-in page of a network is no answer', async () => {
   answer(new Response('<!doctype html>', { headers: { 'content-type': 'text/html; charset=utf-8' } }));
-  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
+  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
 });
 
 test('no call leaves an offline phone', async () => {
   const fetch = answer(Response.json({}));
   const store = startStore();
   store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
-  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({
     message: 'We’re having trouble connecting. Please check your internet connectivity!',
   });
   expect(fetch).not.toHaveBeenCalled();
@@ -93,20 +93,20 @@ test('plain fields go in the form that the call wants', async () => {
     const request = new Request(input, init);
     return [request.headers.get('content-type'), await request.text()];
   };
-  await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/entries', fields);
+  await CommerceClient.instance.post('v2/zentoae/en/users/current/carts/7/entries', fields);
   expect(await sentBody()).toEqual([
     'application/x-www-form-urlencoded',
     'code=A%26B&qty=2&note=two%20words',
   ]);
-  await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
+  await CommerceClient.instance.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
   expect(await sentBody()).toEqual(['application/json', JSON.stringify(fields)]);
 });
 
 test('without another host the client has the configuration’s own', () => {
-  HybrisClient.updateClient('https://other.example');
-  expect(HybrisClient.instance.baseUrl).toBe('https://other.example');
-  HybrisClient.updateClient('');
-  expect(HybrisClient.instance.baseUrl).toMatch(
+  CommerceClient.updateClient('https://other.example');
+  expect(CommerceClient.instance.baseUrl).toBe('https://other.example');
+  CommerceClient.updateClient('');
+  expect(CommerceClient.instance.baseUrl).toMatch(
     isHybris ? /\/svc\/commerce\/varnelshopscommercews$/ : /\/svc\/broadleaf$/,
   );
 });

@@ -11,12 +11,12 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
-import { till } from './till';
+import { CheckoutGateway } from './CheckoutGateway';
 
 const { email, password, country } = cast.kw.layla;
 
 const held = () => phone.heldCart(email);
-/** Where the order goes, to whom and when. */
+/** Address, recipient and date of the order. */
 const facts = () => {
   const { mode, delivery: to, recipient, slot } = held();
   const address = to && 'address' in to ? to.address : undefined;
@@ -26,7 +26,7 @@ const facts = () => {
   return structuredClone({ mode, place, recipient, slot: slot?.id });
 };
 
-const choose = (mode: string) => till.choose({ mode }, () => true);
+const choose = (mode: string) => CheckoutGateway.choose({ mode }, () => true);
 const wayNow = () => held().tenders.find(({ way }) => way)?.way;
 
 beforeEach(async () => {
@@ -60,7 +60,7 @@ test.each<[string, () => unknown]>([
   ],
 ])('another way to pay changes nothing of a delivery that %s', async (_, deliver) => {
   await deliver();
-  await till.load();
+  await CheckoutGateway.load();
   const before = facts();
   await choose(paymentModes.KNET);
   expect(wayNow()).toBe('knet');
@@ -69,7 +69,7 @@ test.each<[string, () => unknown]>([
 
 test('nor does it undo what another phone has changed meanwhile', async () => {
   await bringHome();
-  await till.load();
+  await CheckoutGateway.load();
   Object.assign(held(), toStore, { version: held().version + 20 });
   await choose(paymentModes.KNET);
   expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
@@ -79,17 +79,35 @@ test.each(['empty', 'null', 'html'] as const)(
   'without the wallet’s answer (%s) the rest can be paid',
   async (failure) => {
     sandbox.shared.faults.push({ path: '/credit-accounts', times: 1, delay: 0, failure });
-    await till.load();
-    expect(till.read(phone.store.getState())).toMatchObject({ total: expect.any(Number), purse: undefined });
+    await CheckoutGateway.load();
+    expect(CheckoutGateway.read(phone.store.getState())).toMatchObject({
+      total: expect.any(Number),
+      purse: undefined,
+    });
   },
 );
 
-test('who pays with a gift card pays no fee for cash that nobody brings', async () => {
-  await till.load();
+test.each([
+  [
+    'a gift card',
+    async () => {
+      const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
+      const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
+      await CheckoutGateway.addGiftCard(number, pin);
+    },
+  ],
+  [
+    'credit vouchers',
+    async () => {
+      await CheckoutGateway.addCode('CREDIT5');
+      await CheckoutGateway.addCode('CREDIT3');
+    },
+  ],
+])('who pays with %s pays no fee for cash that nobody brings', async (_, pay) => {
+  held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
+  await CheckoutGateway.load();
   await choose(paymentModes.COD);
   expect(wayNow()).toBe('cash');
-  const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
-  const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
-  await till.addGiftCard(number, pin);
+  await pay();
   expect(wayNow()).toBe('card');
 });

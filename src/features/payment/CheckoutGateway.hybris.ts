@@ -12,16 +12,16 @@ import { isCardMode } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
+import type { Gateway } from './CheckoutGatewayTypes';
 import { cardGateway } from './hybris/cardGateway';
 import { cardOf } from './hybris/cardOf';
 import { cardIdOf, type Details, readCheckout, takesPlans } from './hybris/readCheckout';
 import { readPlans } from './readPlans';
-import type { Till } from './TillTypes';
 
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;
 
-/** Of the cart that is being paid: the basket, or what is bought beside it. */
+/** Ids of the cart to pay: the basket, or a purchase beside it. */
 const ids = async (): Promise<CartIds> => readCheckout(store().getState())?.ids ?? (await currentIds()) ?? {};
 
 type Send = (call: CartCall) => Promise<Details>;
@@ -43,7 +43,7 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
 const readAgain = async (): Promise<Details> =>
   BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
-/** The cart comes anew, and with it the plans for its card: what there is to choose from stays. */
+/** The new cart replaces the plans for its card, but the list of banks stays. */
 function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = answer;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
@@ -61,7 +61,7 @@ const forgetTyped = (): void => {
   typed = { cardBinNumber: '', lastFourDigits: '' };
 };
 
-/** What a card's bank takes off goes by what is left to pay, so a card is told anew when that has changed. */
+/** Bank discounts depend on the amount left to pay, so the card is sent again when that has changed. */
 async function withCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   if (!isCardMode(payMode)) return details;
@@ -80,12 +80,12 @@ async function withCard(details: Details): Promise<Details> {
   }
 }
 
-/** For changes that answer with less than the step shows. */
+/** Reads the rest after changes whose answer doesn't have everything. */
 const afterwards = async (): Promise<Details> => withCard(await readAgain());
 
 const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
 
-export const till: Till = {
+export const CheckoutGateway: Gateway = {
   read: readCheckout,
   load() {
     forgetTyped();
@@ -125,7 +125,7 @@ export const till: Till = {
     return held()?.cardPromos ?? [];
   },
   async plansFor() {
-    // They come with the price for the card.
+    // Plans arrive with the price for the card.
     await cartSettled();
     const details = held();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];

@@ -18,7 +18,7 @@ const build = (baseUrl?: string): ApiClient =>
 let held: ApiClient | undefined;
 
 /** Holds the one client of the commerce back end. Read `instance` at each call: it may be replaced. */
-export const HybrisClient = {
+export const CommerceClient = {
   get instance(): ApiClient {
     held ??= build();
     return held;
@@ -30,7 +30,7 @@ export const HybrisClient = {
     held = build();
     return held;
   },
-  /** Makes the client anew, for the given host or the configured one. */
+  /** Replaces the client, for the given host or the configured one. */
   updateClient(baseUrl?: string): void {
     held = build(baseUrl);
   },

@@ -5,32 +5,32 @@ import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { till } from './till';
+import { CheckoutGateway } from './CheckoutGateway';
 
 const { email, password, country } = shoppers.gold;
 const { number, pin } = giftCardsOf(country).find(({ left }) => left > 0)!;
 
-const cardNow = () => till.read(phone.store.getState())!.cards.find(({ isExpired }) => !isExpired);
+const cardNow = () => CheckoutGateway.read(phone.store.getState())!.cards.find(({ isExpired }) => !isExpired);
 
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card',
-    () => till.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     2,
   ],
-  ['a card that is being typed', () => till.priceForCard('555555'), '/cardbinpromotion', 2],
-  ['cash', () => till.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
+  ['a card that is being typed', () => CheckoutGateway.priceForCard('555555'), '/cardbinpromotion', 2],
+  ['cash', () => CheckoutGateway.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
 ])('a code and a gift card have the price for %s worked out anew', async (_, choose, path, times) => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
+  await CheckoutGateway.load();
   await choose();
   const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
   const before = told();
-  await till.addCode('WELCOME10');
-  await till.addGiftCard(number, pin);
+  await CheckoutGateway.addCode('WELCOME10');
+  await CheckoutGateway.addGiftCard(number, pin);
   expect(told() - before).toBe(times);
 });
 
@@ -42,25 +42,25 @@ test('an answer without content is a failure, and what is shown stays', async ()
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
     await expect(call()).rejects.toThrow(/./);
     expect(sandbox.shared.faults).toEqual([]);
-    return till.read(phone.store.getState());
+    return CheckoutGateway.read(phone.store.getState());
   };
-  expect(await nothingFrom('billingdetails', till.load)).toBeNull();
-  await till.load();
-  const before = till.read(phone.store.getState());
+  expect(await nothingFrom('billingdetails', CheckoutGateway.load)).toBeNull();
+  await CheckoutGateway.load();
+  const before = CheckoutGateway.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  expect(await nothingFrom('billingdetails', till.lookAgain)).toEqual(before);
-  expect(await nothingFrom('selectWallet', () => till.payWithCredit(true))).toEqual(before);
+  expect(await nothingFrom('billingdetails', CheckoutGateway.lookAgain)).toEqual(before);
+  expect(await nothingFrom('selectWallet', () => CheckoutGateway.payWithCredit(true))).toEqual(before);
 });
 
 test('a way to pay that is refused is told in the back end’s words, and changes nothing', async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
-  await till.load();
-  const before = till.read(phone.store.getState());
-  const choice = till.choose({ mode: paymentModes.KNET }, () => true);
+  await CheckoutGateway.load();
+  const before = CheckoutGateway.read(phone.store.getState());
+  const choice = CheckoutGateway.choose({ mode: paymentModes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
-  expect(till.read(phone.store.getState())).toEqual(before);
+  expect(CheckoutGateway.read(phone.store.getState())).toEqual(before);
 });
 
 test.each([
@@ -68,8 +68,8 @@ test.each([
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
 ])('the gateway’s way back is read: %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(till.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(CheckoutGateway.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
   expect(() =>
-    till.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+    CheckoutGateway.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
   ).toThrow();
 });

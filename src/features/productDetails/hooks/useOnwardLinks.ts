@@ -17,13 +17,13 @@ const SHOPS: readonly string[] = [
   ListNamesForScreens.search,
 ];
 
-/** Where a shopper goes from a product that is in the basket, or that is not there. */
-export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
+/** Links for a shopper whose product is in the basket, or doesn't exist. */
+export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    // Most go on to the basket. When this fails, its screen asks again.
+    // Loads the code of the basket early, since most shoppers go there. After a failure its screen tries again.
     fetchAhead('BasketScreen');
     return () => clearTimeout(leaving.current);
   }, []);

@@ -11,7 +11,7 @@ import { roundAmount } from '@/utils/money';
 
 type Attributes = Partial<Record<string, unknown>>;
 
-/** What the Broadleaf services take off a line, for each piece of it. */
+/** A reduction of a Broadleaf line, for each piece. */
 export interface ItemAdjustment {
   amount?: { amount: number; currency?: string };
   codeUsed?: string;
@@ -20,18 +20,18 @@ export interface ItemAdjustment {
 }
 
 /** A line of a cart or of an order. */
-export class Entries extends model('Entries', {
+export class CartLine extends model('CartLine', {
   entryNumber: number(),
   quantity: number(),
   product: one(() => ProductDetail).orNothing(),
-  /** Of one piece. */
+  /** Price of one piece. */
   basePrice: one(() => Price),
   totalPrice: one(() => Price).orNothing(),
   updateable: flag(),
-  /** Several products of one promotion stand as one line. */
-  entries: list((): ModelClass<Entries> => Entries),
+  /** The products of a promotion, which share one line. */
+  entries: list((): ModelClass<CartLine> => CartLine),
   status: text(),
-  orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
+  orderEntry: one((): ModelClass<CartLine> => CartLine).orNothing(),
   deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
@@ -40,7 +40,7 @@ export class Entries extends model('Entries', {
 
   // Promotions
   promotionApplied: flag(),
-  /** One that the line does not get yet; one root says which. */
+  /** An offer that the line nearly qualifies for. One root gives its text. */
   potentialPromotion: any<boolean | string>(() => false),
   multiProductPromotion: flag(),
   multiProductPromoTitle: text(),
@@ -59,21 +59,21 @@ export class Entries extends model('Entries', {
   isBundleMember: flag(),
   isBundleTrailer: flag(),
 
-  // What only the Broadleaf services tell
+  // Fields of Broadleaf only
   cartItemID: text(),
   productId: text(),
   sku: text(),
   name: text(),
   color: text(),
   size: text(),
-  /** What a device holds takes the place of its size. */
+  /** True where the article has a storage capacity in place of a size. */
   isCapacity: flag(),
-  /** Of a device, beside what it holds. */
+  /** Memory of a device, beside its capacity. */
   memory: text(),
   fullName: text(),
   email: text(),
   note: text(),
-  /** Why the line cannot be bought as it is, in words. */
+  /** The reason, in words, why the line cannot be bought as it is. */
   problem: text(),
   imageAsset: one(() => ImageAsset),
   unitPrice: any<{ amount: number; currency: string } | undefined>(),
@@ -94,7 +94,7 @@ export class Entries extends model('Entries', {
   get hasEntries(): boolean {
     return this.entries.length > 0;
   }
-  /** What the basket knows the line by. */
+  /** The basket's id for the line. */
   get productCode(): string {
     return isHybris ? (this.product?.code ?? '') : this.cartItemID;
   }
@@ -120,16 +120,16 @@ export class Entries extends model('Entries', {
     };
   }
 
-  /** All that there is of the article, with what the basket already holds. */
+  /** Full stock of the article, including the pieces in the basket. */
   get totalStockWithQuantity(): number {
     return this.product?.stock?.stockLevel ?? 0;
   }
-  /** What could still be added. */
+  /** Pieces that could still be added. */
   get stockLevel(): number {
     return Math.max(0, this.totalStockWithQuantity - this.quantity);
   }
 
-  /** What the line comes to, and what it did before reductions and offers. */
+  /** The line's price now, and before reductions and offers. */
   get price(): { price: number; basePrice: number } {
     const price = this.totalPrice?.value ?? 0;
     const was = Math.max(this.product?.basePrice?.value ?? 0, this.basePrice.value);

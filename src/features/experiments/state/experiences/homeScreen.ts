@@ -1,0 +1,8 @@
+import { Pages } from '../../vocabulary';
+
+/** The question of the home page, which also decides about other pages. */
+export const homeScreen = {
+  request: 'fetchHomeScreenAbTestData',
+  page: Pages.HOME,
+  keepsOnFailure: true,
+} as const;

@@ -1,0 +1,267 @@
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
+import { ABTestSlotNode as Slots } from '../../vocabulary';
+import { findCarrier, trackExperienceImpression } from '../decisions';
+import {
+  experience,
+  isVisible,
+  type Rule,
+  type Settings,
+  type Slot,
+  settingsOf,
+  shownSettings,
+} from '../experience';
+import { managedSession } from '../managedSession';
+import { homeScreen } from './homeScreen';
+
+/** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
+async function askAboutListing(): Promise<Answer> {
+  const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
+    import('../../services/RecommendationsService'),
+    import('../../models/MonetateResponse'),
+  ]);
+  const answer = await RecommendationsService.engine.getCustomersViewedProducts('Search', null);
+  // An engine without experiments answers with a mere rail.
+  return 'actions' in answer ? answer : new MonetateResponse();
+}
+
+/** The last visible slot wins. */
+const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
+  const found = slots.findLast((slot) => appActions.some((one) => one.slotNodeId === slot && one.visible));
+  return found && { visible: true, slotNodeId: found };
+};
+
+/** The settings of each slot that the shopper is to see. */
+const shownBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions }, off) => {
+  const shown = appActions.filter(({ slotNodeId, visible }) => visible && slots.includes(slotNodeId as Slot));
+  const entries = shown.map(({ slotNodeId, metadata }) => [slotNodeId, metadata[0] ?? null] as const);
+  return entries.length > 0 ? Object.fromEntries(entries) : off;
+};
+
+/** Named by the report of its experience, not by a setting. */
+const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off) => {
+  const labels = actions.flatMap(({ impressionReporting }) =>
+    impressionReporting.map(({ variant_label }) => variant_label),
+  );
+  return labels.findLast((label) => label?.includes(slot)) ?? off;
+};
+
+/** The last payload with the new filter, for shoppers who see the change. */
+const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
+  const found = actions.findLast(({ json, isControl }) => json?.shouldShowNewFilter && isControl === false);
+  return found?.json ? ObjectMapper.serialize(found.json) : off;
+};
+
+type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
+
+/** Applies from the next search and the next start. A lost answer never changes the engine. */
+const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
+  ({
+    slots: [slot],
+    rule: isVisible,
+    off: false as boolean,
+    keepsOnFailure: true,
+    hears: () => '',
+    follow(isOn: boolean, answer: Answer) {
+      searchEngines[name] = isOn;
+      remember(isOn).catch((error) =>
+        Logger.warn('The choice of the search engine is not remembered', error),
+      );
+      trackExperienceImpression(slot, answer);
+      return [];
+    },
+  }) as const;
+
+const bloomreachSwitch = engineSwitch(
+  'isBloomreachSearch',
+  StorageService.saveBloomreachEnabledFromMonetate,
+  Slots.BLOOMREACH,
+);
+
+const listing = {
+  request: 'getSearchRecommondation',
+  root: 'hybris',
+  ask: askAboutListing,
+  keepsOnFailure: true,
+} as const;
+
+/** Search engines, listings and rails. */
+export const searchExperiences = {
+  /** Listings come from the shop's other search engine. */
+  isBloomreachSearch: experience({
+    ...bloomreachSwitch,
+    follow: (isOn: boolean, answer: Answer) => [
+      ...bloomreachSwitch.follow(isOn, answer),
+      managedSession.setBloomreachManagedSession(findCarrier(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
+    ],
+    request: 'fetchBloomreachABTestExperience',
+    result: 'fetchBloomreachABTestExperienceDone',
+    root: 'broadleaf',
+  }),
+  /** The same, brought into the form of the usual one. */
+  isBloomreachMapper: experience({
+    ...engineSwitch(
+      'isBRMapperEnabled',
+      StorageService.saveBloomreachMapperEnabledFromMonetate,
+      Slots.BLOOMREACH_MAPPER,
+    ),
+    request: 'fetchBloomreachMapperABTestExperience',
+    result: 'fetchBloomreachMapperABTestExperienceDone',
+    root: 'hybris',
+  }),
+  isBloomreachSuggesting: experience({
+    ...engineSwitch(
+      'isBRSuggestionEnabled',
+      StorageService.saveBloomreachSuggestionEnabledFromMonetate,
+      Slots.BLOOMREACH_SUGGEST,
+    ),
+    request: 'fetchBloomreachSuggestABTestExperience',
+    result: 'fetchBloomreachSuggestABTestExperienceDone',
+    root: 'hybris',
+  }),
+  /** Products picked by their ids come from the catalogue. */
+  isProductLookup: experience({
+    ...engineSwitch(
+      'isProductLookupEnabled',
+      StorageService.saveProductLookupEnabledFromMonetate,
+      Slots.BLC_PRODUCT_LOOKUP,
+    ),
+    request: 'fetchBLCProductLookupABTestExperience',
+    result: 'fetchBLCProductLookupABTestExperienceDone',
+    root: 'hybris',
+  }),
+  /** Paid products come first in listings. */
+  isSponsoredFirst: experience({
+    ...homeScreen,
+    result: 'setFCCFeatureExperienceFetchDone',
+    slots: [Slots.FCC_FEATURE],
+    root: 'hybris',
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn) {
+      searchEngines.isFCCFeatureEnabled = isOn;
+      return [];
+    },
+  }),
+  /** Sale products show how much of the stock is gone. */
+  isSaleBarShown: experience({
+    ...homeScreen,
+    result: 'setFlashSaleUrgencyAbTestDone',
+    root: 'hybris',
+    slots: [Slots.FlashSale_AB_Testing],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Shows editors' content above a category's products. */
+  hasCategoryContent: experience({
+    ...homeScreen,
+    result: 'amplienceRailsInCLPExperinceFetchDone',
+    slots: [Slots.AMPLIENCE_RAILS_IN_CLP],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Shows advertisements between the products. */
+  hasListingAds: experience({
+    ...homeScreen,
+    result: 'setRetailMediaAdsFetchDone',
+    slots: [Slots.RETAIL_MEDIA_ADS],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Headings that editors try out for rails on product pages and in the basket. */
+  railTitles: experience({
+    ...homeScreen,
+    result: 'setRailTitles',
+    root: 'hybris',
+    slots: [
+      Slots.PDPYouMayLikeMonetate,
+      Slots.PDPYouMayLikeVue,
+      Slots.CrossSelling,
+      Slots.CrossSellingFromVue,
+      Slots.CustomersAlsoViewed,
+      Slots.CustomersAlsoViewedFromVue,
+      Slots.CartYouMayLike,
+      Slots.CartYouMayLikeVue,
+      Slots.CartRecFreeShipping,
+      Slots.CartRecFreeShippingFromVue,
+    ],
+    rule: shownBySlot,
+    off: null,
+  }),
+  getFilterRevampPriceExperience: experience({
+    request: 'fetchFilterRevampExperience',
+    result: 'setFitlerRevampPriceExperience',
+    slots: [
+      Slots.FilterRevampPrice_VariantA,
+      Slots.FilterRevampPrice_VariantB,
+      Slots.FilterRevampPrice_VariantC,
+    ],
+    rule: lastVisible,
+    off: { visible: false, slotNodeId: '' },
+  }),
+  getTabsForRailExperience: experience({
+    request: 'fetchFilterRevampExperience',
+    result: 'setFetchTabsForRailExperienceDone',
+    slots: [Slots.TABS_FOR_RAILS],
+    rule: (decisions, off) => isVisible(decisions, off) || undefined,
+    off: false,
+  }),
+  plpFilterLabels: experience({
+    ...listing,
+    result: 'getPLPFilterLabelConfig',
+    slots: [Slots.PLPFilterLabelConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  plpHeaderRevamp: experience({
+    ...listing,
+    result: 'getPLPHeaderRevamp',
+    slots: [Slots.plp_Header_Revamp],
+    rule: headerVariant,
+    off: '',
+  }),
+  plpAddToBasketButton: experience({
+    ...listing,
+    result: 'getPLPATCConfig',
+    slots: [Slots.PLPATCConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  plpProductName: experience({
+    ...listing,
+    result: 'getPLPProductNameConfig',
+    slots: [Slots.PLPProductNameConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  /** The shopper may look at bare pictures. */
+  isListingEnriched: experience({
+    ...listing,
+    root: 'broadleaf',
+    result: 'plpEnrichmentEnabledDone',
+    slots: [Slots.PLP_ENRICHMENT],
+    rule: isVisible,
+    off: false,
+  }),
+  /** A line about an offer above the products. */
+  listingOffer: experience({
+    ...listing,
+    root: undefined,
+    result: 'setListingOffer',
+    slots: [Slots.PromoView],
+    rule: shownSettings,
+    off: null,
+  }),
+  plpNewFilter: experience({
+    ...listing,
+    result: 'getABTestSearchShowNewFilter',
+    slots: [],
+    rule: newFilter,
+    off: null,
+    keepsOnFailure: false,
+  }),
+};

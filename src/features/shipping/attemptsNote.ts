@@ -1,0 +1,15 @@
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+
+/** The note on missing the furniture fleet; empty where the shop has none. */
+export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
+  const usual = I18nService.t('checkOut:multileDeliveryForGDMS');
+  const isDovrin = ConfigHelper.isConceptDovrin();
+  if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? usual : '';
+  const isTold = RecommendationSelector.isMultipleDeliveryAttemptsExp(state);
+  if (!isTold || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return '';
+  return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || usual;
+}
