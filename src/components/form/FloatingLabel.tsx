@@ -30,6 +30,7 @@ export function FloatingLabel({ text, isUp, color }: Props) {
       maxFontSizeMultiplier={LARGEST}
       style={[
         styles.label,
+        isUp && styles.up,
         color ? { color } : null,
         { transform: [{ translateY: between(roomFor(14), 4) }, { scale: between(1, 0.8) }] },
       ]}
@@ -52,4 +53,6 @@ const styles = createStyles(({ font, form }) => ({
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',
   },
+  // Drawn smaller, it may have as many letters more.
+  up: { maxWidth: '112%' },
 }));

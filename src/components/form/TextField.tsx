@@ -103,56 +103,58 @@ function TextFieldView({
 
   return (
     <View style={[boxLook(state), isOvantiRevamp && styles.rounded, own.place, own.frame]}>
-      {floating && <FloatingLabel text={floating} isUp={isUp} />}
-      <View
-        {...(inputPrefixText && { dir: 'ltr' })}
-        style={[styles.content, inputPrefixText && styles.number]}
-      >
-        {inputPrefixText && (
-          <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
-            <Text style={[inkLook(state), styles.prefixText]}>{inputPrefixText}</Text>
-          </View>
-        )}
-        <TextInput
-          aria-label={label ?? frame?.label ?? placeholder}
-          {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
-          maxFontSizeMultiplier={LARGEST}
-          underlineColorAndroid="transparent"
-          returnKeyType={onSubmitEditing ? 'next' : 'done'}
-          submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
-          {...kind.settings}
-          {...settings}
-          ref={attach}
-          value={value}
-          onChangeText={onType}
-          onSubmitEditing={onSubmitEditing}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
-          editable={!isDisabled}
-          maxLength={kind.write || format ? undefined : maxLength}
-          multiline={multiline}
-          secureTextEntry={isPassword ? !isReadable : secureTextEntry}
-          placeholder={floating && !isUp ? undefined : placeholder}
-          placeholderTextColor={placeholderTextColor}
-          {...(!inputPrefixText && emptyDirection(value))}
-          style={[
-            inkLook(state),
-            styles.input,
-            noRing,
-            floating && styles.underLabel,
-            multiline && styles.multiline,
-            isLtr && styles.leftToRightText,
-            inputPrefixText ? styles.afterPrefix : null,
-            own.text,
-            textAlign && { textAlign },
-          ]}
-        />
+      <View style={styles.content}>
+        {floating && <FloatingLabel text={floating} isUp={isUp} />}
+        <View
+          {...(inputPrefixText && { dir: 'ltr' })}
+          style={[styles.line, inputPrefixText && styles.number]}
+        >
+          {inputPrefixText && (
+            <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
+              <Text style={[inkLook(state), styles.prefixText]}>{inputPrefixText}</Text>
+            </View>
+          )}
+          <TextInput
+            aria-label={label ?? frame?.label ?? placeholder}
+            {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
+            maxFontSizeMultiplier={LARGEST}
+            underlineColorAndroid="transparent"
+            returnKeyType={onSubmitEditing ? 'next' : 'done'}
+            submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
+            {...kind.settings}
+            {...settings}
+            ref={attach}
+            value={value}
+            onChangeText={onType}
+            onSubmitEditing={onSubmitEditing}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            editable={!isDisabled}
+            maxLength={kind.write || format ? undefined : maxLength}
+            multiline={multiline}
+            secureTextEntry={isPassword ? !isReadable : secureTextEntry}
+            placeholder={floating && !isUp ? undefined : placeholder}
+            placeholderTextColor={placeholderTextColor}
+            {...(!inputPrefixText && emptyDirection(value))}
+            style={[
+              inkLook(state),
+              styles.input,
+              noRing,
+              floating && styles.underLabel,
+              multiline && styles.multiline,
+              isLtr && styles.leftToRightText,
+              inputPrefixText ? styles.afterPrefix : null,
+              own.text,
+              textAlign && { textAlign },
+            ]}
+          />
+        </View>
       </View>
       <FieldEnd
         isReadable={isReadable}
@@ -171,7 +173,9 @@ export const TextField = withLatestHandlers(TextFieldView);
 
 const styles = createStyles(({ colors, form }) => ({
   rounded: { borderRadius: 8 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  // Whatever stands at the end never covers the label.
+  content: { flex: 1, alignSelf: 'stretch' },
+  line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   // The code precedes its number in both directions.
   number: { direction: 'ltr' },
   prefix: { minHeight: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },

@@ -25,6 +25,7 @@ export interface BackArrowProps {
   isPLPMonetateVariant?: boolean;
   isEnhancedSimplifiedPdp?: boolean;
   customBackIcon?: ReactNode;
+  testID?: string;
 }
 
 /** The arrow. Shops with a dark header have a picture of their own for it. */
@@ -54,6 +55,7 @@ export function BackArrow({
   isPLPMonetateVariant = false,
   isEnhancedSimplifiedPdp = false,
   customBackIcon,
+  testID,
 }: BackArrowProps) {
   const { t } = useTranslation();
   if (displayCross && !displayCrossForAll && PlatformUtils.isIOS()) {
@@ -73,7 +75,7 @@ export function BackArrow({
   const isCross = displayCross || displayCrossForAll;
   return (
     <Touchable
-      testID={isCross ? 'toCross' : 'toBackArrow'}
+      testID={testID ?? (isCross ? 'toCross' : 'toBackArrow')}
       aria-label={t(isCross ? 'common:close' : 'common:back')}
       hitSlop={10}
       onPress={onBackPress}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
+import { HELD_BACK } from '../text/textLook';
 import { BackArrow } from './BackArrow';
 
 interface Props {
@@ -11,18 +12,20 @@ interface Props {
   renderRight?: ReactNode;
 }
 
+const inBar = { numberOfLines: 1, maxFontSizeMultiplier: HELD_BACK };
+
 /** A bar whose title has a second line. */
 export const CustomNavToolbar = ({ title, subTitle, onBackPress, renderRight }: Props) => (
   <View style={styles.bar}>
     <BackArrow onBackPress={onBackPress} />
     <View style={styles.titles}>
       {title !== '' && (
-        <Text role="heading" aria-level={1} textType="bold" numberOfLines={1} testID="txtToolbarTitle">
+        <Text {...inBar} role="heading" aria-level={1} textType="bold" testID="txtToolbarTitle">
           {title}
         </Text>
       )}
       {Boolean(subTitle) && (
-        <Text type="small" numberOfLines={1} style={styles.subTitle}>
+        <Text {...inBar} type="small" style={styles.subTitle}>
           {subTitle}
         </Text>
       )}

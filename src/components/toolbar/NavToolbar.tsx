@@ -11,7 +11,7 @@ import { Button } from '../button/Button';
 import type { ButtonSize } from '../button/buttonLook';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import type { TextSize } from '../text/textLook';
+import { HELD_BACK, type TextSize } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
@@ -32,8 +32,6 @@ export interface NavToolbarProps
 
   /** Centred on iOS and at the start on Android, unless set. */
   isTitleCentered?: boolean;
-  /** Gives the title two lines and more width. */
-  hasLongTitle?: boolean;
   titleType?: TextSize;
   type?: TextSize;
   /** Size of the back button's text. */
@@ -71,7 +69,6 @@ export function NavToolbar({
   displayCrossColor,
   renderRight,
   isTitleCentered = PlatformUtils.isIOS(),
-  hasLongTitle = false,
   type,
   titleType = type,
   size = 'regular',
@@ -94,7 +91,7 @@ export function NavToolbar({
 
   const Title = isTokenLook ? TokenText : Text;
   const isBesideArrow = (displayBackArrow || hasCross) && !isTitleCentered;
-  const side = isTitleCentered && [styles.side, hasLongTitle && styles.narrowSide];
+  const side = isTitleCentered && styles.side;
 
   const heading = {
     role: 'heading',
@@ -105,7 +102,8 @@ export function NavToolbar({
   const words = (
     <Title
       {...(!hasHits && heading)}
-      numberOfLines={hasLongTitle ? 2 : 1}
+      numberOfLines={2}
+      maxFontSizeMultiplier={HELD_BACK}
       {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),
@@ -138,6 +136,7 @@ export function NavToolbar({
               <BackArrow
                 onBackPress={hasCross ? onClosePress : onBackPress}
                 {...{ displayCross, displayCrossForAll }}
+                testID={look.testIdButton}
                 displayCrossColor={displayCrossColor ?? ink}
                 color={ink}
               />
@@ -191,7 +190,6 @@ const styles = createStyles(({ colors, layout }) => {
     lead: { zIndex: 1, ...inBar },
     // Both sides have the same width, which keeps the title centred.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
-    narrowSide: { minWidth: 32 },
     middle: { flexShrink: 1, alignItems: 'center' },
     start: { flex: 1, alignItems: 'flex-start' },
     besideArrow: { paddingStart: 16 },

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
+import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -97,6 +98,11 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   await signIn();
   await read();
   phone.heldCart(shoppers.gold.email).order = '80000001';
+  const { code: cartId, guid } = phone.basket();
+  const answer = await answerTo((onCallback) =>
+    CartActions.getShippingDetails({ cartId, guid, onCallback }),
+  );
+  expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();
   expect(pieces()).toEqual([]);
   await settled(add(skuOf(thousands)));

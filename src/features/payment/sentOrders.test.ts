@@ -3,7 +3,9 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -199,6 +201,73 @@ test('the next start tells of an order whose answer never came, to its own shopp
   expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
 });
 
+test('an order that a look has found is not told again when its own answer comes', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  const { place } = OrderGateway;
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async (...order) => {
+    await place(...order);
+    await new Promise((resolve) => setTimeout(resolve, 30 * s));
+    return { kind: 'unknown' };
+  });
+  sentOrders.send(wish, {});
+  await pass(3);
+  sentOrders.lookAgain(wish.cartId);
+  await pass(60);
+  expect(heard).toEqual(['placed']);
+});
+
+test('the shop of another country doesn’t say what became of an order', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  breakOrder('empty');
+  sentOrders.send(wish, {});
+  await pass(1);
+  await LocaleService.setLocale({ country: isHybris ? 'sa' : 'bh' });
+  await sentOrders.resume();
+  await pass(150);
+  expect(heard).toEqual([]);
+});
+
+const signIn = async () => {
+  const { email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+};
+
+test('what a guest chose stays out of a basket whose order may still come, and lies in the next one', async () => {
+  const wish = await readyCart();
+  breakOrder('proxy', 30 * s);
+  sentOrders.send(wish, {});
+  await pass(2);
+  await AuthGateway.signOut();
+  await putInBasket(phone.skuOf(special.promotion));
+  await signIn();
+  await CartGateway.open();
+  const { totalUnitCount } = await CartGateway.read({ fields: 'FULL' });
+  await pass(60);
+  const [{ lines }] = ordersNow();
+  expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
+  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
+});
+
+test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const heard = hear(cartId);
+  breakOrder('empty');
+  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  await pass(1);
+  await signIn();
+  await pass(130);
+  await phone.read();
+  expect(await getGuestCartId()).toBeUndefined();
+  await AuthGateway.signOut();
+  await pass(30);
+  expect(heard).toEqual([]);
+});
+
 test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
@@ -207,8 +276,7 @@ test('a guest’s cart whose payment is on its way stays out of the basket of wh
   const order = { wish, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
   await sentOrders.resume();
-  const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await signIn();
   await phone.read();
   expect(await getGuestCartId()).toEqual(guests);
 });

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
+import { LocaleService } from '@/i18n/LocaleService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -14,6 +15,8 @@ import { tellOfOrder } from './tellOfOrder';
 export interface SentOrder {
   wish: OrderWish;
   shopper: string;
+  /** Country of the order's shop. To the other ones its cart is missing, as if it were ordered. */
+  country: string;
   /** Tells one try from the next. */
   sentAt: number;
   /** Time until which the order may still be placed. An open cart means nothing before. */
@@ -46,10 +49,14 @@ const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 /** Read once in each run. A phone that can't store them still tells them in this one. */
 let held: Promise<SentOrder[]> | undefined;
 
-/** Earlier versions kept a single order, without a limit. */
+const countryNow = (): string => LocaleService.current().country;
+
+/** Earlier versions kept a single order, without a limit or its country. */
 async function load(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
-  return [stored ?? []].flat().map((order) => ({ ...order, until: order.until ?? order.sentAt + AT_WORK }));
+  return [stored ?? []]
+    .flat()
+    .map((order) => ({ country: countryNow(), ...order, until: order.until ?? order.sentAt + AT_WORK }));
 }
 
 async function all(): Promise<SentOrder[]> {
@@ -80,6 +87,12 @@ const find = async (sentAt: number): Promise<SentOrder | undefined> =>
 
 const ofCart = async (cartId: string): Promise<SentOrder | undefined> =>
   (await all()).find(({ wish }) => wish.cartId === cartId);
+
+/** Only an order's own shopper can look for it, in the country where it was sent. */
+const isHere = ({ shopper, country }: SentOrder): boolean =>
+  shopper === shopperNow() && country === countryNow();
+
+const isKnown = ({ kind }: OrderOutcome): boolean => kind !== 'open' && kind !== 'unknown';
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -127,16 +140,14 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   let order = await find(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     const askedAt = Date.now();
-    const { shopper, wish, told, until, isPaid = told === 'pending' } = order;
+    const { wish, told, until, isPaid = told === 'pending' } = order;
     // Orders of another shopper wait until that shopper is back.
-    const isHere = () => shopper === shopperNow();
-    const outcome: OrderOutcome = isHere() ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
-    const isKnown = outcome.kind !== 'open' && outcome.kind !== 'unknown';
-    if (isHere() && (isKnown || isPaid)) {
-      await tell(order, isKnown ? outcome : { kind: 'pending' });
+    const outcome: OrderOutcome = isHere(order) ? await OrderGateway.lookUp(wish) : { kind: 'unknown' };
+    if (isHere(order) && (isKnown(outcome) || isPaid)) {
+      await tell(order, isKnown(outcome) ? outcome : { kind: 'pending' });
       break;
     }
-    if (isHere() && outcome.kind === 'open' && askedAt >= until) {
+    if (isHere(order) && outcome.kind === 'open' && askedAt >= until) {
       if (!told) await tell(order, outcome);
       else await replace(wish.cartId).then(store);
     }
@@ -146,8 +157,10 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   followed.delete(sentAt);
 }
 
-/** Uses the shop's answer, or that of the bank's page. */
-async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
+/** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
+async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const order = await find(sentAt);
+  if (!order || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number) => follow(await keep({ ...order, until: Date.now() + time }));
   if (outcome.kind === 'gateway' && listener) {
@@ -157,7 +170,7 @@ async function settle(order: SentOrder, outcome: OrderOutcome): Promise<void> {
     // The shop may have the order already.
     await follow(await keep({ ...order, isPaid: true, until: Date.now() + LATE }));
   } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
-  else if (outcome.kind === 'unknown' || order.shopper !== shopperNow()) await waitFor(AT_WORK);
+  else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
   else await tell(order, outcome);
 }
 
@@ -177,7 +190,13 @@ export const sentOrders = {
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const sentAt = Date.now();
-    const order = await keep({ wish, shopper: shopperNow(), sentAt, until: sentAt + AT_WORK });
+    const order = await keep({
+      wish,
+      shopper: shopperNow(),
+      country: countryNow(),
+      sentAt,
+      until: sentAt + AT_WORK,
+    });
     await settle(order, await OrderGateway.place(wish, secrets));
   },
 
@@ -211,13 +230,23 @@ export const sentOrders = {
   },
 };
 
-// A shopper who knows that the payment is on its way goes on with the next basket. Some back ends hand out the old
-// cart again until they hear of the payment. Orders of a guest can't be looked up after the sign-in: a pending
-// payment or the time decides there.
+/**
+ * A shopper who knows that the payment is on its way goes on with the next basket. Some back ends hand out the old cart
+ * again until they hear of the payment.
+ */
+async function holdsBasket(order: SentOrder): Promise<boolean> {
+  const { told, isPaid = told === 'pending', until, wish } = order;
+  if (told === 'open') return false;
+  if (!isHere(order)) return isPaid || Date.now() < until;
+  return !told || (Date.now() < until && !isKnown(await OrderGateway.lookUp(wish)));
+}
+
 orderUnderWay.provide(async (cartId) => {
-  const order = await ofCart(cartId);
-  if (!order || order.told === 'open') return false;
-  const { shopper, told, isPaid = told === 'pending', until, wish } = order;
-  if (shopper !== shopperNow()) return isPaid || Date.now() < until;
-  return !told || (Date.now() < until && (await OrderGateway.lookUp(wish)).kind === 'open');
+  for (const order of await all()) {
+    if (cartId === undefined ? !isHere(order) : order.wish.cartId !== cartId) continue;
+    if (await holdsBasket(order)) return true;
+    // The guest's cart is merged now, which would make its order look placed.
+    if (order.shopper !== shopperNow()) await replace(order.wish.cartId).then(store);
+  }
+  return false;
 });

@@ -24,6 +24,7 @@ export const checkOut: Translated<typeof english> = {
   askLeavePaymentTitle: 'مغادرة صفحة الدفع؟',
   availablePromotions: 'عروض لك',
   awayAddText: 'أضف',
+  basketGone: 'تم طلب هذه السلة بالفعل أو انتهت صلاحيتها.',
   basketHasChanged: 'تغيّرت سلتك',
   basketIsOrdered: 'ما زلنا نتحقق من طلبك الأخير. يمكنك تعديل سلتك فور معرفة النتيجة.',
   basketNotChanged: 'تعذّر تعديل سلتك. يُرجى المحاولة مرة أخرى.',

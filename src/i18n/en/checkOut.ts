@@ -22,6 +22,7 @@ export const checkOut = {
   availablePromotions: 'For you',
   // Precedes an amount in languages that read from the right.
   awayAddText: 'Add',
+  basketGone: 'This basket has already been ordered, or has expired.',
   basketHasChanged: 'Your basket has changed',
   basketIsOrdered:
     'We are still finding out about your last order. You can change your basket as soon as we know.',

@@ -26,9 +26,7 @@ export default () => (
           onBackPress={press}
         />
       ),
-      'long title': (
-        <NavToolbar title={long} hasLongTitle displayBackArrow onBackPress={press} renderRight={help} />
-      ),
+      'long title': <NavToolbar title={long} displayBackArrow onBackPress={press} renderRight={help} />,
       logo: <NavToolbar logo displayBackArrow onBackPress={press} />,
       'listing with its count': (
         <NavToolbar title={title} displayBackArrow isFromPLP totalHits={1240} onBackPress={press} />

@@ -2,7 +2,7 @@ import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import type { TextSize } from '@/components/text/textLook';
+import { roomFor, type TextSize } from '@/components/text/textLook';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -117,14 +117,13 @@ const styles = createStyles(({ form }) => {
     designTokenUtils;
   return {
     face: {
-      minHeight: 50,
       paddingHorizontal: form.input.paddingHorizontal,
       justifyContent: 'space-between',
       gap: 8,
     },
     text: { flexShrink: 1, maxWidth: '85%', paddingHorizontal: 0, textAlign: 'left' },
     placeholder: { color: form.placeholderColor },
-    underLabel: { paddingTop: 14 },
+    underLabel: { paddingTop: roomFor(16) },
     compact: {
       minWidth: 90,
       minHeight: 36,

@@ -28,11 +28,11 @@ export function DeliveryArea({ deliveryLocationProps, areaName }: Props) {
       testID="btnDeliveryArea"
     >
       {isTokenLook ? (
-        <TokenText numberOfLines={1} style={[styles.name, styles.underlined]}>
+        <TokenText numberOfLines={2} style={[styles.name, styles.underlined]}>
           {name}
         </TokenText>
       ) : (
-        <Text textType="bold" numberOfLines={1} style={[styles.name, { color }]}>
+        <Text textType="bold" numberOfLines={2} style={[styles.name, { color }]}>
           {name}
         </Text>
       )}

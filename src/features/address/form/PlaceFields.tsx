@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import { FormUtils } from '@/components/form/FormUtils';
+import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -65,4 +66,8 @@ export function PlaceFields({ state }: Props) {
   );
 }
 
-const styles = createStyles(() => ({ row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } }));
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // With larger letters each takes a line of its own.
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
+}));

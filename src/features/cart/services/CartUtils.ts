@@ -22,10 +22,14 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 /** A guest's cart stays until it is merged into the shopper's. */
 export const getGuestCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-/** Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. */
+/**
+ * Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. Nor while an order
+ * of the shopper's own cart may: the goods would be bought along.
+ */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await getGuestCartId();
-  return guests && (await orderUnderWay.current()?.(guests.code)) ? undefined : guests;
+  const isAwaited = orderUnderWay.current();
+  return guests && ((await isAwaited?.(guests.code)) || (await isAwaited?.())) ? undefined : guests;
 }
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);

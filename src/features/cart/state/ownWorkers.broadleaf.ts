@@ -1,10 +1,13 @@
 import { put } from 'redux-saga/effects';
+import { ApiClientError } from '@/api/ApiClientError';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart, FulfillmentOption } from '../broadleaf/BroadleafCart';
 import { CheckoutRepository, type StartCheckout } from '../broadleaf/CheckoutRepository';
 import { getEntries } from '../broadleaf/cartEntries';
+import { isOrdered } from '../broadleaf/currentCart';
 import { kept } from '../broadleaf/keepCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
@@ -31,7 +34,11 @@ const getShippingDetails = request<ShippingDetailsRequest, { cart?: BroadleafCar
     changeCart({
       name: 'getShippingDetails',
       unknownReason: 'checkOut:checkoutNotOpened',
-      send: () => BLCartRepository.getShippingDetails(cartId),
+      async send() {
+        const details = await BLCartRepository.getShippingDetails(cartId);
+        if (isOrdered(details.cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        return details;
+      },
     }),
   success: CartActions.getShippingDetailsSuccess,
   failure: CartActions.getShippingDetailsFailure,

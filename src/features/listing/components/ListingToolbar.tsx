@@ -46,7 +46,7 @@ export function ListingToolbar({ isPictures, onViewPress, onSearchPress, ...bar 
             color={ink}
             aria-label={t('common:searchFor')}
             onPress={onSearchPress}
-            testID="btnSearch"
+            testID="toSearchIcon"
           />
         </View>
       )}

@@ -92,7 +92,8 @@ const styles = createStyles(({ form }) => ({
   options: { gap: 12 },
   option: {
     ...form.choice,
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 8,
     justifyContent: 'center',
     paddingHorizontal: 16,
   },

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/facetChoices';
 import { wordList } from '@/i18n/wordList';
@@ -36,7 +37,12 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
           >
             <View style={[styles.bar, isOpen && { backgroundColor: theme.colors.aquaTwo }]} />
             <View style={styles.words}>
-              <Text textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}>{filter.title}</Text>
+              <Text
+                textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}
+                maxFontSizeMultiplier={HELD_BACK}
+              >
+                {filter.title}
+              </Text>
               {chosen.length > 0 && (
                 <Text type="small" numberOfLines={1} style={styles.chosen}>
                   {wordList(chosen)}

@@ -29,6 +29,7 @@ import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useQuestion } from '../../hooks/useQuestion';
+import { isModular } from '../basketRules';
 import { OfferProducts } from '../OfferProducts';
 import { RecentlyViewedRail } from '../sections/RecentlyViewedRail';
 import { useBasketEvents } from '../useBasketEvents';
@@ -109,7 +110,11 @@ export function PreCheckoutScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t(lookWords().complete)} displayBackArrow onBackPress={navigation.goBack} />
+      <NavToolbar
+        title={t(lookWords(product !== null && isModular(product)).complete)}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+      />
       <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
         <View style={styles.card}>
           {items.map((piece, at) => (
