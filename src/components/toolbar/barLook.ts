@@ -2,8 +2,8 @@ import { contrast } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 
 /** Colours of a screen's header. One shop's header is as dark as its status bar. */
-export function barLook(): Record<'ground' | 'ink' | 'quiet' | 'pressed', string> {
-  const { gray, navBarTextColor: ink, primaryColor, statusBarColor: ground, white } = theme.colors;
+export function barLook(): Record<'ground' | 'ink' | 'quiet', string> {
+  const { gray, navBarTextColor: ink, statusBarColor: ground, white } = theme.colors;
   const isDark = contrast(ground, white) > 4.5;
-  return { ground, ink, quiet: isDark ? ink : gray, pressed: isDark ? ink : primaryColor };
+  return { ground, ink, quiet: isDark ? ink : gray };
 }
