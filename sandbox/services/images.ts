@@ -1,6 +1,6 @@
 import { type ConceptCode, concepts, isConceptCode } from '../catalogue/concepts';
 import { parsePictureName } from '../pictures/parsePictureName';
-import { BANK_CARD, bannerName, SHORT_ADDRESS, wordmarkName } from '../pictures/pictureName';
+import { BANK_CARD, bannerName, SHORT_ADDRESS, swatchName, wordmarkName } from '../pictures/pictureName';
 import { renderPicture } from '../pictures/renderPicture';
 import { brandStrip } from '../pictures/scenes/brandStrip';
 import { categoryIcon } from '../pictures/scenes/categoryIcon';
@@ -20,7 +20,7 @@ const FILES: Record<string, [name: string, width: number, height: number]> = {
   'help/short-national-address.png': [SHORT_ADDRESS, 750, 860],
   'ovanti/phone.png': ['phone_blue_plain_front', 600, 600],
   'ovanti/co-brand-card.png': [BANK_CARD, 600, 380],
-  'ovanti/co-brand-background.png': [bannerName('travel'), 750, 420],
+  'ovanti/co-brand-background.png': [swatchName({ ink: 'navy', pattern: 'plain' }), 750, 420],
 };
 
 const PHONE = 390;

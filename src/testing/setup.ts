@@ -1,3 +1,6 @@
+// Comes first, because it speeds up all others.
+import './fetchAhead';
+
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';

@@ -14,6 +14,7 @@ import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { setTabBarHeight } from '@/navigation/tabBarHeight';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ScreenChange } from '@/platform/ScreenChange';
 import { spareTime } from '@/platform/spareTime';
 import { TabPage } from '@/platform/TabPage';
 import { legible } from '@/theme/legible';
@@ -23,6 +24,9 @@ import { Shown, whenReady } from './StackNavigator';
 import { TabBarIcon } from './TabBarIcon';
 
 const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
+
+/** Room for a tab's longest name in usual letters. */
+const LONGEST_NAME = 64;
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
@@ -66,10 +70,15 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
   useEffect(() => {
     fetchPages(tabs);
   }, [tabs]);
-  const held = { fontSize: roomFor(11, HELD_BACK), lineHeight: roomFor(16, HELD_BACK) };
+  const room = theme.viewport.width / tabs.filter(({ isShown }) => isShown()).length;
+  const most = Math.max(1, Math.min(HELD_BACK, room / LONGEST_NAME));
+  const held = { fontSize: roomFor(11, most), lineHeight: roomFor(16, most) };
   return (
     <Kit.Navigator
       tabBar={measuredBar}
+      layout={(drawn) => (
+        <ScreenChange {...drawn} whenReady={(name, params) => whenReady(tabs, name, params)} />
+      )}
       screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{
         headerShown: false,

@@ -9,11 +9,10 @@ interface Props {
   text: string;
   /** Above the field's text rather than in its place. */
   isUp: boolean;
-  color?: string;
 }
 
 /** A label that rests inside an empty field and moves up for the typed text. */
-export function FloatingLabel({ text, isUp, color }: Props) {
+export function FloatingLabel({ text, isUp }: Props) {
   const place = useRef(new Animated.Value(isUp ? 1 : 0)).current;
   useEffect(() => {
     const move = glide(place, { toValue: isUp ? 1 : 0 });
@@ -30,7 +29,7 @@ export function FloatingLabel({ text, isUp, color }: Props) {
       maxFontSizeMultiplier={LARGEST}
       style={[
         styles.label,
-        color ? { color } : null,
+        isUp && styles.up,
         { transform: [{ translateY: between(roomFor(14), 4) }, { scale: between(1, 0.8) }] },
       ]}
     >
@@ -52,4 +51,6 @@ const styles = createStyles(({ font, form }) => ({
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',
   },
+  // Drawn smaller, it may have as many letters more.
+  up: { maxWidth: '112%' },
 }));

@@ -5,9 +5,9 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Marks a product that a nearby store sends at once. */
+/** Marks a product that a nearby store sends at once. The tile's buttons are on the other side. */
 export function FastDeliveryBadge({ badges }: { badges: SearchBadge[] }) {
-  const isCornerTaken = badges.some(({ position, visibility }) => visibility && String(position) === '4');
+  const isCornerTaken = badges.some(({ position, visibility }) => visibility && String(position) === '3');
   const { t } = useTranslation();
   const { fasterTagBadge, fasterTagBadgeAR } = Images;
   return (
@@ -22,6 +22,6 @@ export function FastDeliveryBadge({ badges }: { badges: SearchBadge[] }) {
 }
 
 const styles = createStyles(() => ({
-  badge: { position: 'absolute', bottom: 8, end: 8, width: 64, height: 18 },
+  badge: { position: 'absolute', bottom: 8, start: 8, width: 64, height: 18 },
   raised: { bottom: 36 },
 }));

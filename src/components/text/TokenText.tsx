@@ -4,18 +4,19 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { headingLevel, InsideText } from './Text';
-import { corrections, LARGEST } from './textLook';
+import { corrections, heldBack, LARGEST } from './textLook';
 
 /** A bare text in the face of the design tokens: all else comes from the caller's style. */
 function Text({ style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
+  const whole = [!isInside && styles.base, style, corrections(own, true)];
   const text = (
     <NativeText
       maxFontSizeMultiplier={LARGEST}
       {...headingLevel(others)}
       {...others}
-      style={[!isInside && styles.base, style, corrections(own, true)]}
+      style={[whole, heldBack(whole, others.maxFontSizeMultiplier ?? undefined)]}
     >
       {children}
     </NativeText>

@@ -64,11 +64,7 @@ export function AmountBar({
           </Text>
         )}
       </View>
-      <Button
-        viewClassName="checkout:ctaButton"
-        containerStyle={[styles.button, containerStyle]}
-        {...button}
-      />
+      <Button containerStyle={[styles.button, containerStyle]} {...button} />
     </View>
   );
 }
@@ -89,6 +85,6 @@ const styles = createStyles(({ colors, layout }) => ({
   amount: { maxWidth: '55%' },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
-  // Wraps to its own line when its longest word doesn't fit.
-  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90) },
+  // Wraps to its own line when its title would need three lines.
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
 }));

@@ -6,6 +6,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListingParams } from './ListingParams';
 
+/** The query that finds all products. */
+const EVERYTHING = '*';
+
 /** The listing's title. The opener's title wins, unless the listing's engine names categories itself. */
 export function titleOfListing(
   { pageTitle, navigationNode }: ListingParams,
@@ -15,10 +18,9 @@ export function titleOfListing(
 ): string {
   const isBloomreach = engine === 'bloomreach';
   const named = [pageTitle, answer?.categoryName];
+  const names = [...(isBloomreach ? named.reverse() : named), navigationNode?.title];
   const title =
-    (isBloomreach ? named.reverse() : named).find(Boolean) ||
-    navigationNode?.title ||
-    StringUtils.capitalizeFirstLetter(query.replace('*', '')) ||
+    [...names, StringUtils.capitalizeFirstLetter(query)].find((name) => name && name !== EVERYTHING) ||
     (answer ? categoryNames.of(category) || I18nService.t('discovery:allProducts') : '');
   if (!isBloomreach || !answer) return title;
   const { correctedQuery } = answer;

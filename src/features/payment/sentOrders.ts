@@ -57,10 +57,10 @@ const countryNow = (): string => LocaleService.current().country;
 /** Earlier versions kept a single order, without a limit or its country. */
 async function load(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
-  return [stored ?? []].flat().map((order) => ({
+  return [stored ?? []].flat().map(({ country = countryNow(), until, ...order }) => ({
     ...order,
-    country: order.country ?? countryNow(),
-    until: order.until ?? order.sentAt + AT_WORK,
+    country,
+    until: until ?? order.sentAt + AT_WORK,
   }));
 }
 

@@ -78,6 +78,7 @@ const styles = createStyles(({ colors, layout }) => ({
     alignItems: 'center',
     gap: 8,
     minHeight: 44,
+    paddingVertical: 4,
     paddingHorizontal: layout.screenPadding,
     backgroundColor: colors.white,
   },

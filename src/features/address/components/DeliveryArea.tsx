@@ -6,28 +6,18 @@ import TokenText from '@/components/text/TokenText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
-import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 
 interface Props {
   deliveryLocationProps: { onSelectAreaClick: () => void };
   areaName: string;
-  iconColor?: string;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 /** The area where orders go, or the question for it; a press opens the choice. */
-export function DeliveryArea({
-  deliveryLocationProps,
-  areaName,
-  iconColor,
-  isTokenizedUIRevampEnabled,
-}: Props) {
+export function DeliveryArea({ deliveryLocationProps, areaName }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const color = legible(
-    ThemeService.componentColor('common:areaSelectionFeatureColor') ?? theme.colors.brandColor,
-  );
+  const isTokenLook = useTokenLook();
+  const color = legible(theme.colors.areaColor);
   const name = areaName || t('myAccount:areaValidate');
   return (
     <Touchable
@@ -38,15 +28,15 @@ export function DeliveryArea({
       testID="btnDeliveryArea"
     >
       {isTokenLook ? (
-        <TokenText numberOfLines={1} style={[styles.name, styles.underlined]}>
+        <TokenText numberOfLines={2} style={[styles.name, styles.underlined]}>
           {name}
         </TokenText>
       ) : (
-        <Text textType="bold" numberOfLines={1} style={[styles.name, { color }]}>
+        <Text textType="bold" numberOfLines={2} style={[styles.name, { color }]}>
           {name}
         </Text>
       )}
-      <FontIcon name="chevron-down" size={14} color={iconColor ?? color} />
+      <FontIcon name="chevron-down" size={14} color={color} />
     </Touchable>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
+import { roomFor } from '@/components/text/textLook';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -131,8 +132,16 @@ const styles = createStyles(({ colors }) => ({
   // The pin's point marks the place, not its middle.
   pin: { width: 36, height: 36, marginBottom: 36 },
   unset: { opacity: 0.4 },
-  words: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  texts: { flex: 1, gap: 2 },
+  words: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    rowGap: 4,
+    padding: 12,
+  },
+  // Larger letters leave the button a line of its own.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(100), gap: 2 },
   quiet: { color: colors.gray },
   note: { color: colors.errorRed },
 }));

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { DropdownViewState } from '@/components/form/DropdownViewState';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import { FormUtils } from '@/components/form/FormUtils';
+import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,13 +41,12 @@ export function PlaceFields({ state }: Props) {
     };
     navigation.navigate('addressList', params);
   };
-  const look = { formProps: form, dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW };
 
   return (
     <View style={styles.row}>
       <FormField label={regionLabel} containerStyle={styles.half} testID="lblCity">
         <FormDropdown
-          {...look}
+          formProps={form}
           name="region"
           placeholder={isShipping ? regionLabel : t('myAccount:selectBillingCountry')}
           options={place.region && [place.region]}
@@ -56,7 +55,7 @@ export function PlaceFields({ state }: Props) {
       </FormField>
       <FormField label={areaLabel} containerStyle={styles.half} testID="lblState">
         <FormDropdown
-          {...look}
+          formProps={form}
           name="regionArea"
           placeholder={isShipping ? t('myAccount:selectArea') : t('common:selectState')}
           options={place.area && [place.area]}
@@ -67,4 +66,8 @@ export function PlaceFields({ state }: Props) {
   );
 }
 
-const styles = createStyles(() => ({ row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } }));
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  // With larger letters each takes a line of its own.
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
+}));

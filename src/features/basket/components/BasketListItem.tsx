@@ -162,9 +162,11 @@ const styles = createStyles(({ colors }) => ({
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   bottom: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 4,
     marginTop: 'auto',
   },
   ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },

@@ -31,7 +31,7 @@ export function LinePrice({ price, wasPrice, isMuted = false }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  prices: { flexShrink: 1, alignItems: 'flex-end' },
+  prices: { flexShrink: 1, alignItems: 'flex-end', marginStart: 'auto' },
   muted: { opacity: 0.4 },
   reduced: { color: colors.saleRed },
 }));

@@ -39,7 +39,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
           <View key={`${row.title}/${at}`} style={styles.row}>
             <View style={styles.title}>
               <View style={styles.named}>
-                <Text style={styles.quiet} testID="txtTitle">
+                <Text style={[styles.name, styles.quiet]} testID="txtTitle">
                   {row.title.replace(/:$/, '')}
                 </Text>
                 {row.isDelivery && onDeliveryInfoPress && (
@@ -84,6 +84,7 @@ const styles = createStyles(({ colors, layout }) => ({
   row: { flexDirection: 'row', gap: 16 },
   title: { flex: 1 },
   named: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1 },
   quiet: { color: colors.gray },
   total: { marginTop: 2, paddingTop: 12, borderTopWidth: 1, borderColor: colors.veryLightGray },
 }));

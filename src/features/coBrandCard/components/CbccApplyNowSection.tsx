@@ -71,7 +71,7 @@ export function CbccApplyNowSection({
 
 const styles = createStyles(({ colors }) => ({
   place: { gap: 12, alignSelf: 'stretch' },
-  button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  button: { minHeight: 48, padding: 8, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   text: { flex: 1, color: colors.white },
   error: { color: colors.goldenYellow1 },
 }));

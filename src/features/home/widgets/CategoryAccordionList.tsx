@@ -61,16 +61,17 @@ function entriesOf(items: readonly ContentItem[]): Entry[] {
 }
 
 function Categories({ entry, slot }: { entry: Entry; slot: number }) {
-  const { width } = layoutOf({ responsiveRow: '2', responsiveColumn: String(COLUMNS) }, usePage().width);
+  const grid = { responsiveRow: '2', responsiveColumn: String(COLUMNS) };
+  const { columns, width } = layoutOf(grid, usePage().width);
   return (
     <View style={styles.categories}>
-      {getMatrixFrom(entry.categories, COLUMNS).map((group, row) => (
+      {getMatrixFrom(entry.categories, columns).map((group, row) => (
         <View key={row} style={styles.row}>
           {group.map((banner, column) => (
             <BannerTile
               key={`${banner.name}-${column}`}
               banner={banner}
-              place={{ kind: 'list', slot, index: row * COLUMNS + column, row }}
+              place={{ kind: 'list', slot, index: row * columns + column, row }}
               width={width}
             />
           ))}

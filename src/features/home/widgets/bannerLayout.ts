@@ -6,6 +6,8 @@ import type { PageFacts } from '../renderer/PageContext';
 export const GAP = 12;
 /** Rows of this many banners show categories rather than scenes. */
 const SMALL = 4;
+/** In a narrower tile of a grid, its name would break within a word. */
+const NARROWEST = 68;
 
 interface BannerLayout {
   /** Rows below each other, or else one row that scrolls sideways. */
@@ -21,11 +23,13 @@ export function layoutOf(
   { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
   pageWidth = theme.viewport.width,
 ): BannerLayout {
-  const columns = Number(responsiveColumn) || 1;
+  const isGrid = Number(responsiveRow) > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
+  const most = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
+  const columns = Math.min(Number(responsiveColumn) || 1, most);
   const gaps = Math.ceil(columns) - 1;
   return {
-    isGrid: Number(responsiveRow) > 1,
+    isGrid,
     columns,
     width: Math.floor((usable - gaps * GAP) / columns),
     isSmall: columns >= SMALL,

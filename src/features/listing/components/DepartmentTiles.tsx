@@ -4,6 +4,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Skeleton } from '@/components/state/Skeleton';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -61,7 +62,13 @@ export function DepartmentTiles({ departments, onPress }: Props) {
             {...testProps(`Department${at}`)}
           >
             <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
-            <Text type="small" textType="medium" numberOfLines={2} style={styles.title}>
+            <Text
+              type="small"
+              textType="medium"
+              numberOfLines={2}
+              maxFontSizeMultiplier={HELD_BACK}
+              style={styles.title}
+            >
               {department.title}
             </Text>
           </Touchable>

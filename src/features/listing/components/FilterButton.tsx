@@ -37,7 +37,6 @@ export const FilterButton = ({
 const styles = createStyles(({ colors }) => ({
   button: {
     minHeight: 32,
-    height: 32,
     marginEnd: 12,
     marginBottom: 12,
     paddingHorizontal: 8,

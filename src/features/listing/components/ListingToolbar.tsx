@@ -22,7 +22,6 @@ export function ListingToolbar({ isPictures, onViewPress, onSearchPress, ...bar 
     <NavToolbar
       {...bar}
       displayBackArrow
-      isFromPLP
       hideDivider
       renderRight={(ink) => (
         <View style={styles.signs}>
@@ -46,7 +45,7 @@ export function ListingToolbar({ isPictures, onViewPress, onSearchPress, ...bar 
             color={ink}
             aria-label={t('common:searchFor')}
             onPress={onSearchPress}
-            testID="btnSearch"
+            testID="toSearchIcon"
           />
         </View>
       )}

@@ -44,6 +44,7 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
             option={option}
             index={index}
             isRadio
+            isInSheet
             isActive={option.key === chosen}
             onPress={() => {
               onRefineFacetOptionSelect({ key, value: String(option.key) }, option.key === chosen);
@@ -72,7 +73,7 @@ function FacetChoice({ stack, filter, onApply }: ContentProps) {
       <SheetHead title={shown.title} onClear={choicesOf(shown, active).length > 0 ? clear : undefined} />
       {hasAdded && <SizeNotice />}
       <ScrollView style={styles.options}>
-        <FacetEditor filter={shown} active={active} onChange={changeOne} />
+        <FacetEditor filter={shown} active={active} onChange={changeOne} isInSheet />
       </ScrollView>
       <ShowProducts totalHits={totalHits} onPress={() => onApply(session)} />
     </>

@@ -39,7 +39,7 @@ export function SortFilterBar({ sortTitle, filterTitle, onSortPress, onFilterPre
 
 const styles = createStyles(({ colors }) => ({
   bar: {
-    height: 44,
+    minHeight: 44,
     flexDirection: 'row',
     borderTopWidth: 1,
     borderBottomWidth: 1,

@@ -38,6 +38,8 @@ function Refine({ Body, isOffAtNone }: Props) {
       <NavToolbar
         title={t('discovery:filters')}
         displayCrossForAll
+        testIdTitle="txtLeftText"
+        testIdButton="toFilterCross"
         onClosePress={leaving.leave}
         renderRight={(ink) =>
           active.some(isNamedChoice) && (

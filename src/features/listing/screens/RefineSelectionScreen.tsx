@@ -29,6 +29,7 @@ export function RefineSelectionScreen() {
       <NavToolbar
         title={filter?.title ?? params.facetTitle}
         displayBackArrow
+        testIdTitle="txtLeftText"
         onBackPress={navigation.goBack}
         renderRight={(ink) =>
           isChosen && (
@@ -55,7 +56,6 @@ export function RefineSelectionScreen() {
                   filter={filter}
                   active={active}
                   onChange={(made, option) => choose(filter, made, option)}
-                  canSearch
                 />
               </ScrollView>
               <ShowProducts totalHits={totalHits} isOffAtNone={!isHybris} onPress={showProducts} />

@@ -95,7 +95,7 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
 
   // A brand of which no store nearby has anything.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
-  fireEvent.click(await findByTestId('txtRefineSelectionText_Lumavel'));
+  fireEvent.click(await findByTestId('txtRefineSingleSelectionText_Lumavel'));
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
   // The button takes back that choice alone, and says so.
   const wider = await findByTestId('btnClearFilters');

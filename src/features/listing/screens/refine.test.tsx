@@ -92,7 +92,7 @@ test.each(screens)('whoever leaves without applying has changed nothing (%o)', a
   fireEvent.click(getAllByRole('tab').at(-1)!);
   fireEvent.click(getAllByRole('checkbox')[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
-  await press('toCross');
+  await press('toFilterCross');
   await press('btnConfirmAlert');
   await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
   expect(store.getState().search.byStack).toEqual({ [stack]: before });

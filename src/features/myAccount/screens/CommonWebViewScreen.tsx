@@ -104,13 +104,7 @@ export function CommonWebViewScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar
-        title={title}
-        logo={title === ''}
-        hasLongTitle={title.length > 24}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
+      <NavToolbar title={title} logo={title === ''} displayBackArrow onBackPress={navigation.goBack} />
       <BackPressHandler navigation={navigation} onBack={goBack}>
         <View style={styles.page}>
           {isDocument ? (

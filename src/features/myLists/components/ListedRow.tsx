@@ -9,6 +9,7 @@ import { DropdownFace } from '@/components/form/picker/DropdownFace';
 import { FastMark } from '@/components/product/FastMark';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
+import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isSentAtOnce } from '@/features/listing/hooks/askStoreInventory';
 import type { FfsLine } from '@/features/product/models/FfsLine';
@@ -199,7 +200,7 @@ const styles = createStyles(({ colors, layout }) => ({
   facts: { flex: 1, gap: 6 },
   quiet: { color: colors.gray },
   line: { flexDirection: 'row', alignItems: 'center' },
-  size: { width: 150, height: 40, minHeight: 40, paddingHorizontal: 12, borderRadius: 6 },
+  size: { width: roomFor(150), maxWidth: '100%', minHeight: 40, paddingHorizontal: 12, borderRadius: 6 },
   wrong: { borderColor: colors.errorRed },
   error: { color: colors.errorRed },
   actions: { flexDirection: 'row', columnGap: 24, flexWrap: 'wrap' },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
+import { PricedWords } from '@/components/product/PricedWords';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -48,7 +49,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       >
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
-      <View style={styles.words}>
+      <PricedWords price={priceText(price.price)}>
         <Text>{productName}</Text>
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
@@ -84,8 +85,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
           </Text>
         )}
         <DependentItems entry={entry} />
-      </View>
-      <Text textType="bold">{priceText(price.price)}</Text>
+      </PricedWords>
     </View>
   );
 }
@@ -93,7 +93,6 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
-  words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },
   offer: { color: colors.emerald },
 }));

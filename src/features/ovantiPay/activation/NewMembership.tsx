@@ -31,7 +31,6 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
     >
       <Button
         title={t('ovantiPayWallet:useOwnNumber')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={begin}
         testIdButton="btnUseOwnNumber"
@@ -80,7 +79,6 @@ export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, 
       </ChoiceGroup>
       <Button
         title={t('myAccount:createOvantiAccount')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         disabled={isOwn === undefined}
         onPress={() => (isOwn ? begin() : show('number'))}
@@ -94,7 +92,8 @@ const styles = createStyles(({ form }) => ({
   options: { gap: 12 },
   option: {
     ...form.choice,
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 8,
     justifyContent: 'center',
     paddingHorizontal: 16,
   },

@@ -28,9 +28,7 @@ export function CardPromotion() {
   return (
     <View style={styles.row} testID="cardPromotion">
       <FontIcon name="saved-cards-menu" size={20} />
-      <Text numberOfLines={2} style={styles.title}>
-        {first.description}
-      </Text>
+      <Text style={styles.title}>{first.description}</Text>
       <Button
         type="link"
         title={t('checkOut:binPromoMore')}
@@ -55,6 +53,13 @@ export function CardPromotion() {
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  box: { width: 320, gap: 16, padding: 20, borderRadius: 14, backgroundColor: colors.white },
+  box: {
+    maxWidth: 320,
+    marginHorizontal: 16,
+    gap: 16,
+    padding: 20,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+  },
   promo: { gap: 4 },
 }));

@@ -48,7 +48,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}
             </View>
             {ConfigHelper.isVatTerritoryEnabled() && (
-              <Text type="smaller" numberOfLines={1} style={styles.vat} testID="txtInclusiveVAT">
+              <Text type="smaller" style={styles.vat} testID="txtInclusiveVAT">
                 {t('checkOut:includingVAT')}
               </Text>
             )}
@@ -67,7 +67,6 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
         )}
         <Button
           title={title}
-          viewClassName="checkout:ctaButton"
           isBusy={isBusy}
           onPress={onPress}
           containerStyle={styles.button}

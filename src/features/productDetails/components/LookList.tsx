@@ -7,7 +7,6 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
-import { lookWords } from './lookWords';
 import { PieceColours } from './PieceColours';
 import { PieceSizes } from './PieceSizes';
 import { QuantityStepper } from './QuantityStepper';
@@ -40,6 +39,7 @@ export interface LookItem {
 }
 
 interface LookListProps<Item> {
+  title: TextKey;
   items: readonly Item[];
   isBusy: boolean;
   onItemPress: (item: Item) => void;
@@ -61,6 +61,7 @@ const sumOf = (items: readonly LookItem[], worth: (item: LookItem) => number): n
 
 /** Products that go with the shown one. Each can be added alone, or all chosen ones together. */
 export function LookList<Item extends LookItem>({
+  title,
   items,
   isBusy,
   onItemPress,
@@ -76,7 +77,7 @@ export function LookList<Item extends LookItem>({
   return (
     <View style={styles.block} testID="lookList">
       <Text role="heading" textType="bold" type="medium">
-        {t(lookWords().complete)}
+        {t(title)}
       </Text>
       <ScrollView
         horizontal
@@ -154,8 +155,6 @@ export function LookList<Item extends LookItem>({
           <Button
             type="ghost"
             title={t('discovery:addChosen', { count })}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             isBusy={isBusy}
             onPress={onAddAllPress}
             testIdButton="btnAddAll"

@@ -14,7 +14,7 @@ interface Props {
 export const ProductTitle = ({ brand, name, rating }: Props) => (
   <View style={styles.block}>
     <View style={styles.row}>
-      <Text textType="bold" numberOfLines={1} style={styles.brand} testID="txtProductBrand">
+      <Text textType="bold" numberOfLines={2} style={styles.brand} testID="txtProductBrand">
         {brand}
       </Text>
       {rating}

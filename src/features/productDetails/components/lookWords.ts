@@ -10,9 +10,9 @@ interface LookWords {
   icon: Picture;
 }
 
-/** Clothes make a look; an armchair and its rug are a collection. */
-export const lookWords = (): LookWords =>
-  ConfigHelper.isConceptDovrin()
+/** Clothes make a look; an armchair and its rug are a collection, and so is what is made of parts. */
+export const lookWords = (isModular = false): LookWords =>
+  isModular || ConfigHelper.isConceptDovrin()
     ? {
         complete: 'discovery:completeTheCollection',
         view: 'discovery:viewCollection',

@@ -10,6 +10,11 @@ export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType ===
 
 export const COMPOSITE = 'composite';
 
+/** Products made of parts that go together, such as a sofa of modules. */
+export const isModular = ({ itemType, keyBenefits }: ProductDetail): boolean =>
+  [COMPOSITE, 'modular'].includes(itemType) ||
+  keyBenefits.includes(String(ConfigHelper.getConfigValueForKey('modularLookOverview')));
+
 /**
  * True when the shop no longer sells it. Packages sold in parts can't be bought as a whole either, but are for sale.
  */

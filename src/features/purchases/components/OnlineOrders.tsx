@@ -144,6 +144,9 @@ export function OnlineOrders({ onShown }: Props) {
     [navigation, loader],
   );
 
+  const choices = PERIODS.map(([value, name]) => ({ value, title: t(name) }));
+  const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
+
   function open(order: Order): void {
     const { code: orderId, orderSourceType: source } = order;
     navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
@@ -154,7 +157,7 @@ export function OnlineOrders({ onShown }: Props) {
       {hasPeriods() && (
         <View style={styles.periods}>
           <PillChoice
-            choices={PERIODS.map(([value, name]) => ({ value, title: t(name) }))}
+            choices={choices}
             value={months}
             onChange={setMonths}
             testID="dpnDropDown"
@@ -185,7 +188,6 @@ export function OnlineOrders({ onShown }: Props) {
               <Button
                 type="link"
                 title={t('common:retry')}
-                textClassName="checkout:ctaText"
                 onPress={() => loader.reload()}
                 testIdButton="btnLoadMissing"
               />
@@ -204,16 +206,14 @@ export function OnlineOrders({ onShown }: Props) {
               }}
             />
           ) : (
-            <NothingYet
-              icon="delivery"
-              title={t('myAccount:noOrdersInPeriod')}
-              text={t('myAccount:noOrdersInPeriodText')}
-              action={{
-                title: t('myAccount:showAllOrders'),
-                onPress: () => setMonths(EVER),
-                testID: 'btnShowAll',
-              }}
-            />
+            <NothingYet icon="delivery" title={t('myAccount:noOrdersInPeriod', { period })}>
+              <Button
+                type="ghost"
+                title={t('myAccount:showAllOrders')}
+                onPress={() => setMonths(EVER)}
+                testIdButton="btnShowAll"
+              />
+            </NothingYet>
           )
         }
         testID="orderHistory"

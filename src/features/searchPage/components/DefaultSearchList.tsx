@@ -30,39 +30,42 @@ export function DefaultSearchList({
 }: Props) {
   const { t } = useTranslation();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      testID="slDefaultSearchList"
-    >
-      {recentSearches.length > 0 && (
-        <>
-          <SectionTitle
-            title={t('discovery:newRecentSeaches')}
-            action={t('discovery:clearHistory')}
-            onActionPress={clearRecentSearches}
-            testIdAction="ClearHistory"
-          />
-          <View style={styles.recent}>
-            {recentSearches.map(({ searchItem }, at) => (
-              <Pill
-                key={searchItem}
-                title={searchItem}
-                isSoft
-                onPress={() => onRecentSearchClicked(searchItem)}
-                testID={`RecentSearch${at}`}
-              />
-            ))}
-          </View>
-        </>
-      )}
-      <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
-      {children}
-    </ScrollView>
+    <View style={styles.whole} testID="viwDefaultSearchList">
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        testID="slDefaultSearchList"
+      >
+        {recentSearches.length > 0 && (
+          <>
+            <SectionTitle
+              title={t('discovery:newRecentSeaches')}
+              action={t('discovery:clearHistory')}
+              onActionPress={clearRecentSearches}
+              testIdAction="ClearHistory"
+            />
+            <View style={styles.recent}>
+              {recentSearches.map(({ searchItem }, at) => (
+                <Pill
+                  key={searchItem}
+                  title={searchItem}
+                  isSoft
+                  onPress={() => onRecentSearchClicked(searchItem)}
+                  testID={`RecentSearch${at}`}
+                />
+              ))}
+            </View>
+          </>
+        )}
+        <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
+        {children}
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = createStyles(({ layout }) => ({
+  whole: { flex: 1 },
   recent: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,11 +3,10 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
@@ -34,7 +33,7 @@ interface Props {
 /** The ways to receive an order. */
 export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
-  const colour = legible(ColorUtils.getPrimaryColor());
+  const colour = theme.colors.aquaTwo;
   return (
     <View
       style={asRows ? styles.rows : styles.cards}
@@ -67,13 +66,13 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             ) : (
               <>
                 <FontIcon name={icon} size={26} color={isChosen ? colour : theme.colors.gray} />
-                <Text type="small" textType="bold" numberOfLines={2} style={styles.title}>
+                <Text type="small" textType="bold" maxFontSizeMultiplier={HELD_BACK} style={styles.title}>
                   {t(title)}
                 </Text>
               </>
             )}
             {price && (
-              <Text type="smaller" numberOfLines={2} style={styles.note}>
+              <Text type="smaller" style={styles.note}>
                 {price}
               </Text>
             )}

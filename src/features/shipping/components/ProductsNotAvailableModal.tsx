@@ -68,7 +68,6 @@ export function ProductsNotAvailableModal({
             />
             <Button
               title={t('checkOut:removeItems')}
-              viewClassName="checkout:ctaButton"
               isBusy={loading}
               onPress={() => onDeleteProduct(data.map(({ productCode }) => productCode))}
               containerStyle={styles.button}
@@ -108,5 +107,5 @@ const styles = createStyles(({ colors, layout }) => ({
   picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.snow },
   words: { flex: 1, gap: 4 },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
-  button: { flex: 1, height: 48 },
+  button: { flex: 1 },
 }));

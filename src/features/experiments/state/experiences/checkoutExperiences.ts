@@ -30,80 +30,6 @@ const basketPage = {
 
 /** The basket, and the steps to an order. */
 export const checkoutExperiences = {
-  // Basket
-  /** The basket says how far free delivery is. */
-  isFreeshippingVisible: experience({
-    ...homeScreen,
-    result: 'setFreeShippingABTestDone',
-    root: 'hybris',
-    slots: [Slots.FREE_SHIPPING_AB_TESTING],
-    rule: isVisible,
-    off: false,
-  }),
-  isBasketCardEnhanced: experience({
-    request: 'fetchSkipShippingExperience',
-    result: 'setBasketCardEnhanced',
-    page: Pages.BASKET,
-    root: 'broadleaf',
-    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
-    rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
-    off: false,
-    keepsOnFailure: true,
-  }),
-  /** The text and colours of the button that leads to the checkout. */
-  checkoutButton: experience({
-    ...basketPage,
-    result: 'setCheckoutButton',
-    slots: [Slots.CheckoutNow],
-    rule: (decisions, off) =>
-      ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
-    off: null as Settings,
-  }),
-  /** Each concept's lines have its logo above. Undefined leaves it to the configuration. */
-  areConceptLogosShown: experience({
-    ...basketPage,
-    result: 'setConceptLogosShown',
-    root: 'hybris',
-    slots: [Slots.conceptLogoVisiblity],
-    rule: visibility,
-    off: null,
-  }),
-  /** The basket shows its price in instalments. */
-  isTabbyInBasket: experience({
-    ...basketPage,
-    result: 'getExperienceForTabbyStripBasketDone',
-    root: 'hybris',
-    slots: [Slots.TabbyBasket],
-    rule: isVisible,
-    off: false,
-  }),
-  isTamaraInBasket: experience({
-    ...basketPage,
-    result: 'getExperienceForTamaraStripBasketDone',
-    root: 'hybris',
-    slots: [Slots.TamaraBasket],
-    rule: isVisible,
-    off: false,
-  }),
-  /** The delivery step opens as the last order came. */
-  isDeliveryAsBefore: experience({
-    ...basketPage,
-    result: 'setDeliveryAsBefore',
-    slots: [Slots.PREVIOUS_CHECKOUT_METHOD],
-    rule: isVisible,
-    off: false,
-  }),
-  /** Leads to the national address, in the one country that has them. */
-  getAddressBanner: experience({
-    request: 'getExperienceForKSABanner',
-    result: 'getExperienceForKSABannerDone',
-    page: Pages.BASKET,
-    root: 'hybris',
-    slots: [Slots.KSA_Banner],
-    rule: shownSettings,
-    off: null as Settings,
-  }),
-
   // Delivery and payment
   /** Shoppers with a known delivery go from the basket straight to payment. */
   isShippingSkipped: experience({
@@ -276,5 +202,79 @@ export const checkoutExperiences = {
     ...payButton,
     result: 'setBuyNowCashButton',
     slots: [Slots.CTA_BuynowButton_COD],
+  }),
+
+  // Basket
+  /** The basket says how far free delivery is. */
+  isFreeshippingVisible: experience({
+    ...homeScreen,
+    result: 'setFreeShippingABTestDone',
+    root: 'hybris',
+    slots: [Slots.FREE_SHIPPING_AB_TESTING],
+    rule: isVisible,
+    off: false,
+  }),
+  isBasketCardEnhanced: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setBasketCardEnhanced',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.ENHANCED_PRODUCT_CARD_BASKET],
+    rule: (decisions, off) => ConfigHelper.isBasketProductCardEnhanced() && isVisible(decisions, off),
+    off: false,
+    keepsOnFailure: true,
+  }),
+  /** The text and colours of the button that leads to the checkout. */
+  checkoutButton: experience({
+    ...basketPage,
+    result: 'setCheckoutButton',
+    slots: [Slots.CheckoutNow],
+    rule: (decisions, off) =>
+      ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
+    off: null as Settings,
+  }),
+  /** Each concept's lines have its logo above. Undefined leaves it to the configuration. */
+  areConceptLogosShown: experience({
+    ...basketPage,
+    result: 'setConceptLogosShown',
+    root: 'hybris',
+    slots: [Slots.conceptLogoVisiblity],
+    rule: visibility,
+    off: null,
+  }),
+  /** The basket shows its price in instalments. */
+  isTabbyInBasket: experience({
+    ...basketPage,
+    result: 'getExperienceForTabbyStripBasketDone',
+    root: 'hybris',
+    slots: [Slots.TabbyBasket],
+    rule: isVisible,
+    off: false,
+  }),
+  isTamaraInBasket: experience({
+    ...basketPage,
+    result: 'getExperienceForTamaraStripBasketDone',
+    root: 'hybris',
+    slots: [Slots.TamaraBasket],
+    rule: isVisible,
+    off: false,
+  }),
+  /** The delivery step opens as the last order came. */
+  isDeliveryAsBefore: experience({
+    ...basketPage,
+    result: 'setDeliveryAsBefore',
+    slots: [Slots.PREVIOUS_CHECKOUT_METHOD],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Leads to the national address, in the one country that has them. */
+  getAddressBanner: experience({
+    request: 'getExperienceForKSABanner',
+    result: 'getExperienceForKSABannerDone',
+    page: Pages.BASKET,
+    root: 'hybris',
+    slots: [Slots.KSA_Banner],
+    rule: shownSettings,
+    off: null as Settings,
   }),
 };

@@ -2,14 +2,14 @@ import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
+import { HELD_BACK } from '@/components/text/textLook';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/facetChoices';
 import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 
 interface Props {
   facets: readonly AnyFilter[];
@@ -32,14 +32,17 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             onPress={() => onOpen(filter.key)}
             accessibilityRole="tab"
             aria-selected={isOpen}
-            style={[styles.row, isOpen && { backgroundColor: ColorUtils.getPrimaryThemeLightColor() }]}
+            style={[styles.row, isOpen && { backgroundColor: theme.colors.primaryLightColor }]}
             {...testProps(`RefineElements${index}`)}
           >
-            <View
-              style={[styles.bar, isOpen && { backgroundColor: legible(ColorUtils.getPrimaryColor()) }]}
-            />
+            <View style={[styles.bar, isOpen && { backgroundColor: theme.colors.aquaTwo }]} />
             <View style={styles.words}>
-              <Text textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}>{filter.title}</Text>
+              <Text
+                textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}
+                maxFontSizeMultiplier={HELD_BACK}
+              >
+                {filter.title}
+              </Text>
               {chosen.length > 0 && (
                 <Text type="small" numberOfLines={1} style={styles.chosen}>
                   {wordList(chosen)}

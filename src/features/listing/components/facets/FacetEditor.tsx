@@ -20,8 +20,8 @@ interface Props {
   filter: AnyFilter;
   active: readonly ActiveFacet[];
   onChange: (change: FilterChange, option?: FilterOption) => void;
-  /** Lets one search among many options. */
-  canSearch?: boolean;
+  /** Has no room to search among many options. */
+  isInSheet?: boolean;
 }
 
 const withOptions = (facet: Filter, text: string): Filter =>
@@ -33,7 +33,7 @@ const withOptions = (facet: Filter, text: string): Filter =>
   );
 
 /** Options under one heading. Each kind of facet has its own control. */
-export function FacetEditor({ filter, active, onChange, canSearch = false }: Props) {
+export function FacetEditor({ filter, active, onChange, isInSheet = false }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');
   const text = typed.trim().toLowerCase();
@@ -56,7 +56,7 @@ export function FacetEditor({ filter, active, onChange, canSearch = false }: Pro
   const [facet] = facets;
   return (
     <View>
-      {canSearch && shouldShowFilterSearchBar(filter) && (
+      {!isInSheet && shouldShowFilterSearchBar(filter) && (
         <SearchBar
           searchString={typed}
           searchHint={t('discovery:searchIn', { facet: filter.title })}
@@ -95,6 +95,7 @@ export function FacetEditor({ filter, active, onChange, canSearch = false }: Pro
                   key={option.key}
                   option={option}
                   index={index}
+                  isInSheet={isInSheet}
                   isActive={choiceOf(facet, option) !== undefined}
                   onPress={() => press(facet, option)}
                 />

@@ -53,7 +53,6 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
                   filter={shown}
                   active={active}
                   onChange={(made, option) => choose(shown, made, option)}
-                  canSearch
                 />
               )
             )}

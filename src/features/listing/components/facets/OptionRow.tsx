@@ -13,10 +13,11 @@ interface Props {
   isActive: boolean;
   onPress: () => void;
   isRadio?: boolean;
+  isInSheet?: boolean;
 }
 
 /** An option of a facet on its own line. */
-export const OptionRow = ({ option, index, isActive, onPress, isRadio = false }: Props) => {
+export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, isInSheet }: Props) => {
   // The number of a price band is its lower bound.
   const hasCount = !isRadio && option.count > 0 && option.revampMaxCount === 0;
   return (
@@ -28,12 +29,12 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false }:
       {...testProps(`radiobtnSort_${index}`)}
     >
       <View pointerEvents="none">
-        {isRadio ? <RadioButton selected={isActive} hideLabel /> : <Checkbox selected={isActive} />}
+        {isRadio ? <RadioButton selected={isActive} /> : <Checkbox selected={isActive} />}
       </View>
       <Text
         textType={isActive ? 'bold' : 'normal'}
         style={styles.title}
-        testID={`txtRefineSelectionText_${option.displayTitle}`}
+        testID={`txtRefine${isInSheet ? 'Single' : ''}SelectionText_${option.displayTitle}`}
       >
         {option.displayTitle}
       </Text>

@@ -60,7 +60,7 @@ const styles = createStyles(({ colors, layout }) => ({
   heading: { marginBottom: 8 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   size: {
-    height: 44,
+    minHeight: 44,
     minWidth: 56,
     paddingHorizontal: 12,
     alignItems: 'center',

@@ -41,7 +41,12 @@ export const hasLook = ({ page: { look } }: BodyFacts): boolean => look.items.le
 
 export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) => (
   <Place name="look" places={places}>
-    <LookList {...look} isBusy={isLoading} onItemPress={(piece) => !piece.isOwn && moves.openTile(piece)} />
+    <LookList
+      {...look}
+      title={lookWords().complete}
+      isBusy={isLoading}
+      onItemPress={(piece) => !piece.isOwn && moves.openTile(piece)}
+    />
   </Place>
 );
 

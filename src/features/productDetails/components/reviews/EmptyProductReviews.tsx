@@ -21,8 +21,6 @@ export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPre
       <Button
         type="ghost"
         title={t('discovery:writeReview')}
-        viewClassName="checkout:ctaGhost"
-        textClassName="checkout:ctaText"
         onPress={onWriteAReviewPress}
         containerStyle={styles.button}
         testIdButton="btnReviewButton"
@@ -35,5 +33,5 @@ export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPre
 const styles = createStyles(({ colors }) => ({
   block: { alignItems: 'center', gap: 8, paddingVertical: 8 },
   text: { textAlign: 'center', color: colors.gray },
-  button: { alignSelf: 'stretch', height: 48, marginTop: 8 },
+  button: { alignSelf: 'stretch', marginTop: 8 },
 }));

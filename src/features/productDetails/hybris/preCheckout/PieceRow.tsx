@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import type { LookItem } from '../../components/LookList';
 import { PieceColours } from '../../components/PieceColours';
 import { PieceSizes } from '../../components/PieceSizes';
@@ -42,6 +43,7 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
       <View style={styles.facts}>
         <Text numberOfLines={2}>{name}</Text>
         <TilePrice price={price} wasPrice={wasPrice} />
+        <EarningsStrip article={piece.size || code} />
         <PieceColours
           colours={piece.colours}
           isBusy={isBusy}
@@ -55,8 +57,6 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
           aria-label={`${t(`discovery:${action}`)}, ${name}`}
           disabled={isSoldOut || isAdded || isBusy}
           onPress={() => onAddPress(piece)}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
           containerStyle={styles.button}
           testIdButton={`btnAddPiece_${code}`}
         />

@@ -7,14 +7,15 @@ import { GAActions, GACustomDimensionKey, GAEvents, GALabel } from '@/utils/AppC
 import { type LookItem, LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
 import { Place } from '../../components/Place';
+import { isModular } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 
 /** Products that go with this one, and a link to the page that sells them together. */
-export function Look({ page, product, places, navigation }: PageFacts) {
+export function Look({ page, product, variant, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
-  const words = lookWords();
-  const openWhole = () => navigation.push('preCheckout', { code: product.code });
+  const words = lookWords(isModular(product));
+  const openWhole = () => navigation.push('preCheckout', { product, variant, modular: page.modular });
 
   function openPiece(piece: LookItem): void {
     // The piece is the product of this page.
@@ -32,13 +33,12 @@ export function Look({ page, product, places, navigation }: PageFacts) {
   }
   return (
     <Place name="look" places={places}>
-      <LookList {...page.look} isBusy={page.isLoading} onItemPress={openPiece} />
+      <LookList {...page.look} title={words.complete} isBusy={page.isLoading} onItemPress={openPiece} />
       {items.filter(({ isOwn }) => !isOwn).length > 1 && (
         <Button
           type="link"
           title={t(words.seeWhole)}
           onPress={openWhole}
-          textClassName="checkout:ctaText"
           containerStyle={styles.whole}
           testIdButton="btnWholeLook"
         />

@@ -41,7 +41,7 @@ export function RefundTile({
         style={[styles.row, isDisabled && styles.disabled]}
         testID={testID}
       >
-        <RadioButton selected={isSelected} hideLabel />
+        <RadioButton selected={isSelected} />
         {logo ? (
           <Picture source={logo} resizeMode="contain" style={styles.logo} />
         ) : (
@@ -63,7 +63,7 @@ export function RefundTile({
 const styles = createStyles(({ colors, form }) => ({
   tile: { ...form.choice, gap: 8, padding: 16 },
   selected: form.chosen,
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
   disabled: { opacity: 0.45 },
   logo: { width: 92, height: 24 },
   title: { flex: 1 },

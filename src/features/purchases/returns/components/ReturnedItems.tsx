@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
+import { PricedWords } from '@/components/product/PricedWords';
 import { Text } from '@/components/text/Text';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { factLine } from '@/i18n/wordList';
@@ -23,13 +24,12 @@ export const ReturnedItems = ({ items, onPress }: Props) => (
         >
           <Image uri={item.picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
         </Touchable>
-        <View style={styles.words}>
+        <PricedWords price={item.price}>
           <Text>{item.name}</Text>
           <Text type="small" style={styles.quiet}>
             {factLine([item.colour, item.size, item.quantity > 1 && `×${item.quantity}`])}
           </Text>
-        </View>
-        <Text textType="bold">{item.price}</Text>
+        </PricedWords>
       </View>
     ))}
   </View>
@@ -39,6 +39,5 @@ const styles = createStyles(({ colors }) => ({
   list: { gap: 12 },
   row: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
-  words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },
 }));

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../text/Text';
+import { roomFor } from '../text/textLook';
+
+interface Props {
+  price: string;
+  children: ReactNode;
+}
+
+/** What an article is, and its price. Where long words leave no room beside them, the price stands below. */
+export const PricedWords = ({ price, children }: Props) => (
+  <View style={styles.row}>
+    <View style={styles.words}>{children}</View>
+    <Text textType="bold">{price}</Text>
+  </View>
+);
+
+const styles = createStyles(() => ({
+  row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 3 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90), gap: 3 },
+}));
