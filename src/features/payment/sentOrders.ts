@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
 import { LocaleService } from '@/i18n/LocaleService';
 import { fetchAhead } from '@/navigation/screenCode';
+import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
@@ -43,6 +44,8 @@ const LATE = 10 * MINUTE;
 /** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
 const LONGEST_PAUSE = 15 * SECOND;
+/** Time until the page with the outcome is surely drawn, also on a busy phone. */
+const SHOWN = 2 * SECOND;
 
 const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 
@@ -96,8 +99,6 @@ const isHere = ({ shopper, country }: SentOrder): boolean =>
 
 const isKnown = ({ kind }: OrderOutcome): boolean => kind !== 'open' && kind !== 'unknown';
 
-const nextFrame = () => new Promise(requestAnimationFrame);
-
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
@@ -115,10 +116,7 @@ async function tell(order: SentOrder, outcome: OrderOutcome): Promise<void> {
   await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
   // Only now the shopper has another basket.
   if (kind === 'pending') await replace(cartId, { ...order, told: kind });
-  // The page that tells it has opened, but is drawn with the next frames.
-  await nextFrame();
-  await nextFrame();
-  await store();
+  pause(SHOWN).then(store);
 }
 
 /** Ends early when the app comes to the front. */

@@ -3,7 +3,6 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import { getGuestCartId } from '../services/CartUtils';
 
 interface Held {
   cartId: string;
@@ -15,9 +14,9 @@ let held: Held | undefined;
 
 const isGood = (cartId: string): boolean => held?.cartId === cartId && held.expiresAt > Date.now();
 
-/** The last run's token opens the cart of the last run. How long it still does, the server says. */
+/** Tries the last run's token, also for a cart that was ordered: the service gives no new one for it. */
 async function restore(cartId: string): Promise<void> {
-  if (held || (await getGuestCartId())?.guid !== cartId) return;
+  if (held) return;
   const token = await StorageService.getBLCartGuestUserToken();
   if (token) held = { cartId, token, expiresAt: Infinity };
 }
