@@ -99,9 +99,7 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   await read();
   phone.heldCart(shoppers.gold.email).order = '80000001';
   const { code: cartId, guid } = phone.basket();
-  const answer = await answerTo((onCallback) =>
-    CartActions.getShippingDetails({ cartId, guid, onCallback }),
-  );
+  const answer = await answerTo((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
   expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();
   expect(pieces()).toEqual([]);

@@ -4,6 +4,4 @@ import { isMissingCart } from '../broadleaf/currentCart';
 import { getAddtoBasketError } from '../broadleaf/getAddtoBasketError';
 
 export const reasonOf = (error: unknown, unknownReason: TextKey): string =>
-  isMissingCart(error)
-    ? I18nService.t('checkOut:basketGone')
-    : getAddtoBasketError(error, unknownReason);
+  isMissingCart(error) ? I18nService.t('checkOut:basketGone') : getAddtoBasketError(error, unknownReason);
