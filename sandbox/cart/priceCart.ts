@@ -32,6 +32,8 @@ export interface Shipment {
   /** Worth of its goods, which decides the charge. */
   worth: number;
   freeFrom: number;
+  /** The code that pays for the delivery, with the usual charge. */
+  paidBy?: { code: string; saving: number };
 }
 
 export interface PricedCart {
@@ -88,14 +90,23 @@ function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
 }
 
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
-  const freed = cart.vouchers.map((code) => findVoucher(code)?.frees);
   return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
     const own = lines.filter(({ found }) => fleetOf(found, cart.mode) === by);
     if (own.length === 0) return [];
     const worth = sum(own.map(({ total }) => total));
     const { charge, freeFrom } = termsOf(cart, by);
-    const isFree = worth >= freeFrom || freed.some((fleet) => fleet === by);
-    return [{ by, lines: own, worth, freeFrom, charge: (isFree ? 0 : charge) + hurryOf(cart, by) }];
+    const due = worth >= freeFrom ? 0 : charge;
+    const code = due > 0 ? cart.vouchers.find((each) => findVoucher(each)?.frees === by) : undefined;
+    return [
+      {
+        by,
+        lines: own,
+        worth,
+        freeFrom,
+        charge: (code ? 0 : due) + hurryOf(cart, by),
+        paidBy: code ? { code, saving: due } : undefined,
+      },
+    ];
   });
 }
 

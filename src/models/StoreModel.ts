@@ -1,3 +1,4 @@
+import { isPlace } from '@/utils/distance';
 import { Country } from './Country';
 import { GeoPoint } from './GeoPoint';
 import { any, flag, model, number, one, text } from './model';
@@ -45,6 +46,13 @@ export class StoreModel extends model('StoreModel', {
   /** Distance from the shopper in kilometres. */
   distance: any<number | undefined>(),
 }) {
+  /** Position of the store. Broadleaf may write it into the address only. */
+  get geoPoint(): GeoPoint {
+    const { latitude, longitude } = this.address;
+    return isPlace(super.geoPoint)
+      ? super.geoPoint
+      : new GeoPoint(Number(latitude) || 0, Number(longitude) || 0);
+  }
   get toDropdownOption() {
     return { value: this.rmsStoreCode, label: this.displayName };
   }

@@ -133,8 +133,8 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        if ('code' in nativeEvent) onMessage?.(undefined);
-        else if (hasSheet) onMessage?.('');
+        // Pages that failed, or that may open a payment sheet, can't be read.
+        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

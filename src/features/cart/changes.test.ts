@@ -123,6 +123,17 @@ test('what a guest adds while signing in lies in the shopper’s basket', async 
   ]);
 });
 
+test('what a guest failed to add is added after the sign-in, however much lies in the shopper’s basket', async () => {
+  const { email, password } = shoppers.gold;
+  const path = isHybris ? '/entries' : '/cart';
+  sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
+  await settled(add(skuOf(reducedBy5)));
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await settled(add(skuOf(reducedBy5)));
+  await read();
+  expect(pieces()).toContainEqual([reducedBy5.name.en, 1]);
+});
+
 test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   [
     'a read',

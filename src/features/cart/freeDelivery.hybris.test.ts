@@ -8,20 +8,21 @@ import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector.hybris';
 import { cartOf } from './state/sharedCartSelector';
 
-test('nothing is missing to free delivery once a code has made it free, and no back end makes less of it', async () => {
+test('nothing is missing to free delivery that a code or the member’s tier pays for, and no back end makes less of it', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
+  const { basketData } = cartOf(phone.store.getState());
   const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missing;
+  const missingIn = (told: object) => {
+    phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...told }, 'FULL'));
+    return missing();
+  };
   expect(missing()).toBeGreaterThan(0);
+  expect(missingIn({ isLoyaltyFreeShippingApplied: true })).toBe(0);
+  expect(missingIn({ remainAmtToFreeShipNonGDMS: -5 })).toBeUndefined();
   await cartCodes.addCode('FREESHIP');
   expect(missing()).toBe(0);
-
-  const { basketData } = cartOf(phone.store.getState());
-  phone.store.dispatch(
-    CartActions.getCartSuccess({ ...basketData, remainAmtToFreeShipNonGDMS: -5 } as never, 'FULL'),
-  );
-  expect(missing()).toBeUndefined();
 });
 
 test('a code whose goods have left the basket is no row of the sum, one that frees the delivery is', async () => {

@@ -63,6 +63,13 @@ test('a heart that was accepted stays lit when the marks can’t be read afterwa
   expect(held(FAVOURITES)).toContain(vase.code);
 });
 
+test.skipIf(isHybris)('a product that is a favourite already is not sent again', async () => {
+  await listCore.setFavourite(vase, true);
+  fault({ path: '/items', times: 9, failure: 'error' });
+  expect(await listCore.addFavourites([vase])).toMatchObject({ success: true });
+  expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: false });
+});
+
 test('who has kept nothing yet can keep several at once', async () => {
   await AuthGateway.signOut();
   await signIn(shoppers.newcomer);

@@ -33,6 +33,12 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
   };
 }
 
+/** Shows the store in front from near by, or all others when its position is unknown. */
+export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
+  isPlace(front?.geoPoint)
+    ? around(front.geoPoint, reach)
+    : regionAround(stores.map(({ geoPoint }) => geoPoint));
+
 interface Look {
   isChosen: boolean;
   isInFront: boolean;

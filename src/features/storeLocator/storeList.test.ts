@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
+import { regionOfStores } from './mapLook';
 import {
   byDistance,
   findStore,
@@ -62,6 +63,18 @@ test('nearest stores come first, those without a place last', () => {
   const sorted = byDistance(stores, { latitude: 25.1972, longitude: 55.2744 });
   expect(namesOf(sorted)).toEqual(['Deira', 'Marina', 'Abu Dhabi', 'nowhere']);
   expect(sorted[0].distance).toBeCloseTo(8.8, 1);
+});
+
+test('the map shows a store from near by, and all the others where nobody has told its place', () => {
+  const [marina, deira] = [
+    storeOf('Marina', { geoPoint: { latitude: 25.08, longitude: 55.14 } }),
+    storeOf('Deira', { address: { latitude: '25.27', longitude: 55.31 } }),
+  ];
+  const nowhere = storeOf('nowhere');
+  const stores = [nowhere, marina, deira];
+  expect(regionOfStores(stores, deira)).toMatchObject({ latitude: 25.27, longitude: 55.31 });
+  expect(regionOfStores(stores, nowhere)).toEqual(regionOfStores([marina, deira]));
+  expect(regionOfStores([nowhere], nowhere)).toBeUndefined();
 });
 
 test.each([

@@ -1,15 +1,13 @@
-import { flag, list, model, text, values } from '../model';
+import { changed, flag, list, model, text, values } from '../model';
 import { DeliveryMainSlot } from './DeliveryMainSlot';
 import type { DeliverySlot } from './DeliverySlot';
-import { DeliveryCost, DeliveryEnabled, ReservedSlot } from './deliveryCosts';
+import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 
 /** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
   customerReservedSlot: list(() => ReservedSlot).withSetter(),
-  normalDeliveryCost: list(() => DeliveryCost),
   expressDeliveryCost: list(() => DeliveryCost),
-  newExpressDeliveryCostFlag: list(() => DeliveryEnabled),
   getGdmsConcept: text().key('gdmsConcept'),
   /** A day is agreed on later. */
   isReschedule: flag(),
@@ -21,8 +19,13 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   get concept(): string {
     return this.deliverySlots[0]?.concept || this.getGdmsConcept;
   }
+  /** Days with their charges. The price of express comes once for all days, or with each day. */
   get days(): DeliverySlot[] {
-    return this.deliverySlots[0]?.deliverySlots ?? [];
+    const days = this.deliverySlots[0]?.deliverySlots ?? [];
+    const deliveryCharges = this.expressDeliveryCost[0]?.value;
+    return deliveryCharges
+      ? days.map((day) => (day.isExpress ? changed(day, { deliveryCharges }) : day))
+      : days;
   }
   /** Couriers come when they come, and a later date is agreed on later. */
   get needsSlot(): boolean {

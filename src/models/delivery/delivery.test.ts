@@ -1,7 +1,9 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, test } from 'vitest';
 import { ObjectMapper } from '../ObjectMapper';
 import { DeliveryMainSlot } from './DeliveryMainSlot';
+import { QrtDeliveryData } from './QrtDeliveryData';
 
+const { currentDate: today } = ObjectMapper.deserialize(DeliveryMainSlot, {});
 const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
 const daysOf = (json: object) => {
   const { deliverySlots, currentDate } = ObjectMapper.deserialize(DeliveryMainSlot, json);
@@ -24,5 +26,27 @@ describe('days of a delivery', () => {
       },
       ['today 0', '2026-12-31 1', '2027-01-01 1', '2027-01-02 1'],
     ],
+    [
+      'today stands once where something can still come',
+      { deliverySlots: [{ date: today, slots: windows }] },
+      ['today 1'],
+    ],
   ])('%s', (_, json, days) => expect(daysOf(json)).toEqual(days));
+});
+
+test('an express day says what it costs, also where that is told once for all of them', () => {
+  const price = (value: number) => ({ currencyIso: 'AED', value });
+  const deliverySlots = [{ date: '2027-01-02', deliveryPriority: 'E' }, { date: '2027-01-03' }].map(
+    (day) => ({
+      ...day,
+      slots: windows,
+      deliveryCharges: price(49),
+    }),
+  );
+  const chargesOf = (more: object) =>
+    ObjectMapper.deserialize(QrtDeliveryData, { deliverySlots: [{ deliverySlots }], ...more })
+      .days.filter(({ isExpress }) => isExpress)
+      .map(({ deliveryCharges }) => deliveryCharges?.value);
+  expect(chargesOf({})).toEqual([49]);
+  expect(chargesOf({ expressDeliveryCost: [{ key: 'PELLAN', value: price(99) }] })).toEqual([99]);
 });

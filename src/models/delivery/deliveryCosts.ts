@@ -1,4 +1,4 @@
-import { flag, model, one, text } from '../model';
+import { model, one, text } from '../model';
 import { Price } from '../Price';
 import { DeliverySlot } from './DeliverySlot';
 
@@ -13,9 +13,4 @@ export class ReservedSlot extends model(
 export class DeliveryCost extends model('DeliveryCost', {
   key: text(),
   value: one(() => Price).orNothing(),
-}) {}
-
-export class DeliveryEnabled extends model('DeliveryEnabled', {
-  key: text().required(),
-  value: flag().required(),
 }) {}

@@ -72,15 +72,13 @@ function addressOf(cart: Cart, language: Language) {
   };
 }
 
-interface Group {
+interface Group extends Pick<Shipment, 'lines' | 'charge' | 'paidBy'> {
   type: string;
   option: string;
-  lines: PricedLine[];
-  charge: number;
 }
 
 /** Vendors' goods have their own groups. The first one has the delivery cost. */
-function courierGroups({ lines, charge }: Shipment): Group[] {
+function courierGroups({ lines, charge, paidBy }: Shipment): Group[] {
   const byVendor = new Map<string, PricedLine[]>([['', []]]);
   for (const line of lines) {
     const { vendor } = line.found.product.delivery;
@@ -93,13 +91,13 @@ function courierGroups({ lines, charge }: Shipment): Group[] {
       type: code ? `DROPSHIP-${code}` : 'SHIP',
       option: 'Standard',
       lines: own,
-      charge: at === 0 ? charge : 0,
+      ...(at === 0 ? { charge, paidBy } : { charge: 0 }),
     }));
 }
 
 function groupsOf(cart: Cart, shipment: Shipment): Group[] {
-  const { by, lines, charge } = shipment;
-  const one = (type: string, option: string): Group[] => [{ type, option, lines, charge }];
+  const { by, lines, charge, paidBy } = shipment;
+  const one = (type: string, option: string): Group[] => [{ type, option, lines, charge, paidBy }];
   switch (by) {
     case 'courier':
       return courierGroups(shipment);
@@ -116,13 +114,14 @@ function groupsOf(cart: Cart, shipment: Shipment): Group[] {
 export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, language: Language) {
   const { slot } = cart;
   const address = addressOf(cart, language);
+  const money = moneyIn(cart.country);
   return shipments
     .flatMap((shipment) => groupsOf(cart, shipment))
-    .map(({ type, option, lines, charge }, at) => ({
+    .map(({ type, option, lines, charge, paidBy }, at) => ({
       referenceNumber: at + 1,
       type,
       fulfillmentOption: { name: option, description: option },
-      totalFulfillmentPrice: moneyIn(cart.country)(charge),
+      totalFulfillmentPrice: money(charge),
       // Digital goods have a recipient and no place.
       address: type === 'VIRTUAL' ? personOf(cart) : address,
       ...(type === 'PICKUP'
@@ -136,7 +135,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
           gdmdSlotId: slot.id,
           gdmsDeliveryPriority: slot.isExpress ? 'E' : 'N',
         }),
-      adjustments: [],
+      adjustments: paidBy ? [{ codeUsed: paidBy.code, amount: money(paidBy.saving) }] : [],
       fulfillmentItems: lines.map(({ line, found }) => ({
         cartItemId: line.id,
         quantity: line.quantity,

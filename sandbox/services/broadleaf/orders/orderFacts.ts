@@ -58,14 +58,14 @@ const knetPayment = ({ number, country, payments }: Order) =>
       }
     : undefined;
 
-/** The parcel's state, which this service tells only as a code. */
+/** A parcel, whose state this service tells only as a code. Whether it is collected, the order says. */
 const fulfilment = (
   world: World,
-  { code, progressStatus, statusDisplay, ...more }: ReturnType<typeof parcelRecord>,
+  { code, progressStatus, statusDisplay, clickCollect, ...more }: ReturnType<typeof parcelRecord>,
 ) => ({
   fulfillmentID: code,
   status: progressStatus,
-  ...(isCourteous(world) && { statusDisplay }),
+  ...(isCourteous(world) && { statusDisplay, clickCollect }),
   ...more,
 });
 

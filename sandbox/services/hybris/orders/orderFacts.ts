@@ -103,6 +103,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isClickCollectVoucherDetails: collectVoucher(cart, order),
     site: order.site ?? new URL(url).pathname.match(/\/v2\/([^/]+)/)?.[1] ?? '',
     isCollectionOrder: cart.mode === 'point',
+    samedayDeliveryOrder: cart.isSameDay === true,
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),

@@ -42,9 +42,9 @@ export interface Pin {
 }
 
 /** Hybris keeps street and block of Kuwait in one line. */
-function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street: string, block: string] {
+function linesOf({ addressLine2, blockNumber }: Address): [street: string, block: string] {
   const street = readable(addressLine2);
-  if (!isHybris || !hasBlocks()) return [street, blockNumber || readable(addressLine3)];
+  if (!isHybris || !hasBlocks()) return [street, blockNumber];
   const [before, after = ''] = street.split(BETWEEN_BLOCKS);
   return [before.trim(), after.trim()];
 }

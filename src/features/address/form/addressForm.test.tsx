@@ -173,6 +173,14 @@ test('what was saved comes back into the form as it was typed', async () => {
   expect(pinOf(address)).toEqual(pin);
 });
 
+test('a line that the form does not show stands once in the address after it was changed', () => {
+  const lines = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', addressLine3: 'Near the park' };
+  const held = ObjectMapper.deserialize(Address, { id: '1', ...lines });
+  expect(addressLines(addressFrom(valuesOf(held), placeOf(held), undefined, held))).toEqual(
+    addressLines(held),
+  );
+});
+
 /** One shopper for each country, with the fields that only its form has. */
 const homes: [Shopper, Partial<AddressValues>][] = [
   [layla, { landmarkAddressField: '3001294567' }],

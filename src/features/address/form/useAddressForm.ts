@@ -211,7 +211,9 @@ export function useAddressForm(options: AddressFormOptions) {
     let isOpen = true;
     following.current = areaStorage.placeOfNextAddress().then(async (area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
-      if (!isOpen || !area.code || !area.regionCode || held.current.place.region) return;
+      const { area: told } = held.current.place;
+      // The map may be switched on after the area was filled in: then only the pin is missing.
+      if (!isOpen || !area.code || !area.regionCode || (told && told.value !== area.code)) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = choiceOfArea(area);
       show.current.showPlace(region, inside);

@@ -9,6 +9,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { useRailRequest } from '../hooks/useRailRequest';
@@ -48,9 +49,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
       }),
   });
   useRailTabs(Pages.BASKET);
-  useRailRequest(
-    basket && !hasOtherRails ? railsRequest(basket, basket.remainAmtToFreeShipNonGDMS) : undefined,
-  );
+  useRailRequest(basket && !hasOtherRails ? railsRequest(basket, basket.missingForFreeDelivery) : undefined);
 
   if (basket && hasOtherRails) {
     const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
@@ -61,6 +60,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             page="cart"
             productIds={codes}
             cartValue={basket.totalPrice.value}
+            heartsOn={ListNamesForScreens.basket}
             onProductPress={openTile}
             onAddPress={
               add &&

@@ -11,12 +11,14 @@ export interface DeliveryTerms {
   tier?: string;
 }
 
-/** Large items have their own terms. Empty without such goods, or where they are never free. */
-export function termsOf(
-  entries: readonly CartLine[],
-  { threshold, charge, isFurniture }: Pick<DeliveryTerms, 'threshold' | 'charge' | 'isFurniture'>,
+/** Furniture has terms of its own. Empty without any in the basket, or where it is never delivered free. */
+export function furnitureTerms(
+  furniture: readonly CartLine[],
+  { threshold, charge }: Pick<DeliveryTerms, 'threshold' | 'charge'>,
+  isFree: boolean,
 ): DeliveryTerms[] {
-  if (!threshold || entries.length === 0) return [];
-  const worth = entries.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-  return [{ isFurniture, threshold, charge, missing: Math.max(0, roundAmount(threshold - worth)) }];
+  if (!threshold || furniture.length === 0) return [];
+  const worth = furniture.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
+  const missing = isFree ? 0 : Math.max(0, roundAmount(threshold - worth));
+  return [{ isFurniture: true, threshold, charge, missing }];
 }

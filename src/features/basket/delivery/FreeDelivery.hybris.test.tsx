@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
@@ -10,9 +11,12 @@ import { BasketScreen } from '../screens/BasketScreen';
 
 const decide = () => phone.store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
 
-test('an experiment shows the bar and the charges of delivery, while everybody reads what is missing to free delivery', async () => {
+beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password));
+});
+
+test('an experiment shows the bar and the charges of delivery, while everybody reads what is missing to free delivery', async () => {
   await renderScreen(BasketScreen, { store: phone.store });
   const words = await screen.findByText(/away from free delivery/);
   expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull();
@@ -24,4 +28,14 @@ test('an experiment shows the bar and the charges of delivery, while everybody r
   decide();
   await waitFor(() => expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull());
   expect(screen.getByTestId('freeDelivery').textContent).toBe(words.textContent);
+});
+
+test('a delivery that costs nothing stands in the sum only beside its terms', async () => {
+  for (const code of ['FREESHIP', 'FREEFURNITURE']) await cartCodes.addCode(code);
+  await renderScreen(BasketScreen, { store: phone.store });
+  const titles = () => screen.getAllByTestId('txtTitle').map(({ textContent }) => textContent);
+  await screen.findByTestId('orderSummary');
+  expect(titles()).not.toContain('Delivery');
+  decide();
+  await waitFor(() => expect(titles()).toContain('Delivery'));
 });

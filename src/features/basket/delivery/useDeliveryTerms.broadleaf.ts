@@ -4,7 +4,7 @@ import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierLook';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { type DeliveryTerms, termsOf } from './DeliveryTerms';
+import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
 
 export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
@@ -13,13 +13,18 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const threshold = useFocusedSelector(HomeSelector.getGDMSThreshold);
   const charge = useFocusedSelector(HomeSelector.getGDMSShipingPrice);
   const isFurnitureFree = useFocusedSelector(CartSelector.isFurnitureFreeByTier);
+  const hasFurnitureCode = useFocusedSelector(CartSelector.isFurnitureFreeByCode);
   const isFree = useFocusedSelector(CartSelector.isFreeByTier);
   const member = useFocusedSelector(LoyaltySelector.loyalty);
   if (!basket) return [];
   const tier = member?.tierStatus || OvantiUserTiers.MEMBER;
-  const furniture = termsOf(basket.entries.filter(comesByFleet), { isFurniture: true, threshold, charge });
+  const furniture = furnitureTerms(
+    basket.entries.filter(comesByFleet),
+    { threshold, charge },
+    isFurnitureFree || hasFurnitureCode,
+  );
   return [
     ...(parcels ? [{ ...parcels, isFurniture: false, charge: parcelCharge, ...(isFree && { tier }) }] : []),
-    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, missing: 0, tier } : terms)),
+    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, tier } : terms)),
   ];
 }

@@ -6,7 +6,7 @@ import { isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { type DeliveryTerms, termsOf } from './DeliveryTerms';
+import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
 
 interface Zone {
   zone?: string;
@@ -30,16 +30,15 @@ export function useDeliveryTerms(): DeliveryTerms[] {
 
   if (!basket || !isTold) return [];
   const zone = zones.find((one) => one.zone === chosen?.zone) ?? zones[0] ?? {};
-  const hasFurnitureCode = basket.appliedVouchersInfo.some((code) => code.furnitureFreeShipping);
-  const furniture = termsOf(basket.entries.filter(isLargeItem), {
-    isFurniture: true,
-    threshold: zone.gdmsFreeDeliveryThreshold ?? 0,
-    charge: zone.gdmsDeliveryCharge ?? 0,
-  });
+  const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone;
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
       ? [{ ...parcels, isFurniture: false, charge: zone.deliveryCharge ?? 0 }]
       : []),
-    ...furniture.map((terms) => (hasFurnitureCode ? { ...terms, missing: 0 } : terms)),
+    ...furnitureTerms(
+      basket.entries.filter(isLargeItem),
+      { threshold, charge },
+      basket.appliedVouchersInfo.some((code) => code.furnitureFreeShipping),
+    ),
   ];
 }

@@ -82,7 +82,7 @@ export function BasketHelp({ ink }: { ink: string }) {
         testID="modHelpModal"
         content={
           <View style={styles.sheet}>
-            <SectionTitle title={t('checkOut:needHelp')} />
+            <SectionTitle title={t('checkOut:needHelp')} testID="txtNeedHelp" />
             {ways.map(({ kind, title, onPress }, at) => (
               <NavigationRow
                 key={kind}

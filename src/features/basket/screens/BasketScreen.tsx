@@ -8,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { isFreeRow } from '@/features/cart/components/summaryAmount';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
@@ -17,6 +18,7 @@ import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
 import { Division } from '../checkout/Division';
@@ -76,6 +78,12 @@ export function BasketScreen() {
     setOnCharges(true);
   };
 
+  // Without its terms, Hybris shops don't list a delivery that costs nothing.
+  const isFreeListed = !isHybris || terms.length > 0;
+  const rows = basket
+    ? paymentRows(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
+    : [];
+
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
   const shop = () => navigation.navigate('homeStack', { screen: 'home' });
@@ -113,7 +121,7 @@ export function BasketScreen() {
                 />
                 {basket.isVoucherCardVisible && <BasketCodes cart={basket} />}
                 <OrderSummary
-                  rows={paymentRows(basket)}
+                  rows={rows}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                   onDeliveryInfoPress={terms.length > 0 ? openCharges : undefined}

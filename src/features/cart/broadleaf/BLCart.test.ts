@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { cartCodes } from '../codes/cartCodes';
 import { ShippingMethodNames } from '../models/shippingBands';
 import { addToBasket } from '../services/addToBasket';
 import { CartGateway } from '../services/CartGateway';
@@ -116,13 +117,16 @@ test('a total without its delivery says so, unless the order is collected', asyn
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
 
-test('a member whose tier pays for no delivery is told of no missing amount', async () => {
+test('nothing is missing to free delivery that a code or the member’s tier pays for', async () => {
   await addToBasket(itemOf(special.standard));
-  const cart = heldCart()!;
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
   const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
   const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missing;
+  await cartCodes.addCode('FREESHIP');
+  expect(missing()).toBe(0);
+  await cartCodes.removeCode('FREESHIP');
   expect(missing()).toBeGreaterThan(0);
+  const cart = heldCart()!;
   const internalAttributes = { LOYALTY_TIER_DETAILS: { loyaltyFreeShippingEnabled: true } };
   const newer = { ...cart, version: cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));

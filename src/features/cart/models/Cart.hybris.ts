@@ -41,6 +41,12 @@ export class Cart extends CartBase.with('Cart', {
   get isCartHavingOnlyNonGDMS(): boolean {
     return !this.isHaveGdmsProduct;
   }
+  /** What parcels lack of free delivery, also when a code or the member's tier pays for it. Undefined when they never get it. */
+  get missingForFreeDelivery(): number | undefined {
+    const { remainAmtToFreeShipNonGDMS: missing = -1, isLoyaltyFreeShippingApplied: isFreeByTier } = this;
+    if (missing < 0) return undefined;
+    return isFreeByTier || this.appliedVouchersInfo.some(({ freeShipping }) => freeShipping) ? 0 : missing;
+  }
 
   // The summary, row by row
 

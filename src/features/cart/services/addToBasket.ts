@@ -21,10 +21,12 @@ export interface AddOutcome {
 const state = () => StoreProviderService.getStore().getState();
 const countPieces = (): number => CartSelector.getBasketCount(state());
 
-const linesSeen = (): string =>
-  JSON.stringify(
+/** Another shopper has another basket, also where nobody has looked into either. */
+const basketSeen = (): string =>
+  JSON.stringify([
+    CartSelector.getCart(state())?.code,
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
-  );
+  ]);
 
 /**
  * The one way into the basket, for one article or for several of which all are added or none. It makes the basket when
@@ -36,7 +38,7 @@ export const addToBasket = singleFlight(
     const add = {
       wish: JSON.stringify(bodyOf(wanted)),
       quantity: [wanted].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      seen: linesSeen,
+      seen: basketSeen,
       known: countPieces,
       async count() {
         await loadCart({ fields: 'FULL' });

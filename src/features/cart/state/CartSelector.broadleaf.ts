@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
-import type { BroadleafCart } from '../broadleaf/BroadleafCart';
+import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
 import { canBeCollected, goesByCourier, leftBehind } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
@@ -16,8 +16,8 @@ const getPaidBlCart = (state: State) =>
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
-const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
-  fulfillmentGroups.some(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+const isLarge = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
+const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean => fulfillmentGroups.some(isLarge);
 
 const getGDMSType = (state: State): boolean => {
   const cart = getBlCart(state);
@@ -43,6 +43,17 @@ const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFre
 const isFurnitureFreeByTier = (state: State): boolean =>
   isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
 
+/** Whether a code has made a delivery free: that of parcels, or that of furniture. */
+const isFreeByCode =
+  (isFurniture: boolean) =>
+  (state: State): boolean =>
+    (getBlCart(state)?.fulfillmentGroups ?? []).some(
+      (group) =>
+        isLarge(group) === isFurniture &&
+        group.totalFulfillmentPrice?.amount === 0 &&
+        group.adjustments?.some(({ codeUsed }) => codeUsed),
+    );
+
 export const CartSelector = {
   ...sharedCartSelector,
   /** The shopper's cart in the app's own form. */
@@ -67,16 +78,17 @@ export const CartSelector = {
   getShippingThreshold,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getShippingThreshold, isFreeByTier],
-    (cart, threshold, isFree): FreeDelivery | null => {
+    [getCart, getShippingThreshold, isFreeByTier, isFreeByCode(false)],
+    (cart, threshold, ...isFree): FreeDelivery | null => {
       const goods = cart?.entries.filter(goesByCourier) ?? [];
       if (threshold === undefined || goods.length === 0) return null;
       const worth = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-      return { threshold, missing: isFree ? 0 : Math.max(0, roundAmount(threshold - worth)) };
+      return { threshold, missing: isFree.includes(true) ? 0 : Math.max(0, roundAmount(threshold - worth)) };
     },
   ),
   isFreeByTier,
   isFurnitureFreeByTier,
+  isFurnitureFreeByCode: isFreeByCode(true),
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),

@@ -22,10 +22,8 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
-    const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing = -1 } = cart ?? {};
-    if (threshold <= 0 || missing < 0) return null;
-    const hasCode = cart?.appliedVouchersInfo.some(({ freeShipping }) => freeShipping);
-    return { threshold, missing: hasCode ? 0 : missing };
+    const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missing } = cart ?? {};
+    return threshold > 0 && missing !== undefined ? { threshold, missing } : null;
   }),
   /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>

@@ -142,7 +142,22 @@ test('an order to be collected says where, and how to get there', async () => {
   const collected = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
   expect(await show(collected.json)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
+  expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });
+
+test.runIf(isHybris).each([
+  ['samedayDeliveryOrder', 0, /arrives today/],
+  ['isNextDay', 0, /arrives tomorrow/],
+  ['isNextDay', 2, /once you have entered the code/],
+])(
+  'whoever pays the courier reads how soon an order with "%s" comes, %i days after it',
+  async (speed, days, words) => {
+    const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+    const created = new Date(Date.now() - days * 24 * 3_600_000).toISOString();
+    await show({ ...json, created, [speed]: true, isOtpRequiredForOrder: true });
+    await screen.findByText(words);
+  },
+);
 
 test('a part that fails takes no other down', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});

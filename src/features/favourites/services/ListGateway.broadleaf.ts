@@ -145,7 +145,9 @@ export const ListGateway: Gateway = {
     };
   },
   async like(...products) {
-    await addItems((await favourites.read()).id, products);
+    const list = await favourites.read();
+    const missing = products.filter((product) => !entryOf(list, product));
+    if (missing.length > 0) await addItems(list.id, missing);
   },
   async unlike(product) {
     await removeItem(await favourites.read(), product);

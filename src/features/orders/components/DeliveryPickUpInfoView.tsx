@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { isPlace } from '@/utils/distance';
 import { chosenPickUp } from '../models/arrivalText';
 import type { Order } from '../models/Order';
 
@@ -15,7 +16,7 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { pickUpPlace, consignments } = order;
   if (!pickUpPlace) return null;
-  const { name, formattedAddress, workingHours, latitude, longitude } = pickUpPlace;
+  const { name, formattedAddress, workingHours } = pickUpPlace;
   return (
     <View style={styles.list} testID="pickUpPlace">
       <View style={styles.place}>
@@ -30,13 +31,13 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
               {workingHours}
             </Text>
           )}
-          {latitude !== undefined && longitude !== undefined && (
+          {isPlace(pickUpPlace) && (
             <Button
               type="link"
               title={t('checkOut:getDirections')}
               textClassName="checkout:ctaText"
               containerStyle={styles.link}
-              onPress={() => openDirections({ latitude, longitude })}
+              onPress={() => openDirections(pickUpPlace)}
               testIdButton="btnDirections"
             />
           )}

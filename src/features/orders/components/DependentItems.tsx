@@ -18,6 +18,9 @@ interface Dependent {
   internalAttributes?: { IS_FREE_GIFT_ITEM?: unknown };
 }
 
+/** The parts of a package have no price of their own. */
+const priceOf = (total: Dependent['total']): string => (total?.amount ? priceText(total.amount) : '');
+
 export function DependentItems({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const items = [
@@ -42,7 +45,7 @@ export function DependentItems({ entry }: { entry: CartLine }) {
             </Text>
           </View>
           <Text type="small">
-            {internalAttributes?.IS_FREE_GIFT_ITEM ? t('fodel:freeText') : priceText(total?.amount ?? 0)}
+            {internalAttributes?.IS_FREE_GIFT_ITEM ? t('fodel:freeText') : priceOf(total)}
           </Text>
         </View>
       ))}

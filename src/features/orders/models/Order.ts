@@ -36,6 +36,9 @@ export class Order extends Cart.with('Order', {
   /** Waits at a partner's shop. */
   isCollectionOrder: flag(),
   isCod: flag(),
+  /** True when it comes on the day after the order, or on the same day. Only Hybris tells. */
+  isNextDay: flag(),
+  isSameDay: flag().key('samedayDeliveryOrder'),
   /** True when the order waits until the shopper has confirmed it with a code. */
   isOtpRequiredForOrder: flag(),
   isVerifyingPayemnt: flag(),

@@ -37,9 +37,13 @@ interface Fulfilment {
   entries?: ConsignmentItem[];
 }
 
-const parcelOf = ({ fulfillmentID: code, status, entries = [], ...more }: Fulfilment): Consignment =>
+const parcelOf = (
+  { fulfillmentID: code, status, entries = [], ...more }: Fulfilment,
+  clickCollect: boolean,
+): Consignment =>
   readModel(Consignment, {
     ...more,
+    clickCollect,
     code,
     progressStatus: status,
     entries: entries.map((item) => ({ ...item, cartItemId: item.orderItemId })),
@@ -70,6 +74,12 @@ export function readOrder(json: object): Order {
   const paid = paidBy(from.paymentInfo);
   const isInStore = group?.type === 'PICKUP';
   const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
+  /** True for a parcel that the shopper collects. Gift cards come by e-mail and have a group of their own. */
+  const isFetched = ({ entries = [] }: Fulfilment): boolean =>
+    (isInStore || isAtPoint) &&
+    entries.some(({ orderItemId }) =>
+      group.fulfillmentItems?.some(({ cartItemId }) => cartItemId === orderItemId),
+    );
   const { paymentMode: wayToPay } = (fulfillmentGroups[0]?.attributes ?? {}) as { paymentMode?: string };
   const order = readModel(Order, {});
   Object.assign(order, convertBLCartToCart(from));
@@ -103,7 +113,7 @@ export function readOrder(json: object): Order {
     refundOptionsEnabled: from.refundOptionsEnabled ?? false,
     countOfReturnRequests: from.countOfReturnRequests ?? 0,
     refundData: from.refundData && readModel(RefundData, from.refundData),
-    consignments: orderFulfilments.map(parcelOf),
+    consignments: orderFulfilments.map((parcel) => parcelOf(parcel, isFetched(parcel))),
   });
   return order;
 }

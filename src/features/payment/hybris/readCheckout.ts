@@ -105,7 +105,7 @@ export const readCheckout = createSelector(
       worth: worthOf(cart),
       dollars: cart.totalPriceInUSD.value,
       missingForFree:
-        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),
+        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.missingForFreeDelivery ?? 0),
       modes: modes.map((mode) => ({
         ...mode,
         enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),

@@ -48,8 +48,7 @@ export function PaymentGatewayScreen() {
       return;
     }
     setRedirecting(true);
-    // A page that nobody can read still says that the back end has ended its work.
-    leave(message === '' ? undefined : outcomeOf(returnPage.read(message)));
+    leave(outcomeOf(returnPage.read(message)));
   }
 
   const askToLeave = () =>

@@ -9,15 +9,22 @@ import type { QuestionState } from './useQuestion';
 export function useAdded(navigation: AppNavigation, questions: QuestionState) {
   const [products, setProducts] = useState<readonly AddedProduct[]>([]);
   const [isVisible, setVisible] = useState(false);
+  /** For whoever needs no sheet. */
+  function tell(): void {
+    questions.setOpen(false);
+    AlertHelper.success({ title: I18nService.t('discovery:addToBasketToastMsg') });
+  }
   return {
     products,
     isVisible,
     close: () => setVisible(false),
+    tell,
     show(added: readonly AddedProduct[]): void {
-      questions.setOpen(false);
-      setProducts(added);
-      if (navigation.isFocused()) setVisible(true);
-      else AlertHelper.success({ title: I18nService.t('discovery:addToBasketToastMsg') });
+      if (navigation.isFocused()) {
+        questions.setOpen(false);
+        setProducts(added);
+        setVisible(true);
+      } else tell();
     },
   };
 }

@@ -48,7 +48,8 @@ interface Settings {
   events: BasketEvents;
   interaction: Interaction;
   ask: Ask;
-  onAdded: (pieces: readonly AddedProduct[]) => void;
+  /** In one design, a short notice tells each add. */
+  onAdded: (pieces: readonly AddedProduct[], isInPassing: boolean) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
   /** Adds the page's own product, and asks for missing choices. */
@@ -96,7 +97,7 @@ export function useLook(settings: Settings) {
     ofOffer: ofOffer.pieces,
   });
 
-  /** Pieces are bought one by one here, each with a short notice. */
+  /** Pieces are bought one by one here. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
@@ -151,15 +152,12 @@ export function useLook(settings: Settings) {
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
-      if (isThirdLook) {
-        AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
-        return;
-      }
       const inWords = ({ choice = '', quantity }: LookItem) =>
         wordList([choice, quantity > 1 && `× ${quantity}`]);
       // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
-      onAdded(pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) })));
+      const added = pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) }));
+      onAdded(added, Boolean(isThirdLook));
     });
   }
 

@@ -95,7 +95,7 @@ export function useProductDetails(navigation: AppNavigation) {
     city: cityOfLook,
     modular: page.modular,
     ask: questions.ask,
-    onAdded: added.show,
+    onAdded: (products, isInPassing) => (isInPassing ? added.tell() : added.show(products)),
     openPiece: pieces.open,
     addOwn: giveCard ?? putInBasket,
   });

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -9,8 +8,8 @@ import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
+import { useGoingOn } from '../hooks/useGoingOn';
 import {
   type DeliveryChoice,
   isAboutShipments,
@@ -39,9 +38,6 @@ interface Settings {
 export function useProceed(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
   const store = useStore<RootState>();
   const params = useParams<ShippingParams>();
-  const [isBusy, setIsBusy] = useState(false);
-  /** True while the press waits for the data of a newly typed area. */
-  const [isWaiting, setIsWaiting] = useState(false);
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
     const { mode, address } = choice;
@@ -85,7 +81,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     return address && { ...seen, address };
   }
 
-  async function run(): Promise<void> {
+  async function goOn(): Promise<boolean | undefined> {
     const { keeper, days, isVirtualCart, promise } = step;
     const wanted = await takeTyped();
     if (!wanted) return;
@@ -94,8 +90,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
       if (typedArea && days.isAsked && typedArea !== step.areaCode) {
         // Waits for delivery days and excluded articles before the payment.
-        if (await step.chooseAddress(address)) setIsWaiting(true);
-        return;
+        return step.chooseAddress(address);
       }
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
@@ -131,20 +126,5 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** Presses are ignored while one is running. It uses what is shown by then. */
-  const [once] = useState(() =>
-    singleFlight(async (action: () => Promise<void>) => {
-      setIsBusy(true);
-      await action().finally(() => setIsBusy(false));
-    }),
-  );
-  const goOn = useEffectEvent(() => {
-    setIsWaiting(false);
-    once(run);
-  });
-  const isDue = isWaiting && !isBusy && !step.days.isLoading;
-  useEffect(() => {
-    if (isDue) goOn();
-  }, [isDue]);
-  return { isBusy: isBusy || isWaiting, proceed: () => once(run) };
+  return useGoingOn(goOn, step.days.isLoading);
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
@@ -14,8 +13,8 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { singleFlight } from '@/utils/singleFlight';
 import { canOpen, type Enter } from '../Entrance';
+import { useGoingOn } from '../hooks/useGoingOn';
 import { isAboutShipments, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
@@ -43,7 +42,6 @@ interface Settings {
 export function usePayment(settings: Settings) {
   const latest = useLatest(settings);
   const { dispatch, getState } = useStore<RootState>();
-  const [isBusy, setIsBusy] = useState(false);
 
   /** Adds the typed address to the choice. Resolves with false while something is missing. */
   async function takeTyped(): Promise<boolean> {
@@ -88,7 +86,7 @@ export function usePayment(settings: Settings) {
       dispatch(request);
     });
 
-  async function proceed(): Promise<void> {
+  async function goOn(): Promise<boolean | undefined> {
     if (!(await takeTyped())) return;
     const { navigation, step, details, isDefaultStore } = latest.current;
     // After a failed change the shopper decides again, even when the payment page took longer to load.
@@ -96,7 +94,9 @@ export function usePayment(settings: Settings) {
     if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
-    const { terms } = latest.current.step.slots;
+    const { terms, isLoading } = latest.current.step.slots;
+    // Waits for delivery days and excluded articles of a newly typed area.
+    if (isLoading) return true;
     // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
     const answer = isAreaOnly ? 'checkOut:selectAddress' : mayProceed(choice, terms);
@@ -138,11 +138,5 @@ export function usePayment(settings: Settings) {
     });
   }
 
-  const [run] = useState(() =>
-    singleFlight(async () => {
-      setIsBusy(true);
-      await proceed().finally(() => setIsBusy(false));
-    }),
-  );
-  return { isBusy, proceed: run };
+  return useGoingOn(goOn, settings.step.slots.isLoading);
 }

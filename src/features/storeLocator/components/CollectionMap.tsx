@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
+import { isPlace } from '@/utils/distance';
 import { type CollectionEntry, entryKey, entryMarker } from '../collectionPoints';
 import { around, REACH, regionAround } from '../mapLook';
 
@@ -34,7 +35,10 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched
   useEffect(() => setMoved(false), [region]);
-  const markers = useMemo(() => entries.map((entry, place) => entryMarker(entry, place)), [entries]);
+  const markers = useMemo(
+    () => entries.map((entry, place) => entryMarker(entry, place)).filter(isPlace),
+    [entries],
+  );
   return (
     <View style={[styles.view, style]}>
       <MapView

@@ -10,8 +10,9 @@ import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { isPlace } from '@/utils/distance';
 import { distanceText } from '../distanceText';
-import { around, REACH, regionAround, storeMarker } from '../mapLook';
+import { regionOfStores, storeMarker } from '../mapLook';
 import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 
 interface Props {
@@ -26,18 +27,12 @@ interface Props {
 /** Stores on the map. A press opens directions. */
 export function StoreLocatorMapView({ stores, selected, position, onSelect }: Props) {
   const { t, i18n } = useTranslation();
-  const region = useMemo(
-    () =>
-      selected
-        ? around(selected.geoPoint, REACH.quarter)
-        : regionAround(stores.map(({ geoPoint }) => geoPoint)),
-    [stores, selected],
-  );
+  const region = useMemo(() => regionOfStores(stores, selected), [stores, selected]);
   const markers = useMemo(
     () =>
-      stores.map((store) =>
-        storeMarker(store, { isChosen: store === selected, isInFront: store === selected }),
-      ),
+      stores
+        .map((store) => storeMarker(store, { isChosen: store === selected, isInFront: store === selected }))
+        .filter(isPlace),
     [stores, selected],
   );
 
@@ -81,13 +76,15 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
             isShowCancelButton
             onCancelPress={() => onSelect(undefined)}
           />
-          <Button
-            title={t('discovery:directions')}
-            viewClassName="checkout:ctaButton"
-            onPress={() => showWay(selected)}
-            containerStyle={styles.directions}
-            testIdButton="btnDirections"
-          />
+          {isPlace(selected.geoPoint) && (
+            <Button
+              title={t('discovery:directions')}
+              viewClassName="checkout:ctaButton"
+              onPress={() => showWay(selected)}
+              containerStyle={styles.directions}
+              testIdButton="btnDirections"
+            />
+          )}
         </View>
       )}
     </View>

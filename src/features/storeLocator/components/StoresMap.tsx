@@ -3,8 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import { isHybris } from '@/root';
+import { isPlace } from '@/utils/distance';
 import type { StoreChoice } from '../hooks/useStoreChoice';
-import { around, REACH, regionAround, storeMarker } from '../mapLook';
+import { REACH, regionOfStores, storeMarker } from '../mapLook';
 
 interface Props {
   choice: StoreChoice;
@@ -17,17 +18,13 @@ export function StoresMap({ choice, style }: Props) {
   const { stores, activeIndex, chosen, isChosen, show } = choice;
   const active = stores[activeIndex];
 
-  const region = useMemo(
-    () =>
-      active ? around(active.geoPoint, REACH.town) : regionAround(stores.map(({ geoPoint }) => geoPoint)),
-    [active, stores],
-  );
+  const region = useMemo(() => regionOfStores(stores, active, REACH.town), [active, stores]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is marked follows from the chosen store
   const markers = useMemo(
     () =>
-      (isHybris ? stores : stores.filter((store) => store === active)).map((store) =>
-        storeMarker(store, { isChosen: isChosen(store), isInFront: store === active }),
-      ),
+      (isHybris ? stores : stores.filter((store) => store === active))
+        .map((store) => storeMarker(store, { isChosen: isChosen(store), isInFront: store === active }))
+        .filter(isPlace),
     [stores, active, chosen],
   );
   if (!region) return null;

@@ -19,7 +19,7 @@ import { priceText } from '@/utils/priceText';
 import { entryMarker, isStation } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
-import { around, REACH } from '../mapLook';
+import { regionAround } from '../mapLook';
 import type { FodelStation } from '../models/FodelStation';
 import type { OnPointChosen, PointTerms } from './collectionPointParams';
 
@@ -48,7 +48,7 @@ export function FodelStoreDetailsScreen() {
   const shown = useMemo(() => {
     if (!item) return undefined;
     const entry = { storeItem: item, isFodelStore: isStation(item) };
-    return { entry, region: around(item.geoPoint, REACH.quarter), markers: [entryMarker(entry, -1, true)] };
+    return { entry, region: regionAround([item.geoPoint]), markers: [entryMarker(entry, -1, true)] };
   }, [item]);
 
   const choose = () => {
@@ -68,14 +68,16 @@ export function FodelStoreDetailsScreen() {
       <NavToolbar title={t('fodel:stores')} displayBackArrow onBackPress={goBack} />
       {shown && (
         <>
-          <MapView
-            region={shown.region}
-            markers={shown.markers}
-            isFixed
-            language={i18n.language === 'ar' ? 'ar' : 'en'}
-            title={item?.displayName ?? ''}
-            style={styles.map}
-          />
+          {shown.region && (
+            <MapView
+              region={shown.region}
+              markers={shown.markers}
+              isFixed
+              language={i18n.language === 'ar' ? 'ar' : 'en'}
+              title={item?.displayName ?? ''}
+              style={styles.map}
+            />
+          )}
           <View style={styles.details}>
             <CollectionPointCard entry={shown.entry} />
             <View style={styles.terms}>
@@ -98,12 +100,14 @@ export function FodelStoreDetailsScreen() {
                 onPress={choose}
                 testIdButton="btnCollectHere"
               />
-              <Button
-                type="ghost"
-                title={t('discovery:directions')}
-                onPress={() => openDirections(item?.geoPoint)}
-                testIdButton="btnDirections"
-              />
+              {shown.region && (
+                <Button
+                  type="ghost"
+                  title={t('discovery:directions')}
+                  onPress={() => openDirections(item?.geoPoint)}
+                  testIdButton="btnDirections"
+                />
+              )}
             </View>
           </View>
         </>

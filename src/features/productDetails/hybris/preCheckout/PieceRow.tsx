@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import type { LookItem } from '../../components/LookList';
 import { PieceColours } from '../../components/PieceColours';
 import { PieceSizes } from '../../components/PieceSizes';
@@ -42,6 +43,7 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
       <View style={styles.facts}>
         <Text numberOfLines={2}>{name}</Text>
         <TilePrice price={price} wasPrice={wasPrice} />
+        <EarningsStrip article={piece.size || code} />
         <PieceColours
           colours={piece.colours}
           isBusy={isBusy}

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -12,13 +11,14 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
@@ -48,18 +48,18 @@ const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheck
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
 const openTile = (product: SearchProduct): void => open(seenOf(product));
 
+interface WholeLook {
+  product: ProductDetail;
+  variant: ProductDetail;
+  modular: ModularProducts | null;
+}
+
 /** All pieces of a product's look, to buy one by one or together. */
 export function PreCheckoutScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  // The store soon holds another product, so this page keeps the one that led here.
-  const [{ product, variant, modular }] = useState(() => ({
-    product: ProductSelector.getProductDataReselect(store.getState()),
-    variant: ProductSelector.getSelectedVariantReselect(store.getState()),
-    modular: ProductSelector.getModularDataReselect(store.getState()),
-  }));
+  const { product, variant, modular } = useParams<WholeLook>();
   const [added, setAdded] = useState<readonly string[]>([]);
   const interaction = useInteraction();
   const questions = useQuestion();
@@ -69,7 +69,7 @@ export function PreCheckoutScreen() {
   const events = useBasketEvents();
   const city = useCity(false);
   const { items, addTogether, onAddPress, onColourPress, onSizePress } = useLook({
-    product: product ?? undefined,
+    product,
     modular,
     city,
     events,
@@ -84,11 +84,12 @@ export function PreCheckoutScreen() {
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
-  /** Notes an added piece, and tells whether the whole look is in the basket. */
+  /** Notes an added piece, and tells whether the whole look is in the basket. Then all of it can be added again. */
   function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
     const all = [...added, ...now.map(({ code }) => code)];
-    setAdded(all);
-    return items.every(({ code }) => all.includes(code));
+    const isWhole = items.every(({ code }) => all.includes(code));
+    setAdded(isWhole ? [] : all);
+    return isWhole;
   }
 
   useEffect(() => {
@@ -111,7 +112,7 @@ export function PreCheckoutScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar
-        title={t(lookWords(product !== null && isModular(product)).complete)}
+        title={t(lookWords(product && isModular(product)).complete)}
         displayBackArrow
         onBackPress={navigation.goBack}
       />

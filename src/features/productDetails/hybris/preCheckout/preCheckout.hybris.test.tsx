@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
@@ -34,4 +35,20 @@ test('an offer that the look takes part in invites to what is still missing for 
   await page.press('btnWholeLook');
   const [{ invitation }] = special.crossSellingDots.offers;
   expect((await page.findByTestId('possiblePromotion')).textContent).toContain(invitation!.en);
+});
+
+test('a piece counts as added also where its add is only told in passing', async () => {
+  const shop = await enterShop();
+  configuration.change({ isCtcV3: true });
+  sandbox.shared.settingsOf('monetate').switches.ctcV3 = 'visible';
+  const page = await shop.open(special.completeTheLook, { preCheckout: PreCheckoutScreen });
+  const [{ skus }] = special.oneSize.colours;
+  const piece = `btnAddPiece_${hybrisCode(special.oneSize, skus[0].sku)}`;
+  await page.findByTestId('btnWholeLook');
+  // That design has no boxes to choose several pieces.
+  await vi.waitFor(() => expect(page.queryAllByTestId(/^chkPiece_/)).toEqual([]));
+  await page.press('btnWholeLook');
+  await page.findByTestId('txtbgPreCheckout');
+  await page.press(piece);
+  await vi.waitFor(() => expect(page.getAllByTestId(piece).at(-1)!.textContent).toBe('Added'));
 });

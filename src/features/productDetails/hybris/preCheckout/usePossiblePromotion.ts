@@ -8,7 +8,7 @@ import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProdu
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
 /** Other products of an offer that the article nearly qualifies for, for the shoppers who may see it. */
-export function usePossiblePromotion(article: ProductDetail | null) {
+export function usePossiblePromotion(article: ProductDetail | undefined) {
   const dispatch = useDispatch();
   const [row, setRow] = useState<PromotionRow>();
   const promotion = article?.potentialPromotions.find(isPossible);

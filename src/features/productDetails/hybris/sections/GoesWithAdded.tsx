@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openFromRail } from '../../openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -19,6 +20,7 @@ export function GoesWithAdded({ page, product, onLeave }: Props) {
     <VueRecomendation
       page="pdp_popup"
       productId={product.code}
+      heartsOn={ListNamesForScreens.productDetails}
       onProductPress={(...pressed) => {
         onLeave();
         open(...pressed);

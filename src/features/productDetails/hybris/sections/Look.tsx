@@ -11,11 +11,11 @@ import { isModular } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 
 /** Products that go with this one, and a link to the page that sells them together. */
-export function Look({ page, product, places, navigation }: PageFacts) {
+export function Look({ page, product, variant, places, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
   const words = lookWords(isModular(product));
-  const openWhole = () => navigation.push('preCheckout', { code: product.code });
+  const openWhole = () => navigation.push('preCheckout', { product, variant, modular: page.modular });
 
   function openPiece(piece: LookItem): void {
     // The piece is the product of this page.

@@ -4,12 +4,15 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { ShippingScreen } from '../screens/ShippingScreen.broadleaf';
+import { ShippingScreen } from './screens/ShippingScreen';
 
 afterEach(cleanup);
 
@@ -31,6 +34,12 @@ async function open(product: typeof special.dropShip): Promise<void> {
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
+  if (isHybris) {
+    const { code: cartId, guid } = phone.basket();
+    await new Promise((onCallback) =>
+      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+    );
+  }
   await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },
@@ -54,6 +63,7 @@ const TYPED = {
 
 test.each([
   ['goes on to payment', special.dropShip, () => screen.findByTestId('payment')],
+  ['shows what stays away', special.dropShipSecondVendor, () => screen.findByTestId('productsNotAvailable')],
   ['asks for a day', special.largeItem, () => screen.findByText('Choose a delivery date')],
 ])(
   'one press with an address in another area %s',
@@ -63,6 +73,8 @@ test.each([
     for (const [field, value] of Object.entries(TYPED)) {
       await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
     }
+    // Whoever is quicker than the answer waits for it.
+    sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 1500, failure: 'none' });
     await proceed();
     await outcome();
   },
