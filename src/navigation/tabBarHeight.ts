@@ -10,15 +10,11 @@ export function setTabBarHeight(measured: number): number {
   return height;
 }
 
-/** The room that the tabs take at the lower edge; on iPhones it depends on the model. */
-function getBottomTabsSpacing(extra = 0): number {
-  if (!PlatformUtils.isIOS()) return height;
-  const { iPhone12, iPhone13, iPhone16 } = theme.viewport;
-  return (iPhone12 || iPhone13 ? 26 : iPhone16 ? 41 : 38) + extra;
-}
+/** Room that the tabs take on an iPhone, by the height of its window. */
+const TABS: Record<number, number> = { 780: 26, 844: 26, 926: 26, 874: 41, 956: 41 };
 
 /** Height that remains for a full-screen banner. */
-export const getFullHeightBannerAvailableHeight = (extra = 0): number =>
+export const getFullHeightBannerAvailableHeight = (): number =>
   PlatformUtils.isIOS()
-    ? theme.viewport.height - getBottomTabsSpacing(extra)
+    ? theme.viewport.height - (TABS[theme.viewport.height] ?? 38)
     : Dimensions.get('window').height + (StatusBar.currentHeight ?? 0) - height;

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from 'react';
-import { ThemeService } from './ThemeService';
+import { currentThemeId } from '@/config/conceptThemes';
 
 interface ThemeContextValue {
   themeName: string;
@@ -10,8 +10,8 @@ const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
 
 /** Around every screen. Nothing below is drawn before there is a theme. */
 export function ThemeContextProvider({ children }: PropsWithChildren) {
-  const [themeName, setThemeName] = useState(ThemeService.DEFAULT_THEME);
-  useEffect(() => setThemeName(ThemeService.getThemeId()), []);
+  const [themeName, setThemeName] = useState<string>(currentThemeId);
+  useEffect(() => setThemeName(currentThemeId()), []);
   const value = useMemo(() => ({ themeName, setThemeName }), [themeName]);
   return themeName ? <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider> : null;
 }

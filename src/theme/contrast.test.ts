@@ -5,9 +5,9 @@ import { tokenSet } from './tokens/tokenSets';
 
 /** Colours of a text and its ground. */
 const pairs = (
-  'jaguar gray grey grayScale mediumGray mediumGrey coolGray darkGray darkgray slateGray neutrals500 blueBayoux ' +
-  'errorRed saleRed tomato frenchRose green jade java seaweedGreen darkSeaFoamGreen orange orangeColor darkSaffron ' +
-  'aquaTwo blue sapphire purple greyishBrown sandyBrown'
+  'jaguar gray grey mediumGray mediumGrey coolGray darkGray darkgray slateGray ' +
+  'errorRed saleRed tomato frenchRose green jade java darkSeaFoamGreen orange orangeColor darkSaffron ' +
+  'aquaTwo blue sapphire purple'
 )
   .split(' ')
   .map((name) => [name, 'white'])
@@ -20,7 +20,6 @@ const pairs = (
     ['mediumGray', 'backgroundGrey'],
     ['jaguar', 'saltPan'],
     ['goldenrod', 'goldenYellowTint'],
-    ['warningYellowBorder', 'softPumpkin'],
     ['orange', 'peachPuff'],
     ['jade', 'freshGreenOverlay'],
     ['frenchRose', 'roseWhite'],
@@ -41,29 +40,25 @@ test('frames and signs can be seen', () => {
 });
 
 describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %s', (concept) => {
-  const { semantic, component } = tokenSet(`${concept}_theme`, 'en');
-  const { text, background } = semantic.colors;
+  const { text, background } = tokenSet(`${concept}_theme`, 'en').semantic.colors;
 
-  test('texts can be read on every pale ground', () => {
-    const { default: plain, subtle, subtler, deliveryPromise } = text;
-    const roles = {
-      plain,
-      subtle,
-      subtler,
-      deliveryPromise,
-      brand: text.brand.default,
-      sale: text.sale.default,
-    };
+  test('texts can be read on white, and on the pale ground of what is disabled', () => {
+    const { inverse: _, ...roles } = text;
     for (const [role, colour] of Object.entries(roles)) {
-      for (const ground of [background.default, background.raised, background.subtler]) {
-        expect(contrast(colour, ground), `${role} on ${ground}`).toBeGreaterThanOrEqual(4.5);
-      }
+      const ink = typeof colour === 'string' ? colour : colour.default;
+      expect(contrast(ink, background.default), role).toBeGreaterThanOrEqual(4.5);
     }
+    expect(contrast(text.brand.subtle, background.subtle)).toBeGreaterThanOrEqual(4.5);
   });
 
-  test('buttons can be read', () => {
-    for (const { text: label, background: ground } of Object.values(component.button)) {
-      expect(contrast(label, ground)).toBeGreaterThanOrEqual(4.5);
+  test('texts can be read on the colours of buttons and marks', () => {
+    for (const ground of [
+      background.cta.default,
+      background.inverse,
+      background.selected,
+      background.brand.inverse,
+    ]) {
+      expect(contrast(text.inverse, ground)).toBeGreaterThanOrEqual(4.5);
     }
   });
 });

@@ -3,7 +3,6 @@ import { isDovrin } from '@/config/conceptThemes';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { JSONUtils } from '@/utils/JSONUtils';
 
 type FontStyle = Readonly<Pick<TextStyle, 'fontFamily' | 'fontWeight'>>;
 
@@ -46,32 +45,5 @@ export function buildFont() {
           bold: { fontFamily: english.bold },
         },
   );
-  return { fontFamilies: { english, arabic }, fontStyle, TabFontType: 'normal' as const };
+  return { fontFamilies: { english, arabic }, fontStyle };
 }
-
-/** For themes without their own fonts. */
-export const defaultFontFamily = () => {
-  const arabic = notoKufi();
-  return {
-    en: {
-      normal: lato.regular,
-      medium: lato.medium,
-      bold: lato.bold,
-      black: lato.black,
-      semibold: lato.semibold,
-    },
-    ar: { normal: arabic.regular, bold: arabic.bold },
-  };
-};
-
-/** Families by language and weight. */
-export type FontSet = Record<string, Record<string, string>>;
-
-/** The one theme that brings fonts of its own. */
-const dv_font: FontSet = {
-  en: { normal: 'Inter18pt-Regular', medium: 'Inter18pt-Bold', bold: 'Inter18pt-Bold' },
-  ar: { normal: 'DubaiW23-Regular', medium: 'DubaiW23-Medium', bold: 'DubaiW23-Bold' },
-};
-
-export const getFont = (themeId: string): FontSet | undefined =>
-  themeId === 'dv_theme' ? JSONUtils.mergeDeep(dv_font) : undefined;

@@ -4,23 +4,16 @@ import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { buildFont } from './font';
-import { legible } from './legible';
 import { palette } from './palette';
 import { designTokenUtils } from './tokens/designTokenUtils';
 
 /** Fields, choosers, errors and buttons of forms. */
-export function buildForm(primaryColor: string) {
+export function buildForm(brandInk: string) {
   const isRTL = I18nService.isRTL;
   const textAlign: TextStyle['textAlign'] = isRTL ? 'right' : 'left';
   const { fontFamilies } = buildFont();
-  const {
-    getBackgroundColor,
-    getBorderBrandColor,
-    getBorderColor,
-    getCoreToken,
-    getTextColor,
-    getTextVariant,
-  } = designTokenUtils;
+  const { getBackgroundColor, getBorderColor, getBorderVariant, getCoreToken, getTextVariant } =
+    designTokenUtils;
 
   const input: TextStyle = {
     fontSize: 14,
@@ -51,7 +44,6 @@ export function buildForm(primaryColor: string) {
     backgroundColor: 'transparent',
     margin: 0,
   };
-  const chosenColor = legible(primaryColor);
   const revamp = { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') };
 
   return {
@@ -65,16 +57,8 @@ export function buildForm(primaryColor: string) {
     inputDisabledRevamp: {
       color: getTextVariant('brand', 'subtle'),
       backgroundColor: getBackgroundColor('subtle'),
-      borderColor: getBorderBrandColor('subtle'),
+      borderColor: getBorderVariant('brand', 'subtle'),
     } as TextStyle,
-    inputDisabledBrand: {
-      color: getTextColor('subtle'),
-      backgroundColor: getBackgroundColor('subtler'),
-      borderColor: getBorderColor('bold'),
-    } as TextStyle,
-    inputPassword: { paddingEnd: 36 } as TextStyle,
-    inputPhone: { padding: 0 } as TextStyle,
-    inputPrefix: { paddingStart: 72 } as TextStyle,
     dropdownContainer,
     dropdownContainerRevamp: {
       ...dropdownContainer,
@@ -88,7 +72,6 @@ export function buildForm(primaryColor: string) {
       paddingHorizontal: getCoreToken('spacing', '4x'),
     } as TextStyle,
     androidDropdown: { height: 46, textAlign } as TextStyle,
-    priceSelectorContainer: { backgroundColor: 'transparent', height: 'auto', flex: 1 } as ViewStyle,
     /** A selectable card, normal and selected. */
     choice: {
       borderWidth: 1,
@@ -96,7 +79,7 @@ export function buildForm(primaryColor: string) {
       borderColor: palette.silver,
       backgroundColor: palette.white,
     } as ViewStyle,
-    chosen: { borderColor: chosenColor, boxShadow: `0 0 0 1px ${chosenColor}` } as ViewStyle,
+    chosen: { borderColor: brandInk, boxShadow: `0 0 0 1px ${brandInk}` } as ViewStyle,
     formError: {
       textAlign: 'center',
       width: '100%',
@@ -104,7 +87,6 @@ export function buildForm(primaryColor: string) {
       marginBottom: 12,
     } as TextStyle,
     fieldError: { borderColor: palette.errorRed } as ViewStyle,
-    button: { borderRadius: 2, ...(isHybris && { backgroundColor: legible(primaryColor) }) } as ViewStyle,
     buttonText: {
       fontSize: 16,
       lineHeight: 24,

@@ -71,9 +71,6 @@ export const fontAlias = {
   'Dubai-Semibold': 'Tajawal-Medium',
   'Dubai-Bold': 'Tajawal-Bold',
   'Dubai-Black': 'Tajawal-Black',
-  'DubaiW23-Regular': 'Tajawal-Regular',
-  'DubaiW23-Medium': 'Tajawal-Medium',
-  'DubaiW23-Bold': 'Tajawal-Bold',
 };
 
 /** Families that styles ask for on iOS, which then takes the face of the wanted weight. */

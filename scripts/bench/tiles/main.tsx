@@ -31,9 +31,7 @@ function Tile({ product }: { product: Product }) {
     <View style={styles.tile}>
       <Touchable onPress={() => {}} aria-label={product.name}>
         <Image uri={product.picture} width={WIDTH} height={231} resizeMode="cover" />
-        <View style={styles.badge}>
-          {product.isReduced && <Badge title="-30%" badgeColor="#C8102E" textColor="#FFFFFF" />}
-        </View>
+        <View style={styles.badge}>{product.isReduced && <Badge title="-30%" />}</View>
         <Text type="small">Ardessa</Text>
         <Text numberOfLines={2}>{product.name}</Text>
         <View style={styles.prices}>

@@ -13,8 +13,8 @@ export function ClosedShop({ text }: { text: string }) {
     <>
       <StatusBarColor barColor={backgroundColor} />
       <View style={{ flex: 1, backgroundColor }}>
-        <NavToolbar logo isTokenizedUIRevampEnabled={isTokenLook} containerStyle={{ backgroundColor }} />
-        <ErrorRetryView text={text} isShowButton={false} isTokenizedUIRevampEnabled={isTokenLook} />
+        <NavToolbar logo containerStyle={{ backgroundColor }} />
+        <ErrorRetryView text={text} />
       </View>
     </>
   );

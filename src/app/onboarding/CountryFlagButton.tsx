@@ -5,7 +5,6 @@ import { Text } from '@/components/text/Text';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Picture';
-import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 
 interface Props extends Pick<PressableProps, 'onPress'> {
@@ -39,14 +38,7 @@ export function CountryFlagButton({
       onPress={onPress}
       {...testProps(`twfButton_${id}`)}
     >
-      <View
-        style={[
-          styles.button,
-          Drawing.softly,
-          { flexDirection: direction },
-          border && [styles.chosen, ThemeService.getStyles().primaryBorderColor],
-        ]}
-      >
+      <View style={[styles.button, Drawing.softly, { flexDirection: direction }, border && styles.chosen]}>
         <ImageRound
           source={source}
           size={Math.round(theme.viewport.width * 0.0753)}
@@ -69,7 +61,7 @@ const styles = createStyles(({ colors, font }) => ({
     borderRadius: 8,
     borderColor: 'transparent',
   },
-  chosen: { borderColor: colors.primaryColor },
+  chosen: { borderColor: colors.brandColor },
   flag: { marginHorizontal: 12 },
   en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
   ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, flexShrink: 1 },

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -8,7 +9,6 @@ import { Images, imageNamed } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { OnBoardingPage } from './OnBoardingPage';
 import { USPData } from './USPData';
-import { USPTile } from './USPTile';
 import { useFinish } from './useFinish';
 
 const reasons = (): USPData[] => [
@@ -51,14 +51,14 @@ export function USPWalkThroughScreen() {
                 style={styles.icon}
               />
             </View>
-            <USPTile
-              index={index}
-              title={title}
-              textType="bold"
-              titleType="medium"
-              description={withoutHyphen(displayMessage)}
-              containerStyle={styles.words}
-            />
+            <View style={styles.words}>
+              <Text type="medium" textType="bold" testID={`tTitle_${index}`}>
+                {title}
+              </Text>
+              <Text style={styles.description} testID={`tDescription_${index}`}>
+                {withoutHyphen(displayMessage)}
+              </Text>
+            </View>
           </View>
         ))}
       </View>
@@ -79,5 +79,6 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.brandTint,
   },
   icon: { width: 28, height: 28 },
-  words: { flex: 1 },
+  words: { flex: 1, gap: 4, marginStart: 16 },
+  description: { color: colors.slateGray },
 }));

@@ -1,11 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type ImageStyle,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { useTokenLook } from '../base/useTokenLook';
@@ -40,26 +34,11 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' |
   icon?: string;
   iconSize?: number;
   iconColor?: string;
-  iconStyle?: StyleProp<TextStyle>;
   image?: PictureSource;
-  imageStyle?: StyleProp<ImageStyle>;
   isIconAtEnd?: boolean;
-  /** Draws a round button over the content. */
-  isFloatingButton?: boolean;
-
-  /** Colours of the concept by name: "checkout:ctaButton" for the ground, "checkout:ctaText" for texts. */
-  viewClassName?: string;
-  textClassName?: string;
-  iconClassName?: string;
 
   containerStyle?: StyleProp<ViewStyle>;
-  customButtonStyle?: StyleProp<ViewStyle>;
-  containerDisabledStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Laid over the title in the look of the design tokens. */
-  tokenTextStyle?: StyleProp<TextStyle>;
-  isTokenizedUIRevampEnabled?: boolean;
-  isTokenizationRevampEnabled?: boolean;
 
   testIdButton?: string;
   testIdTitle?: string;
@@ -77,50 +56,35 @@ function ButtonControl({
   icon,
   iconSize = 20,
   iconColor,
-  iconStyle,
   image,
-  imageStyle,
   isIconAtEnd = false,
-  isFloatingButton = false,
-  viewClassName,
-  textClassName,
-  iconClassName,
   containerStyle,
-  customButtonStyle,
-  containerDisabledStyle,
   titleStyle,
-  tokenTextStyle,
-  isTokenizedUIRevampEnabled,
-  isTokenizationRevampEnabled,
   testIdButton,
   testIdTitle,
   testIdIcon,
   disabled,
   ...press
 }: ButtonProps) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled ?? isTokenizationRevampEnabled);
+  const isTokenLook = useTokenLook();
   const hasTitle = Boolean(title);
-  const look = buttonLook({ type, viewClassName, textClassName, iconClassName, hasTitle, isTokenLook });
+  const { container, ink } = buttonLook({ type, hasTitle, isTokenLook });
   const isSmallTarget = type === 'link' || size === 'small' || size === 'smaller';
 
   const sign: ReactNode = image ? (
-    <Picture
-      source={image}
-      resizeMode="contain"
-      style={[{ width: iconSize, height: iconSize }, imageStyle]}
-    />
+    <Picture source={image} resizeMode="contain" style={{ width: iconSize, height: iconSize }} />
   ) : (
     icon && (
       <FontIcon
         name={icon}
         size={iconSize}
-        color={iconColor ?? look.icon}
-        style={[iconStyle, isBusy && styles.busyTitle]}
+        color={iconColor ?? ink}
+        style={isBusy && styles.busyTitle}
         testID={testIdIcon}
       />
     )
   );
-  const titleLook = [styles.title, look.title, isBusy && styles.busyTitle, titleStyle];
+  const titleLook = [styles.title, { color: ink }, isBusy && styles.busyTitle, titleStyle];
   const words = hasTitle && {
     numberOfLines,
     testID: testIdTitle,
@@ -137,22 +101,20 @@ function ButtonControl({
       style={[
         styles.container,
         type === 'link' ? styles.link : hasTitle ? styles[size] : styles.iconOnly,
-        look.container,
-        isFloatingButton && styles.floating,
+        container,
         containerStyle,
-        customButtonStyle,
-        disabled && [styles.disabled, containerDisabledStyle],
+        disabled && styles.disabled,
       ]}
     >
       {!isIconAtEnd && sign}
       {words &&
         (isTokenLook ? (
-          <TokenText {...words} style={[tokenTitle(tokenSizes[size]), titleLook, tokenTextStyle]} />
+          <TokenText {...words} style={[tokenTitle(tokenSizes[size]), titleLook]} />
         ) : (
           <Text {...words} type={textFieldType} textType={textType} style={titleLook} />
         ))}
       {isIconAtEnd && sign}
-      {isBusy && <ActivityIndicator aria-hidden color={look.title.color} style={styles.busy} />}
+      {isBusy && <ActivityIndicator aria-hidden color={ink} style={styles.busy} />}
     </Touchable>
   );
 }

@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -10,22 +10,14 @@ import { Text } from '../text/Text';
 interface Props {
   deliveryText: string;
   showGradient?: boolean;
-  textStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  textGradientStyles?: StyleProp<ViewStyle>;
 }
 
 /** A store nearby sends it within hours. */
-export function ExpressDeliveryTag({
-  deliveryText,
-  showGradient = false,
-  textStyle,
-  containerStyle,
-  textGradientStyles,
-}: Props) {
+export function ExpressDeliveryTag({ deliveryText, showGradient = false, containerStyle }: Props) {
   const { isRTL } = I18nService;
   const text = (
-    <Text type="small" textType="bold" style={[styles.text, textStyle]}>
+    <Text type="small" textType="bold" style={styles.text}>
       {deliveryText}
     </Text>
   );
@@ -41,7 +33,7 @@ export function ExpressDeliveryTag({
         <LinearGradient
           colors={[theme.colors.lightBlue, theme.colors.white]}
           towards="end"
-          style={[styles.gradient, textGradientStyles]}
+          style={styles.gradient}
         >
           {text}
         </LinearGradient>

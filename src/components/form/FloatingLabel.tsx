@@ -9,11 +9,10 @@ interface Props {
   text: string;
   /** Above the field's text rather than in its place. */
   isUp: boolean;
-  color?: string;
 }
 
 /** A label that rests inside an empty field and moves up for the typed text. */
-export function FloatingLabel({ text, isUp, color }: Props) {
+export function FloatingLabel({ text, isUp }: Props) {
   const place = useRef(new Animated.Value(isUp ? 1 : 0)).current;
   useEffect(() => {
     const move = glide(place, { toValue: isUp ? 1 : 0 });
@@ -31,7 +30,6 @@ export function FloatingLabel({ text, isUp, color }: Props) {
       style={[
         styles.label,
         isUp && styles.up,
-        color ? { color } : null,
         { transform: [{ translateY: between(roomFor(14), 4) }, { scale: between(1, 0.8) }] },
       ]}
     >

@@ -7,15 +7,12 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
-import type { TextWeight } from '../text/textLook';
 import { FieldFrameContext } from './FieldFrame';
 
 interface Props {
   children?: ReactNode;
   label?: string;
   hideLabel?: boolean;
-  labelTextType?: TextWeight;
-  labelStyle?: StyleProp<TextStyle>;
   isOptional?: boolean;
   /** Explains the field, beside its label or below the control. */
   helpText?: string;
@@ -28,7 +25,6 @@ interface Props {
   /** Shows the label above the field on Android too, instead of inside. */
   showLabelForAndroid?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  isTokenizedUIRevampEnabled?: boolean;
   /** Marks the label for tests. */
   testID?: string;
 }
@@ -38,8 +34,6 @@ export function FormField({
   children,
   label,
   hideLabel = false,
-  labelTextType = 'regular',
-  labelStyle,
   isOptional = false,
   helpText,
   helpTextPosition = 'label',
@@ -49,10 +43,9 @@ export function FormField({
   onTooltipPress,
   showLabelForAndroid = false,
   containerStyle,
-  isTokenizedUIRevampEnabled,
   testID,
 }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   const focus = useRef<(() => void) | null>(null);
   const helpBesideLabel = helpTextPosition === 'label' ? helpText : undefined;
   // A label's neighbours need its row too.
@@ -68,8 +61,7 @@ export function FormField({
       {isLabelled && (
         <View style={styles.labelRow}>
           <Text
-            textType={labelTextType}
-            style={[styles.label, isTokenLook && styles.tokenLabel, labelStyle]}
+            style={[styles.label, isTokenLook && styles.tokenLabel]}
             onPress={() => focus.current?.()}
             testID={testID}
           >

@@ -22,7 +22,6 @@ export interface FormTextInputProps<Values extends FieldValues>
   hideError?: boolean;
   /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
-  showPhoneRightButton?: boolean;
   phoneRightButtonClicked?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Content beside the field. */
@@ -37,7 +36,6 @@ export function FormTextInput<Values extends FieldValues>({
   value: given,
   hideError,
   isTouched = false,
-  showPhoneRightButton = true,
   rightButtonTitle,
   phoneRightButtonClicked,
   containerStyle,
@@ -85,7 +83,7 @@ export function FormTextInput<Values extends FieldValues>({
               value={value === undefined || value === null ? '' : String(value)}
               isWrong={error !== ''}
               describedBy={error ? errorId : undefined}
-              rightButtonTitle={showPhoneRightButton ? rightButtonTitle : undefined}
+              rightButtonTitle={rightButtonTitle}
               onRightButtonPress={phoneRightButtonClicked}
               onValueChange={(text) => {
                 setValue(text);

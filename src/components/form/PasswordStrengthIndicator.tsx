@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import type { TextKey } from '@/i18n/TextKey';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
@@ -10,12 +9,11 @@ import { getColor, getLabelText, getPasswordStrength } from './passwordStrength'
 interface Props {
   /** The password. */
   text: string;
-  t?: (key: TextKey) => string;
 }
 
 const BARS = [1, 2, 3, 4, 5];
 
-export const PasswordStrengthIndicator = memo(({ text, t = I18nService.t }: Props) => {
+export const PasswordStrengthIndicator = memo(({ text }: Props) => {
   // A line that is always there keeps the form below from jumping.
   if (!text) return <Text type="regular"> </Text>;
 
@@ -30,7 +28,7 @@ export const PasswordStrengthIndicator = memo(({ text, t = I18nService.t }: Prop
         />
       ))}
       <Text type="regular" aria-live="polite" style={{ color: legible(color) }}>
-        {t(getLabelText(text, strength))}
+        {I18nService.t(getLabelText(text, strength))}
       </Text>
     </View>
   );

@@ -36,7 +36,7 @@ function SearchBarView(props: SearchBarProps) {
   } = props;
   const input = useRef<TextInput>(null);
   const latest = useLatest(props);
-  const isTokenLook = useTokenLook(props.isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   const [text, setText] = useState(searchString);
   const [isSearching, setSearching] = useState(false);
   useEffect(() => setText(searchString), [searchString]);
@@ -109,7 +109,7 @@ function SearchBarView(props: SearchBarProps) {
         ]}
       >
         <SearchIcon
-          {...props}
+          isSearchHeaderEnabled={isSearchHeaderEnabled}
           isIdle={showIconRight && isEmpty}
           isTokenLook={isTokenLook}
           onPress={() => (editable ? input.current?.focus() : props.onViewPress?.())}
@@ -120,13 +120,11 @@ function SearchBarView(props: SearchBarProps) {
           onChangeText={change}
           onFocus={() => editable && showCancel(true)}
           onSubmitEditing={submit}
-          onTouchStart={props.onTouchStart}
           editable={editable}
-          pointerEvents={props.pointerEvents ?? (editable ? 'auto' : 'none')}
-          autoFocus={props.autofocus || props.autoFocus}
+          pointerEvents={editable ? 'auto' : 'none'}
           aria-label={placeholder || suggestion}
           placeholder={placeholder}
-          placeholderTextColor={props.placeholderTextColor ?? theme.form.placeholderColor}
+          placeholderTextColor={theme.form.placeholderColor}
           {...emptyDirection(text)}
           inputMode="search"
           returnKeyType="search"
@@ -148,7 +146,6 @@ function SearchBarView(props: SearchBarProps) {
             suggestion={suggestion}
             isLast={!hasEndButton && !props.showScanIcon}
             isNarrow={props.isNarrow}
-            onPress={props.onTouchStart}
           />
         )}
         {hasEndButton && (

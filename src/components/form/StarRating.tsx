@@ -10,18 +10,17 @@ interface Props {
   rating: number;
   onPress: (rating: number) => void;
   size?: number;
-  maxStars?: number;
   /** The rated thing, for screen readers. */
   'aria-label': string;
 }
 
 /** Stars to press. */
-export function StarRating({ rating, onPress, size = 28, maxStars = 5, 'aria-label': label }: Props) {
+export function StarRating({ rating, onPress, size = 28, 'aria-label': label }: Props) {
   const { t } = useTranslation();
   const { starRatingActive, silverMist } = theme.colors;
   return (
     <View role="radiogroup" aria-label={label} style={styles.row}>
-      {Array.from({ length: maxStars || 5 }, (_, at) => at + 1).map((value) => (
+      {[1, 2, 3, 4, 5].map((value) => (
         <Touchable
           key={value}
           role="radio"

@@ -24,15 +24,10 @@ export interface TextFieldProps
   input?: (node: TextInput | null) => void;
   label?: string;
   hideFloatingLabel?: boolean;
-  hidePasswordRevealer?: boolean;
   isDisabled?: boolean;
   isWrong?: boolean;
   /** Id of the text with the error. */
   describedBy?: string;
-  /** Draws the field as if it had the focus. */
-  highlight?: boolean;
-  isOvantiRevamp?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
@@ -54,13 +49,9 @@ function TextFieldView({
   placeholder,
   placeholderTextColor = theme.form.placeholderColor,
   hideFloatingLabel = false,
-  hidePasswordRevealer = false,
   isDisabled = false,
   isWrong = false,
   describedBy,
-  highlight = false,
-  isOvantiRevamp = false,
-  isTokenizedUIRevampEnabled,
   multiline,
   textAlign,
   style,
@@ -74,7 +65,7 @@ function TextFieldView({
   const node = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const [isReadable, setReadable] = useState(false);
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
 
   const attach = useCallback(
     (current: TextInput | null) => {
@@ -92,7 +83,7 @@ function TextFieldView({
   const isLtr = Boolean(kind.isLtr && value);
   const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
   const isUp = isFocused || value !== '' || Boolean(inputPrefixText);
-  const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused || highlight };
+  const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
   const own = splitStyle(style);
 
   const onType = (typed: string) => {
@@ -104,7 +95,7 @@ function TextFieldView({
   };
 
   return (
-    <View style={[boxLook(state), isOvantiRevamp && styles.rounded, own.place, own.frame]}>
+    <View style={[boxLook(state), own.place, own.frame]}>
       <View style={styles.content}>
         {floating && <FloatingLabel text={floating} isUp={isUp} />}
         <View
@@ -160,7 +151,7 @@ function TextFieldView({
       </View>
       <FieldEnd
         isReadable={isReadable}
-        onRevealPress={isPassword && !hidePasswordRevealer ? () => setReadable(!isReadable) : undefined}
+        onRevealPress={isPassword ? () => setReadable(!isReadable) : undefined}
         rightButtonTitle={rightButtonTitle}
         rightButtonStyle={rightButtonStyle}
         onRightButtonPress={onRightButtonPress}
@@ -174,7 +165,6 @@ function TextFieldView({
 export const TextField = withLatestHandlers(TextFieldView);
 
 const styles = createStyles(({ colors, form }) => ({
-  rounded: { borderRadius: 8 },
   // Whatever stands at the end never covers the label.
   content: { flex: 1, alignSelf: 'stretch' },
   line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },

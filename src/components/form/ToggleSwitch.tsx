@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { Touchable, type TouchableProps } from '../button/Touchable';
 import { glide } from '../motion/motion';
@@ -33,10 +32,10 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
     onToggle?.(!isOn);
   };
 
-  const { getBackgroundColor, getIconColor, getOpacityValue } = designTokenUtils;
+  const { getBackgroundColor, getIconColor } = designTokenUtils;
   const isLit = value && !(disabled && !isOn);
   // The tokens belong to the other root's designs.
-  const lit = isHybris ? legible(ColorUtils.getPrimaryColor()) : getBackgroundColor('selected');
+  const lit = isHybris ? theme.colors.aquaTwo : getBackgroundColor('selected');
   const towardsEnd = I18nService.isRTL ? -1 : 1;
   return (
     <Touchable
@@ -54,7 +53,7 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
           styles.track,
           {
             backgroundColor: isLit ? lit : getIconColor('subtlest'),
-            opacity: getOpacityValue(disabled ? 200 : 500),
+            opacity: disabled ? 0.4 : 1,
           },
         ]}
       />

@@ -4,16 +4,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { DropdownViewState } from './DropdownViewState';
 import { FormDropdown } from './FormDropdown';
 import type { FormProps } from './FormProps';
 import { FormUtils } from './FormUtils';
-import type { Option } from './Option';
 import { PickerDropdown } from './PickerDropdown';
 import { useFormProps } from './useFormProps';
 
 const data = ['S', 'M', 'L'].map((size) => ({ label: `Size ${size}`, value: size }));
-const { SIMPLIFIED_VIEW } = DropdownViewState;
 
 type Props = ComponentProps<typeof PickerDropdown>;
 let update: (props: Partial<Props>) => void;
@@ -37,11 +34,9 @@ afterEach(cleanup);
 it('takes an option on iOS when the shopper is done, and none when they cancel', async () => {
   runAs({ os: 'ios' });
   const onDonePress = vi.fn();
-  const onValueChange = vi.fn();
-  await draw({ onDonePress, onValueChange });
+  await draw({ onDonePress });
   await press('picker');
   await press('lbl+L');
-  expect(onValueChange).toHaveBeenCalledWith('L');
   await press('btnCancelButton');
   expect(onDonePress).not.toHaveBeenCalled();
 
@@ -64,28 +59,24 @@ it('takes an option on Android at once, by press or by key', async () => {
   await waitFor(() => expect(isListOpen()).toBe(false));
 });
 
-it.each<[string, 'android' | 'ios', Partial<Props>, { opensScreen: boolean; opensList: boolean }]>([
-  ['simplified', 'android', { dropDownViewType: SIMPLIFIED_VIEW }, { opensScreen: true, opensList: false }],
-  ['simplified', 'ios', { dropDownViewType: SIMPLIFIED_VIEW }, { opensScreen: true, opensList: false }],
-  [
-    'new collection',
-    'android',
-    { newCTC: true, onPress: undefined },
-    { opensScreen: false, opensList: true },
-  ],
-  ['plain', 'android', {}, { opensScreen: false, opensList: true }],
-  ['plain', 'ios', {}, { opensScreen: true, opensList: true }],
-  ['platform', 'ios', { dropDownViewType: 'RENDER_PICKER' }, { opensScreen: true, opensList: true }],
-  ['still empty', 'android', { data: [] }, { opensScreen: false, opensList: false }],
-  ['disabled', 'android', { disable: true }, { opensScreen: false, opensList: false }],
-  ['disabled', 'ios', { disable: true }, { opensScreen: false, opensList: false }],
-])('opens what a %s picker on %s is to open', async (_, os, props, { opensScreen, opensList }) => {
-  runAs({ os });
-  const onPress = vi.fn();
-  await draw({ onPress, ...props });
-  await press('picker');
-  if (opensList) await waitFor(() => expect(isListOpen()).toBe(true));
-  expect([onPress.mock.calls.length > 0, isListOpen()]).toEqual([opensScreen, opensList]);
+const onPress = vi.fn();
+
+it.each<[string, Partial<Props>, 'screen' | 'list' | 'nothing']>([
+  ['plain', {}, 'list'],
+  ['leading on', { onPress }, 'screen'],
+  ['empty and leading on', { onPress, data: [] }, 'screen'],
+  ['still empty', { data: [] }, 'nothing'],
+  ['disabled', { onPress, disable: true }, 'nothing'],
+])('a picker that is %s opens what it is to open', async (_, props, opened) => {
+  for (const os of ['android', 'ios'] as const) {
+    runAs({ os });
+    onPress.mockClear();
+    await draw(props);
+    await press('picker');
+    if (opened === 'list') await waitFor(() => expect(isListOpen()).toBe(true));
+    expect([onPress.mock.calls.length > 0, isListOpen()]).toEqual([opened === 'screen', opened === 'list']);
+    cleanup();
+  }
 });
 
 it('runs the handler of the latest drawing', async () => {
@@ -102,8 +93,6 @@ it('runs the handler of the latest drawing', async () => {
 it.each<[string, Partial<Props>, string | undefined, string]>([
   ['a basket follows', { value: 'M', isBasket: true }, 'S', 'Size L'],
   ['others leave it to the shopper', { value: 'M' }, 'S', 'Size S'],
-  ['an address follows before a choice', { isAddress: true }, undefined, 'Size L'],
-  ['an address follows before a choice only', { isAddress: true }, 'M', 'Size M'],
 ])('shows a value that arrives; on the open wheel %s', async (_, props, turnedTo, onWheel) => {
   runAs({ os: 'ios' });
   await draw(props);
@@ -128,24 +117,19 @@ it.each([
   expect(onDonePress.mock.calls).toEqual(taken);
 });
 
-it('writes a choice into the form; a disabled one takes only what comes from outside', async () => {
+it('writes a choice into the form, unless it is disabled', async () => {
   const onChange = vi.fn();
   let form!: FormProps<{ size: string }>;
-  let choose!: (option: Option) => void;
   let disable!: (isDisabled: boolean) => void;
   await renderScreen(() => {
-    const [selectedVal, setSelected] = useState<Option>();
     const [isDisabled, setDisabled] = useState(false);
-    choose = setSelected;
     disable = setDisabled;
     form = useFormProps({
       initialValues: { size: '' },
       validate: FormUtils.validate(() => z.object({ size: z.string().min(1, 'missing') })),
       onSubmit: () => {},
     });
-    return (
-      <FormDropdown formProps={form} name="size" options={data} {...{ selectedVal, isDisabled, onChange }} />
-    );
+    return <FormDropdown formProps={form} name="size" options={data} {...{ isDisabled, onChange }} />;
   });
   expect(form.errors).toEqual({ size: 'missing' });
   expect(screen.queryByTestId('lblSize')).toBeNull();
@@ -155,12 +139,9 @@ it('writes a choice into the form; a disabled one takes only what comes from out
   await press('drpSize');
   fireEvent.click(await screen.findByTestId('lbl+M'));
   expect(form.values.size).toBe('M');
-  expect(onChange).toHaveBeenLastCalledWith('M', form);
+  expect(onChange.mock.calls).toEqual([['M', form]]);
 
   act(() => disable(true));
   await press('drpSize');
   expect(isListOpen()).toBe(false);
-  act(() => choose(data[2]));
-  expect(form.values.size).toBe('L');
-  expect(onChange).toHaveBeenLastCalledWith(data[2], form);
 });

@@ -4,12 +4,11 @@ import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
-import type { RenderNode, TagStyles } from './HtmlText';
+import type { RenderNode } from './HtmlText';
 import type { HtmlNode } from './parseHtml';
 import { safeAddress } from './safeAddress';
 
 interface Kit {
-  stylesheet: TagStyles;
   renderNode?: RenderNode;
   onLinkPress: (address: string) => void;
 }
@@ -64,12 +63,11 @@ const STRESSED = new Set(['i', 'em']);
 const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
 
 /** A tag's style speaks of its box and of the letters inside. */
-function stylesOf({ name }: HtmlNode, { stylesheet }: Kit): { box: ViewStyle; letters: TextStyle } {
+function stylesOf({ name }: HtmlNode): { box: ViewStyle; letters: TextStyle } {
   const style = StyleSheet.flatten([
     BOLD.has(name) && theme.font.fontStyle.bold,
     STRESSED.has(name) && theme.font.fontStyle.medium,
     usual[name],
-    stylesheet[name],
   ]);
   const entries = Object.entries(style);
   return {
@@ -88,7 +86,7 @@ function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
   if (node.type === 'text') return squeezed(node.data);
   if (node.name === 'br') return '\n';
   const inner = <InlineRow nodes={node.children} parent={node} kit={kit} />;
-  const { letters } = stylesOf(node, kit);
+  const { letters } = stylesOf(node);
   const address = node.name === 'a' ? safeAddress(node.attribs.href) : undefined;
   if (!address) return <Text style={letters}>{inner}</Text>;
   return (
@@ -137,7 +135,7 @@ function markerOf(node: HtmlNode): string | undefined {
 }
 
 export function HtmlBlock({ node, text, kit }: Props): ReactNode {
-  const { box, letters } = stylesOf(node, kit);
+  const { box, letters } = stylesOf(node);
   const inherited = [text, letters];
   const marker = markerOf(node);
   if (node.name === 'hr') return <View style={[styles.rule, box]} />;

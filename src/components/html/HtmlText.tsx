@@ -1,11 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
-import { Linking, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Linking, type StyleProp, type TextStyle, View } from 'react-native';
 import { Logger } from '@/utils/Logger';
 import { HtmlBlock } from './HtmlBlock';
 import { type HtmlNode, parseHtml } from './parseHtml';
-
-/** Styles by tag, such as "b" or "li". Nested content inherits fonts and colours. */
-export type TagStyles = Partial<Record<string, StyleProp<TextStyle>>>;
 
 /** Draws a node in another way; nothing means the usual one. */
 export type RenderNode = (
@@ -19,10 +16,8 @@ export type RenderNode = (
 interface Props {
   /** A piece of HTML from a product, a page or a back end. */
   value: string;
-  stylesheet?: TagStyles;
   /** Style of all texts. */
   textStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
   renderNode?: RenderNode;
   /** Gets the address of a pressed link; without it the phone opens it. */
   onLinkPress?: (address: string) => void;
@@ -35,19 +30,11 @@ function openOutside(address: string): void {
 }
 
 /** Markup as the phone's own texts. Scripts, styles and frames in it are left out. */
-export function HtmlText({
-  value,
-  stylesheet = {},
-  textStyle,
-  style,
-  renderNode,
-  onLinkPress = openOutside,
-  testID,
-}: Props) {
+export function HtmlText({ value, textStyle, renderNode, onLinkPress = openOutside, testID }: Props) {
   const root = useMemo(() => parseHtml(value ?? ''), [value]);
   return (
-    <View style={style} testID={testID}>
-      <HtmlBlock node={root} text={textStyle} kit={{ stylesheet, renderNode, onLinkPress }} />
+    <View testID={testID}>
+      <HtmlBlock node={root} text={textStyle} kit={{ renderNode, onLinkPress }} />
     </View>
   );
 }

@@ -11,36 +11,23 @@ interface Props {
   code: string;
   /** Follows the code in the bars but not in the printed text. Readers of membership cards look for it. */
   suffix?: string;
-  /** Printed below the bars in place of the code. */
-  displayString?: string;
-  hideBarcodeNumber?: boolean;
-  shouldDisplayNewBarcode?: boolean;
-  use2XWidth?: boolean;
-  /** Fits a card with little room. */
-  isLandingPage?: boolean;
+  /** Small and without its number: a card has little room. */
+  isOnCard?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Height of the bars, and width of the thinnest one. */
-function sizeOf({ isLandingPage, shouldDisplayNewBarcode, use2XWidth }: Props): [number, number] {
-  if (isLandingPage) return [29, 1.65];
-  if (shouldDisplayNewBarcode) return [30, 1.4];
-  return [32, use2XWidth ? 2 : 1.75];
-}
-
 /** A Code 128 that a till's reader takes from the screen; nothing where the code has letters that it cannot say. */
-export function Barcode(props: Props) {
-  const { code, suffix = 'VO', displayString = code, hideBarcodeNumber = false, style, testID } = props;
+export function Barcode({ code, suffix = 'VO', isOnCard = false, style, testID }: Props) {
   const bars = useMemo(() => (code ? barcodeBars(code + suffix) : undefined), [code, suffix]);
   if (!bars) return null;
-  const [height, module] = sizeOf(props);
+  const [height, module] = isOnCard ? [29, 1.65] : [32, 1.75];
   const drawn = bars.dark.map(({ from, width }) => `M${from} 0h${width}v1h-${width}z`).join('');
   return (
     <ReadAsOne
       role="img"
-      aria-label={displayString}
-      style={[styles.ground, props.isLandingPage && styles.onCard, style]}
+      aria-label={code}
+      style={[styles.ground, isOnCard && styles.onCard, style]}
       testID={testID}
     >
       <View style={[styles.bars, { height, width: bars.width * module }]}>
@@ -48,9 +35,9 @@ export function Barcode(props: Props) {
           <Path d={drawn} fill="#000000" />
         </Svg>
       </View>
-      {!hideBarcodeNumber && (
+      {!isOnCard && (
         <Text type="small" style={styles.number}>
-          {StringUtils.getLTRUnicodeEmbededText(displayString)}
+          {StringUtils.getLTRUnicodeEmbededText(code)}
         </Text>
       )}
     </ReadAsOne>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
@@ -13,14 +13,8 @@ interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tin
   uri?: string;
   width?: DimensionValue;
   height?: number;
-  /** "height": the frame takes the width that a contained picture has at this height. */
-  fixedAxis?: 'height';
-  /** Ending of the frame's test id. */
-  prefix?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  onLoadStart?: () => void;
-  onLoadEnd?: () => void;
 }
 
 /** The concept's sign, until the picture is there. */
@@ -53,23 +47,14 @@ export function Image({
   width,
   height,
   resizeMode = 'stretch',
-  fixedAxis,
-  prefix = '',
   testID,
   style,
-  onLoadStart,
-  onLoadEnd,
   ...picture
 }: ImageProps) {
   const [isLoaded, setLoaded] = useState(false);
-  const [shownWidth, setShownWidth] = useState(width);
-  useEffect(() => {
-    if (ConfigHelper.isFlexiblePLPLayout()) setShownWidth(width);
-  }, [width]);
-
-  const size = { width: shownWidth, height };
+  const size = { width, height };
   return (
-    <View testID={`img${prefix}`} style={[styles.frame, size, style]}>
+    <View testID="img" style={[styles.frame, size, style]}>
       {!isLoaded && <Placeholder {...size} />}
       <Picture
         {...picture}
@@ -77,17 +62,8 @@ export function Image({
         resizeMode={resizeMode}
         testID={testID}
         style={[styles.picture, { opacity: isLoaded ? 1 : 0 }]}
-        onLoadStart={() => {
-          setLoaded(false);
-          onLoadStart?.();
-        }}
-        onLoad={(natural) => {
-          if (resizeMode === 'contain' && fixedAxis === 'height') setShownWidth(natural.width);
-        }}
-        onLoadEnd={() => {
-          setLoaded(true);
-          onLoadEnd?.();
-        }}
+        onLoadStart={() => setLoaded(false)}
+        onLoadEnd={() => setLoaded(true)}
       />
     </View>
   );

@@ -5,13 +5,9 @@ import type { PictureProps } from '@/platform/PictureProps';
 interface Props extends Omit<PictureProps, 'style'> {
   size: number;
   style?: StyleProp<ImageStyle>;
-  extendedStyle?: StyleProp<ImageStyle>;
 }
 
 /** A picture as a circle. */
-export const ImageRound = ({ size, style, extendedStyle, ...picture }: Props) => (
-  <Picture
-    {...picture}
-    style={[{ width: size, height: size, borderRadius: size / 2 }, style, extendedStyle]}
-  />
+export const ImageRound = ({ size, style, ...picture }: Props) => (
+  <Picture {...picture} style={[{ width: size, height: size, borderRadius: size / 2 }, style]} />
 );

@@ -9,17 +9,16 @@ const degrees = { bottom: 180, top: 0, end: 90, start: 270, bottomEnd: 135 };
 
 interface Props extends ViewProps {
   colors: readonly string[];
-  /** Position of each colour, from 0 to 1. Left out, they are spread evenly. */
-  locations?: readonly number[];
   /** Direction. Degrees turn clockwise from the top; right-to-left layouts mirror them. */
   towards?: Towards;
 }
 
-export function LinearGradient({ colors, locations, towards = 'bottom', style, ...others }: Props) {
+export function LinearGradient({ colors, towards = 'bottom', style, ...others }: Props) {
   const ground = useMemo(() => {
     const angle = typeof towards === 'number' ? towards : degrees[towards];
-    const stops = colors.map((colour, at) => (locations ? `${colour} ${locations[at] * 100}%` : colour));
-    return Drawing.gradient(`linear-gradient(${I18nService.isRTL ? -angle : angle}deg, ${stops.join(', ')})`);
-  }, [colors, locations, towards]);
+    return Drawing.gradient(
+      `linear-gradient(${I18nService.isRTL ? -angle : angle}deg, ${colors.join(', ')})`,
+    );
+  }, [colors, towards]);
   return <View {...others} style={[ground, style]} />;
 }

@@ -1,76 +1,72 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { theme } from '@/theme/theme';
 import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
-import {
-  addressOf,
-  isFastImageEnabled,
-  resizeModeOf,
-  type ScaledImageRequest,
-  sizeOf,
-} from './scaledImageRules';
 
-const BACKGROUND = 'background';
-
-interface Props extends ScaledImageRequest {
-  /** The background kind draws its children over the picture. */
-  type?: string;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  mirrorImage?: boolean;
-  /** Tells a carousel that it can start. */
-  startRenderCarousel?: (isLoaded: boolean) => void;
-  isFastImageEnabledInComponent?: boolean;
-  isVisualNavigationEnabled?: boolean;
-  isTokenizedRedesignEnabled?: boolean;
-  /** Ground while the picture loads, so that text over it can be read. */
-  groundColor?: string;
-  prefix?: string | number;
+interface Size {
+  width: number;
+  height: number;
 }
 
-function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<PictureProps> {
-  if (!isFastImageEnabled(uri, isFastImageEnabledInComponent)) return {};
-  const { priority, cache } = ConfigHelper.fastImageConfigInfo();
+interface Props extends Partial<Size> {
+  uri: string;
+  resizeMode?: PictureProps['resizeMode'];
+  style?: StyleProp<ViewStyle>;
+  /** Tells a carousel that it can start. */
+  startRenderCarousel?: (isLoaded: boolean) => void;
+  /** Ground while the picture loads, so that text over it can be read. */
+  groundColor?: string;
+}
+
+/** Height reserved for pictures of unknown proportions, as part of the width. */
+const USUAL_RATIO = 9 / 16;
+
+/** The frame, as large as the loaded picture's proportions ask. */
+function sizeOf({ width, height }: Props, natural: Size | undefined) {
+  const ratio = natural && natural.height / natural.width;
+  if (width && height) return { width, height };
+  if (height) return { width: ratio ? height / ratio : undefined, height };
+  const wide = width ?? theme.viewport.width;
+  return { width: wide, height: Math.round(wide * (ratio || USUAL_RATIO)) };
+}
+
+/** Android keeps some pictures off the cache, by their address. */
+function cacheSettings(uri: string): Partial<PictureProps> {
+  const { enabled, fastImageExcludedURLs, priority, cache } = ConfigHelper.fastImageConfigInfo();
+  const isExcluded = PlatformUtils.isAndroid() && fastImageExcludedURLs.some((part) => uri.includes(part));
+  if (!enabled || isExcluded) return {};
   return {
     priority: (priority || 'high') as PictureProps['priority'],
     cache: (cache || 'web') as PictureProps['cache'],
   };
 }
 
-/** A picture of a content page or a product, as large as its proportions ask. */
+/** A picture of a content page or a product. */
 export function ScaledImage(props: Props) {
-  const { uri, type, children, style, prefix = '' } = props;
-  const [natural, setNatural] = useState<{ width: number; height: number }>();
-  const isLoaded = natural !== undefined;
-  const size = sizeOf(props, natural);
-  const isBackground = type === BACKGROUND;
+  const { resizeMode = 'contain', style } = props;
+  const [natural, setNatural] = useState<Size>();
+  // Content often leaves the scheme out.
+  const uri = props.uri.startsWith('//') ? `https:${props.uri}` : props.uri;
 
   return (
-    <View style={[styles.frame, style, size]}>
-      {!isLoaded && (
-        <ScaledImagePlaceholder
-          initialPLPImage={props.initialPLPImage}
-          isSquare={props.isPdpSquareImage}
-          isVisualNavigationEnabled={props.isVisualNavigationEnabled}
-          isTokenizedRedesignEnabled={props.isTokenizedRedesignEnabled}
-          groundColor={props.groundColor}
-        />
-      )}
+    <View style={[styles.frame, style, sizeOf(props, natural)]}>
+      {!natural && <ScaledImagePlaceholder groundColor={props.groundColor} />}
       <Picture
-        {...cacheSettings(props)}
-        source={addressOf(uri)}
-        resizeMode={resizeModeOf(props)}
-        testID={`${isBackground ? 'iScaledBgImage' : 'iScaledImage'}${prefix}`}
-        style={[styles.picture, props.mirrorImage && styles.mirrored, { opacity: isLoaded ? 1 : 0 }]}
+        {...cacheSettings(uri)}
+        source={uri}
+        resizeMode={resizeMode}
+        testID="iScaledImage"
+        style={[styles.picture, { opacity: natural ? 1 : 0 }]}
         onLoadStart={() => setNatural(undefined)}
         onLoad={(loaded) => {
           setNatural(loaded);
           props.startRenderCarousel?.(true);
         }}
       />
-      {isBackground && children}
     </View>
   );
 }
@@ -78,5 +74,4 @@ export function ScaledImage(props: Props) {
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

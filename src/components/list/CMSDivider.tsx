@@ -1,23 +1,12 @@
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
-import { Divider, type DividerProps } from './Divider';
+import { Divider } from './Divider';
 
-interface Props extends DividerProps {
-  /** Place of the section on its page; there is no line above the first. */
-  index?: number;
-}
-
-/** The line above a section of a content page. */
-export function CMSDivider({ index, isTokenizedRedesignEnabled, containerStyles }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
-  if (index === 0) return null;
-  return (
-    <Divider
-      isTokenizedRedesignEnabled={isTokenLook}
-      containerStyles={[isTokenLook ? styles.token : styles.section, containerStyles]}
-    />
-  );
+/** The line above a section of a content page; there is none above the first. */
+export function CMSDivider({ index }: { index: number }) {
+  const isTokenLook = useTokenLook();
+  return index === 0 ? null : <Divider containerStyles={isTokenLook ? styles.token : styles.section} />;
 }
 
 const styles = createStyles(({ layout }) => ({

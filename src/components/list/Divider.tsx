@@ -4,17 +4,14 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 
 export interface DividerProps {
-  isTokenizedRedesignEnabled?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
 /** A line between two parts. */
-export function Divider({ isTokenizedRedesignEnabled, containerStyles }: DividerProps) {
-  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
+export function Divider({ containerStyles }: DividerProps) {
+  const isTokenLook = useTokenLook();
   return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
 }
-
-/** Never drawn again, whatever its props become. Meant for long screens. */
 
 const styles = createStyles(({ colors }) => ({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },

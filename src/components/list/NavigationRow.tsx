@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -21,9 +21,6 @@ interface Props {
   iconLeftName?: string;
   iconLeftSize?: number;
   iconLeftColor?: string;
-  /** The chevron that points to the end, unless it is said. */
-  iconRightName?: string;
-  iconRightColor?: string;
   /** A picture after the title. */
   imageSource?: PictureSource;
   isNewFlag?: boolean;
@@ -33,12 +30,8 @@ interface Props {
   rightText?: string;
   isShowDivider?: boolean;
   textType?: TextWeight;
-  titleTextStyle?: StyleProp<TextStyle>;
-  textContainerStyle?: StyleProp<ViewStyle>;
   containerButtonStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
   prefixTestId?: string | number;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 function Row({
@@ -47,24 +40,18 @@ function Row({
   iconLeftName,
   iconLeftSize = 25,
   iconLeftColor = theme.colors.gray,
-  iconRightName = I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-  iconRightColor = theme.colors.silverDark,
   imageSource,
   isNewFlag = false,
   description,
   rightText,
   isShowDivider = false,
   textType = 'regular',
-  titleTextStyle,
-  textContainerStyle,
   containerButtonStyle,
-  style,
   prefixTestId = '',
-  isTokenizedUIRevampEnabled,
 }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   return (
-    <View style={style}>
+    <View>
       <Touchable
         testID={`${prefixTestId}btnNavigationRow`}
         onPress={onPress}
@@ -72,13 +59,11 @@ function Row({
       >
         {iconLeftName && <FontIcon name={iconLeftName} size={iconLeftSize} color={iconLeftColor} />}
         <View style={styles.words}>
-          <View style={[styles.title, textContainerStyle]}>
+          <View style={styles.title}>
             {isTokenLook ? (
-              <TokenText style={[styles.token, titleTextStyle]}>{title}</TokenText>
+              <TokenText style={styles.token}>{title}</TokenText>
             ) : (
-              <Text textType={textType} style={titleTextStyle}>
-                {title}
-              </Text>
+              <Text textType={textType}>{title}</Text>
             )}
             {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
             {isNewFlag && <NewFlag />}
@@ -90,9 +75,13 @@ function Row({
           )}
         </View>
         {rightText && <Text style={styles.quiet}>{rightText}</Text>}
-        <FontIcon name={iconRightName} size={18} color={iconRightColor} />
+        <FontIcon
+          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+          size={18}
+          color={theme.colors.silverDark}
+        />
       </Touchable>
-      {isShowDivider && <Divider isTokenizedRedesignEnabled={isTokenLook} />}
+      {isShowDivider && <Divider />}
     </View>
   );
 }

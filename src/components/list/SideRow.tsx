@@ -1,5 +1,5 @@
 import { type ReactElement, startTransition, useState } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -11,7 +11,6 @@ interface Props<Item> {
   /** Width of every item. */
   itemWidth: number;
   gap: number;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -19,7 +18,7 @@ interface Props<Item> {
  * Short rows that scroll sideways. Pages have many of them and shoppers move few, so hidden items are drawn once
  * somebody scrolls the row. The space for them is there from the start.
  */
-export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, style, testID }: Props<Item>) {
+export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, testID }: Props<Item>) {
   const [isWhole, setWhole] = useState(false);
   const { width } = theme.viewport;
   // A window that has no size yet may get any.
@@ -35,7 +34,7 @@ export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, style,
       onFocus={complete}
       showsHorizontalScrollIndicator={false}
       style={Drawing.sideRow}
-      contentContainerStyle={[styles.row, { gap }, style]}
+      contentContainerStyle={[styles.row, { gap }]}
       testID={testID}
     >
       {items.slice(0, items.length - rest).map((item, index) => (

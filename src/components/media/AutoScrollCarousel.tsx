@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -14,9 +14,6 @@ interface Props<Item> {
   /** Stops the movement while a product on a picture is being looked at. */
   isImageHotspotVisible?: boolean;
   isFromProductDetailsScreen?: boolean;
-  isTokenizedRedesignEnabled?: boolean;
-  /** Draws something over the pages, for the shown one. */
-  renderOverlay?: (index: number) => ReactNode;
   testID?: string;
   /** Names the row, which makes it reachable by keyboard. */
   'aria-label'?: string;
@@ -33,8 +30,6 @@ function Pages<Item>({
   startCarousel = true,
   isImageHotspotVisible = false,
   isFromProductDetailsScreen = false,
-  isTokenizedRedesignEnabled,
-  renderOverlay,
   testID,
   'aria-label': label,
 }: Props<Item>) {
@@ -76,7 +71,7 @@ function Pages<Item>({
         disableIntervalMomentum
         decelerationRate="fast"
         scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={options.showHorizontalIndicator ?? false}
+        showsHorizontalScrollIndicator={false}
         removeClippedSubviews={
           isEnhancedSimplifiedPDP && !(PlatformUtils.isAndroid() && isFromProductDetailsScreen)
         }
@@ -106,11 +101,8 @@ function Pages<Item>({
           index={carousel.index}
           scrolled={scrolled}
           childWidth={childWidth}
-          isTokenizedRedesignEnabled={isTokenizedRedesignEnabled}
-          style={options.paginationContainerStyle}
         />
       )}
-      {renderOverlay?.(carousel.index)}
     </View>
   );
 }

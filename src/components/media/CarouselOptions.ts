@@ -15,12 +15,10 @@ export interface CarouselOptions<Item = unknown> {
   loop?: boolean;
   /** Gets the index at which the carousel has stopped. */
   onSnapToItem?: (index: number) => void;
-  showHorizontalIndicator?: boolean;
   showPagination?: boolean;
   /** "2 / 5" in place of dots. */
   numberPaginationEnabled?: boolean;
   /** The form of the product page, with a bar that runs along. */
   isEnhancedSimplifiedPDP?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
-  paginationContainerStyle?: StyleProp<ViewStyle>;
 }

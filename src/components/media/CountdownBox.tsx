@@ -19,7 +19,6 @@ interface Props {
   isOfferStrip?: boolean;
   isHomebanners?: boolean;
   bannerTimerStyle?: BannerTimerStyle;
-  isTokenizedRedesignEnabled?: boolean;
 }
 
 /** A unit of a countdown, memoised because mostly only the seconds change. */
@@ -29,9 +28,8 @@ export const CountdownBox = memo(function CountdownBox({
   isOfferStrip = false,
   isHomebanners = false,
   bannerTimerStyle,
-  isTokenizedRedesignEnabled,
 }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
+  const isTokenLook = useTokenLook();
   if (isHomebanners) {
     return (
       <View style={[bannerTimerStyle?.homeTimeWrapper, isTokenLook && styles.tokenBox]}>

@@ -9,12 +9,11 @@ interface Props {
   count: number;
   childWidth: number;
   scrolled: Animated.Value;
-  isTokenizedRedesignEnabled?: boolean;
 }
 
 /** A bar below the pages, whose thumb runs along with them. */
-export function PageBar({ count, childWidth, scrolled, isTokenizedRedesignEnabled }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
+export function PageBar({ count, childWidth, scrolled }: Props) {
+  const isTokenLook = useTokenLook();
   const thumb = childWidth / count;
   const furthest = childWidth * (count - 1);
   const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);

@@ -1,4 +1,4 @@
-import { type Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Animated, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 import { PageBar } from './PageBar';
@@ -10,16 +10,14 @@ interface Props {
   /** The bar follows it. */
   scrolled: Animated.Value;
   childWidth: number;
-  isTokenizedRedesignEnabled?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Shows which page of a carousel is open. */
-export function PageMarks({ count, index, kind, style, ...bar }: Props) {
+export function PageMarks({ count, index, kind, ...bar }: Props) {
   if (count < 2) return null;
   if (kind === 'bar') return <PageBar count={count} {...bar} />;
   return (
-    <View aria-hidden style={[styles.place, style]}>
+    <View aria-hidden style={styles.place}>
       {kind === 'number' ? (
         <View style={styles.pill}>
           <Text type="smaller" textType="bold" style={styles.number} testID="lblDefault">

@@ -16,11 +16,7 @@ interface Props {
   isOfferStrip?: boolean;
   isHomebanners?: boolean;
   bannerTimerStyle?: BannerTimerStyle;
-  isTokenizedRedesignEnabled?: boolean;
-  isProductCarouselComponent?: boolean;
-  isRazzelDynamicHomePageEnabled?: boolean;
   timerPillColor?: string;
-  screenname?: string;
 }
 
 /** Tells whether white text can be read on this colour. */
@@ -35,9 +31,6 @@ export function ProductCarousalTimer({
   triggerHideRailCallback,
   isOfferStrip = false,
   timerPillColor,
-  isProductCarouselComponent: _isRail,
-  isRazzelDynamicHomePageEnabled: _isRazzel,
-  screenname: _screen,
   ...look
 }: Props) {
   const { t } = useTranslation();

@@ -4,7 +4,6 @@ import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Video } from '@/platform/Video';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { useOnStage } from '../base/useOnStage';
 import { Touchable } from '../button/Touchable';
 import { Image } from '../image/Image';
@@ -13,11 +12,9 @@ import { encodedAddress } from './encodedAddress';
 interface Props {
   videoSource: string;
   isVideoPaused?: boolean;
-  loopVideo?: boolean;
   isFromProductDetailsScreen?: boolean;
   onVideoPress?: () => void;
   /** A picture over the film until it runs. */
-  shouldShowPlacholderImage?: boolean;
   placeholderSource?: PictureSource;
   placeholderWidth?: number;
   placeholderHeight?: number;
@@ -30,13 +27,11 @@ interface Props {
 export function VideoBanner({
   videoSource,
   isVideoPaused = false,
-  loopVideo = false,
   isFromProductDetailsScreen = false,
   onVideoPress,
-  shouldShowPlacholderImage = false,
-  placeholderSource = '',
-  placeholderWidth = theme.viewport.width,
-  placeholderHeight = theme.viewport.width,
+  placeholderSource,
+  placeholderWidth,
+  placeholderHeight,
   containerStyle,
   playerStyle,
   'aria-label': label,
@@ -47,7 +42,6 @@ export function VideoBanner({
   const [isStarted, setStarted] = useState(!isVideoPaused);
   if (!isVideoPaused && !isStarted) setStarted(true);
 
-  const isCovered = shouldShowPlacholderImage && !(isLoaded && isStarted);
   return (
     <Touchable
       activeOpacity={1}
@@ -59,12 +53,12 @@ export function VideoBanner({
         <Video
           uri={encodedAddress(videoSource)}
           isPaused={isVideoPaused || !isOnStage}
-          repeat={loopVideo && (isFromProductDetailsScreen || !PlatformUtils.isAndroid())}
+          repeat={isFromProductDetailsScreen || !PlatformUtils.isAndroid()}
           onLoad={() => setLoaded(true)}
           style={styles.film}
         />
       </View>
-      {isCovered && (
+      {placeholderSource !== undefined && !(isLoaded && isStarted) && (
         <Image
           source={placeholderSource}
           width={placeholderWidth}

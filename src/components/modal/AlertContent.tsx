@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
@@ -14,20 +14,8 @@ export interface AlertProps {
   /** Title of the second button; left out, there is only one. */
   confirmText?: string;
   onConfirmPress?: () => void;
-  /** Lines between texts and buttons, and between the buttons. */
+  /** Draws lines between texts and buttons, and between the buttons. */
   requireLineDivider?: boolean;
-  requireButtonDivider?: boolean;
-  /** Draws the alert from right to left, for Arabic questions in an English layout. */
-  forceRtl?: boolean;
-  /** The question before filters are cleared. Its confirming button stands out. */
-  isfilterRemoveRevamp?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
-  modalContentStyle?: StyleProp<ViewStyle>;
-  buttonContainerStyles?: StyleProp<ViewStyle>;
-  titleStyles?: StyleProp<TextStyle>;
-  descriptionStyles?: StyleProp<TextStyle>;
-  cancelTextStyle?: StyleProp<TextStyle>;
-  confirmTextStyle?: StyleProp<TextStyle>;
   testId?: string;
 }
 
@@ -40,17 +28,8 @@ export function AlertContent({
   confirmText,
   onConfirmPress,
   requireLineDivider = false,
-  requireButtonDivider = false,
-  isfilterRemoveRevamp = false,
-  isTokenizedUIRevampEnabled,
-  buttonContainerStyles,
-  titleStyles,
-  descriptionStyles,
-  cancelTextStyle,
-  confirmTextStyle,
 }: AlertProps) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const answers = { isTokenizedUIRevampEnabled, containerStyle: styles.answer };
+  const isTokenLook = useTokenLook();
   return (
     <>
       <View style={styles.words}>
@@ -59,38 +38,33 @@ export function AlertContent({
             role="heading"
             type="large"
             textType="bold"
-            style={[styles.centred, isTokenLook && styles.tokenTitle, titleStyles]}
+            style={[styles.centred, isTokenLook && styles.tokenTitle]}
           >
             {title}
           </Text>
         )}
         {Boolean(description) && (
-          <Text
-            style={[styles.centred, styles.description, isTokenLook && styles.tokenText, descriptionStyles]}
-          >
+          <Text style={[styles.centred, styles.description, isTokenLook && styles.tokenText]}>
             {description}
           </Text>
         )}
       </View>
-      <View style={[styles.buttons, requireLineDivider && styles.lineAbove, buttonContainerStyles]}>
+      <View style={[styles.buttons, requireLineDivider && styles.lineAbove]}>
         {Boolean(cancelText) && (
           <Button
-            {...answers}
+            containerStyle={styles.answer}
             type={confirmText ? 'ghost' : 'filled'}
             title={cancelText}
-            titleStyle={cancelTextStyle}
             onPress={onCancelPress}
             testIdButton="btnCancelAlert"
             testIdTitle="txtCancelAlert"
           />
         )}
-        {Boolean(confirmText) && requireButtonDivider && <View style={styles.between} />}
+        {Boolean(confirmText) && requireLineDivider && <View style={styles.between} />}
         {Boolean(confirmText) && (
           <Button
-            {...answers}
-            type={isfilterRemoveRevamp ? 'Secondary' : 'filled'}
+            containerStyle={styles.answer}
             title={confirmText}
-            titleStyle={confirmTextStyle}
             onPress={onConfirmPress}
             testIdButton="btnConfirmAlert"
             testIdTitle="txtConfirmAlert"

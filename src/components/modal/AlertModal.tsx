@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { AlertContent, type AlertProps } from './AlertContent';
 import { Backdrop } from './Backdrop';
@@ -7,13 +6,12 @@ import { PopUp } from './PopUp';
 
 /** A question in the middle of the screen, which waits for its answer. */
 export function AlertModal(props: AlertProps) {
-  const { visible, onCancelPress, forceRtl, modalContentStyle, testId } = props;
-  const direction = forceRtl || I18nService.isRTL ? 'rtl' : 'ltr';
+  const { visible, onCancelPress, testId } = props;
   return (
     <PopUp visible={visible} onClose={onCancelPress} testID={testId}>
       <View style={styles.middle}>
         <Backdrop style={styles.dimmed} />
-        <View style={[styles.card, { direction }, modalContentStyle]} {...{ dir: direction }}>
+        <View style={styles.card}>
           <AlertContent {...props} />
         </View>
       </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -15,19 +15,10 @@ interface Props {
   /** Index of the first snap point. */
   initialSnap?: number;
   onSnap?: (index: number) => void;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** A sheet over the lower part of a screen that is pulled up and down by its handle, or pressed from stop to stop. */
-export function GestureHandler({
-  renderContent,
-  snapPoints,
-  initialSnap = 0,
-  onSnap,
-  style,
-  testID = 'viwSheet',
-}: Props) {
+export function GestureHandler({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
   const highest = snapPoints[snapPoints.length - 1] ?? 0;
   const [stop, setStop] = useState(initialSnap);
   const height = snapPoints[Math.min(stop, snapPoints.length - 1)] ?? 0;
@@ -70,8 +61,8 @@ export function GestureHandler({
   const isHighest = stop >= snapPoints.length - 1;
   return (
     <Animated.View
-      testID={testID}
-      style={[styles.sheet, { height: highest }, style, { transform: [{ translateY: hidden }] }]}
+      testID="viwSheet"
+      style={[styles.sheet, { height: highest }, { transform: [{ translateY: hidden }] }]}
     >
       <View {...responder.panHandlers} style={Drawing.draggable}>
         <Touchable

@@ -1,23 +1,17 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { useInsets } from '../base/useInsets';
 import { Backdrop } from './Backdrop';
 import { PopUp, type PopUpProps } from './PopUp';
 
-interface Props extends PopUpProps {
-  modalStyle?: StyleProp<ViewStyle>;
-  modalContainerStyle?: StyleProp<ViewStyle>;
-}
-
 /** Content in the middle of a dimmed screen, closed by a press beside it. */
-export function ModalView({ modalStyle, modalContainerStyle, children, ...popUp }: Props) {
+export function ModalView({ children, ...popUp }: PopUpProps) {
   const { top, bottom } = useInsets();
   return (
     <PopUp {...popUp}>
-      <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }, modalStyle]}>
+      <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>
         <Backdrop onPress={popUp.onClose} style={styles.dimmed} />
-        <View style={modalContainerStyle}>{children}</View>
+        <View>{children}</View>
       </View>
     </PopUp>
   );

@@ -15,9 +15,7 @@ interface Props {
   /** A tooltip leaves the screen behind it usable. */
   mode?: 'popover' | 'tooltip';
   onRequestClose?: () => void;
-  arrowShift?: number;
   popoverStyle?: StyleProp<ViewStyle>;
-  backgroundColor?: string;
   children: ReactNode;
   testID?: string;
 }
@@ -34,9 +32,7 @@ export function Popover({
   placement = 'bottom',
   mode = 'popover',
   onRequestClose,
-  arrowShift,
   popoverStyle,
-  backgroundColor = '#FFFFFF',
   children,
   testID,
 }: Props) {
@@ -59,8 +55,7 @@ export function Popover({
   }, [isVisible, measure]);
 
   const pointed = isRect(from) ? from : anchor;
-  const place =
-    pointed && size && placePopover({ anchor: pointed, size, area, insets, placement, arrowShift });
+  const place = pointed && size && placePopover({ anchor: pointed, size, area, insets, placement });
 
   const bubble = pointed && (
     <View
@@ -72,7 +67,7 @@ export function Popover({
       }}
       style={[
         styles.bubble,
-        { backgroundColor, maxWidth: area.width - 16 },
+        { maxWidth: area.width - 16 },
         popoverStyle,
         place ? [Drawing.left(place.x - origin.x), { top: place.y - origin.y }] : styles.unplaced,
       ]}
@@ -81,7 +76,6 @@ export function Popover({
         <View
           style={[
             styles.arrow,
-            { backgroundColor },
             Drawing.left(place.arrowX - ARROW),
             place.isAbove ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
           ]}
@@ -125,6 +119,7 @@ const styles = createStyles(({ colors }) => ({
     position: 'absolute',
     borderRadius: 8,
     padding: 12,
+    backgroundColor: colors.white,
     shadowColor: colors.black,
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 0.18,
@@ -137,6 +132,7 @@ const styles = createStyles(({ colors }) => ({
     width: ARROW * 2,
     height: ARROW * 2,
     borderRadius: 2,
+    backgroundColor: colors.white,
     transform: [{ rotate: '45deg' }],
   },
 }));

@@ -26,7 +26,6 @@ export function SheetPage({ title, text, onBack, onClose, children }: Props) {
         <Button
           type="link"
           title={t(onBack ? 'common:back' : 'common:close')}
-          textClassName="checkout:ctaText"
           onPress={onBack ?? onClose}
           testIdButton="btnClose"
         />

@@ -15,8 +15,6 @@ interface Places {
   /** Edges of the screen that the phone covers. */
   insets: EdgeInsets;
   placement: 'top' | 'bottom' | 'auto';
-  /** Points by which the arrow leaves the middle of its anchor. */
-  arrowShift?: number;
 }
 
 export const ARROW = 8;
@@ -28,7 +26,7 @@ const within = (value: number, least: number, most: number): number => Math.max(
  * Places the bubble beside its anchor and inside the screen. The arrow points at the anchor as far as the corners
  * allow.
  */
-export function placePopover({ anchor, size, area, insets, placement, arrowShift = 0 }: Places) {
+export function placePopover({ anchor, size, area, insets, placement }: Places) {
   const top = MARGIN + insets.top;
   const bottom = MARGIN + insets.bottom;
   const middle = anchor.x + anchor.width / 2;
@@ -40,6 +38,6 @@ export function placePopover({ anchor, size, area, insets, placement, arrowShift
     isAbove,
     x,
     y: within(y, top, Math.max(top, area.height - bottom - size.height)),
-    arrowX: within(middle - x + arrowShift, ARROW * 2, size.width - ARROW * 2),
+    arrowX: within(middle - x, ARROW * 2, size.width - ARROW * 2),
   };
 }

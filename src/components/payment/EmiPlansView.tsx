@@ -64,7 +64,7 @@ export function EmiPlansView({ plans, chosen, onChoose }: Props) {
           style={[styles.plan, code === chosen && styles.chosen]}
           testID={`plan_${code}`}
         >
-          <RadioButton selected={code === chosen} hideLabel isPaymentTile radioSize={18} />
+          <RadioButton selected={code === chosen} isPaymentTile />
           <View style={styles.words}>
             <Text>{title}</Text>
             {line !== '' && (

@@ -28,8 +28,6 @@ export function AddableTile({ product, onAddPress, children }: Props) {
         title={t('discovery:addToBasket')}
         aria-label={t('discovery:addListed', { product: product.name })}
         {...add}
-        viewClassName="checkout:ctaGhost"
-        textClassName="checkout:ctaText"
         containerStyle={styles.button}
         testIdButton={`quickAdd_${product.id}`}
       />

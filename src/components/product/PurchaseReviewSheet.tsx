@@ -134,7 +134,6 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
           <Button
             title={t('myAccount:sendMessage')}
             textType="bold"
-            viewClassName="checkout:ctaButton"
             isBusy={state === 'sending'}
             onPress={submit}
             testIdButton="btnSendReviews"

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { glide } from '../motion/motion';
-import { Text } from '../text/Text';
 import { ReadAsOne } from '../wrappers/ReadAsOne';
 
 interface Props {
@@ -14,7 +12,6 @@ interface Props {
   step: number;
   /** Fills from the right. */
   isAr?: boolean;
-  showPercentage?: boolean;
   containerBar?: StyleProp<ViewStyle>;
   innerbarStyle?: StyleProp<ViewStyle>;
 }
@@ -23,20 +20,12 @@ interface Props {
 const BEYOND = 1000;
 
 /** A bar that shows progress. */
-export function ProgressBar({
-  steps,
-  step,
-  isAr = false,
-  showPercentage = false,
-  containerBar,
-  innerbarStyle,
-}: Props) {
+export function ProgressBar({ steps, step, isAr = false, containerBar, innerbarStyle }: Props) {
   const isTokenLook = useTokenLook();
   const color = isTokenLook ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(isAr ? BEYOND : -BEYOND));
   const part = step / steps;
-  const percentage = Math.trunc(part * 100);
 
   useEffect(() => {
     if (width === 0 || !Number.isFinite(part)) return;
@@ -45,29 +34,24 @@ export function ProgressBar({
   }, [place, width, part, isAr]);
 
   return (
-    <View>
-      <ReadAsOne
-        role="progressbar"
-        aria-label={`${percentage || 0}%`}
-        aria-valuemin={0}
-        aria-valuemax={steps}
-        aria-valuenow={step}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.track, containerBar]}
-      >
-        <Animated.View
-          style={[
-            styles.fill,
-            { backgroundColor: color },
-            innerbarStyle,
-            { transform: [{ translateX: place }] },
-          ]}
-        />
-      </ReadAsOne>
-      {showPercentage && Number.isFinite(percentage) && (
-        <Text textType="bold" style={[styles.percentage, { color: legible(color) }]}>{`${percentage}%`}</Text>
-      )}
-    </View>
+    <ReadAsOne
+      role="progressbar"
+      aria-label={`${Math.trunc(part * 100) || 0}%`}
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={step}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.track, containerBar]}
+    >
+      <Animated.View
+        style={[
+          styles.fill,
+          { backgroundColor: color },
+          innerbarStyle,
+          { transform: [{ translateX: place }] },
+        ]}
+      />
+    </ReadAsOne>
   );
 }
 
@@ -80,5 +64,4 @@ const styles = createStyles(({ colors }) => ({
     overflow: 'hidden',
   },
   fill: { width: '100%', height: 10, borderRadius: 5 },
-  percentage: { marginTop: 6, textAlign: 'right' },
 }));

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
-import { StageProgressIndicator } from './StageProgressIndicator';
 
 interface Props {
   labels: readonly string[];
@@ -10,16 +9,20 @@ interface Props {
   at: number;
 }
 
-/** The few stages of a way, by name. */
+/** The few stages of a way, by name, each with the line that leads to it. */
 export function Stages({ labels, at }: Props) {
-  const { emerald, coolGrayTwo } = theme.colors;
+  const { emerald, coolGrayTwo, white } = theme.colors;
   return (
     <View style={styles.row} testID="stages">
       {labels.map((label, place) => {
         const isReached = place <= at;
+        const borderColor = isReached ? emerald : coolGrayTwo;
         return (
           <View key={label} style={styles.stage} aria-current={place === at ? 'step' : undefined}>
-            <StageProgressIndicator color={isReached ? emerald : coolGrayTwo} isEnd={isReached} />
+            <View style={styles.way}>
+              <View style={[styles.line, { backgroundColor: borderColor, borderColor }]} />
+              <View style={[styles.mark, { borderColor, backgroundColor: isReached ? emerald : white }]} />
+            </View>
             <Text type="small" textType={isReached ? 'bold' : 'regular'}>
               {label}
             </Text>
@@ -33,4 +36,7 @@ export function Stages({ labels, at }: Props) {
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   stage: { alignItems: 'center', gap: 6 },
+  way: { flexDirection: 'row', alignItems: 'center' },
+  line: { width: 56, height: 2, borderWidth: StyleSheet.hairlineWidth },
+  mark: { width: 16, height: 16, borderRadius: 8, borderWidth: 3, marginStart: 1 },
 }));

@@ -1,35 +1,35 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { testProps } from '../AutomationUtils';
 import { useTokenLook } from '../base/useTokenLook';
-import renderTypedText from '../text/renderTypedText';
+import { Text } from '../text/Text';
+import TokenText from '../text/TokenText';
+import { tokenTitle } from '../text/tokenTitle';
 
 interface Props {
   text?: string;
-  isTokenizedUIRevampEnabled?: boolean;
   testId?: string;
 }
 
-export function EmptyStateView({ text, isTokenizedUIRevampEnabled, testId = '' }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+export function EmptyStateView({ text, testId }: Props) {
+  const isTokenLook = useTokenLook();
+  const marks = testId ? testProps(testId) : undefined;
   return (
     <View style={styles.middle}>
-      {renderTypedText(text, styles.text, styles.token, '', 'regular', testId, isTokenLook)}
+      {isTokenLook ? (
+        <TokenText style={[tokenTitle('m'), styles.text]} {...marks}>
+          {text}
+        </TokenText>
+      ) : (
+        <Text style={styles.text} {...marks}>
+          {text}
+        </Text>
+      )}
     </View>
   );
 }
 
-const styles = createStyles(() => {
-  const { getFontFamily, getFontSize, getLineHeight, getTextColor } = designTokenUtils;
-  return {
-    middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-    text: { textAlign: 'center' },
-    token: {
-      fontSize: getFontSize('m'),
-      lineHeight: getLineHeight('m', 'semibold'),
-      color: getTextColor('default'),
-      fontFamily: getFontFamily('semibold'),
-      textAlign: 'center',
-    },
-  };
-});
+const styles = createStyles(() => ({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  text: { textAlign: 'center' },
+}));

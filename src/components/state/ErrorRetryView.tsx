@@ -12,43 +12,29 @@ import { Text } from '../text/Text';
 
 interface Props {
   text?: string;
-  retryText?: string;
-  isShowButton?: boolean;
-  isShowIcon?: boolean;
   onPress?: () => void;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 /** Explains why a page is empty. Tries again by itself when the connection is back. */
-export function ErrorRetryView({
-  text,
-  retryText,
-  isShowButton = true,
-  isShowIcon = true,
-  onPress,
-  isTokenizedUIRevampEnabled,
-}: Props) {
+export function ErrorRetryView({ text, onPress }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   useOnReconnect(onPress);
   return (
     <View style={styles.middle}>
-      {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
+      <FontIcon name="warning" size={56} color={theme.colors.silverDark} />
       <View role="alert" style={styles.words}>
         <Text type="large" textType="bold" style={styles.text}>
           {text === undefined ? t('common:noData') : shownError(text)}
         </Text>
         {onPress && <Text style={[styles.text, styles.reason]}>{failureReason()}</Text>}
       </View>
-      {isShowButton && (
+      {onPress && (
         <Button
-          title={retryText ?? t('common:retry')}
+          title={t('common:retry')}
           type="ghost"
           size="small"
           textType="bold"
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
-          isTokenizedUIRevampEnabled={isTokenLook}
           containerStyle={!isTokenLook && styles.button}
           titleStyle={!isTokenLook && styles.title}
           onPress={onPress}

@@ -41,7 +41,6 @@ export function NothingYet({ icon, picture, title, text, action, children, testI
       {action && (
         <Button
           title={action.title}
-          viewClassName="checkout:ctaButton"
           onPress={action.onPress}
           containerStyle={styles.button}
           testIdButton={action.testID ?? 'btnNothingYet'}

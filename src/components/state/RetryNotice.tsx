@@ -23,7 +23,6 @@ export function RetryNotice({ text, onRetryPress }: Props) {
         type="link"
         size="small"
         title={t('common:retry')}
-        textClassName="checkout:ctaText"
         onPress={onRetryPress}
         testIdButton="btnRetry"
         testIdTitle="txtRetry"

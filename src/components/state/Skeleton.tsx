@@ -19,29 +19,27 @@ interface Props {
   blocks: readonly SkeletonBlock[];
   width?: number;
   height?: number;
-  /** Seconds that the light takes across. */
-  speed?: number;
   /** Covers its parent and takes all touches. */
   isOverlay?: boolean;
   testID?: string;
 }
 
 /** The light runs across all blocks as one. */
-function useLight(seconds: number): Animated.Value {
+function useLight(): Animated.Value {
   const [light] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersLessMotion()) return;
     const run = Animated.loop(
       Animated.timing(light, {
         toValue: 1,
-        duration: seconds * 1000,
+        duration: 2000,
         easing: Easing.linear,
         useNativeDriver: Drawing.nativeDriver,
       }),
     );
     run.start();
     return () => run.stop();
-  }, [light, seconds]);
+  }, [light]);
   return light;
 }
 
@@ -50,11 +48,10 @@ export function Skeleton({
   blocks,
   width = theme.viewport.width,
   height = theme.viewport.height,
-  speed = 2,
   isOverlay = false,
   testID,
 }: Props) {
-  const light = useLight(speed);
+  const light = useLight();
   const { skeletonBg, skeletonFg } = theme.colors;
   const shine = Drawing.gradient(`linear-gradient(90deg, ${skeletonBg}, ${skeletonFg}, ${skeletonBg})`);
   const ends = I18nService.isRTL ? [width, -width] : [-width, width];

@@ -32,7 +32,7 @@ test.each([
   ],
   [
     'no blame for what is gone, and nothing to retry',
-    { error: 'WishListNoExists', isShowButton: true },
+    { error: 'WishListNoExists', onErrorPress: () => {} },
     'This list no longer exists',
   ],
   ['no error for an empty text', { error: '' }, 'content'],
@@ -42,7 +42,7 @@ test.each([
 ])('shows %s', (_, state, text) => {
   const { container } = render(
     <Provider store={store}>
-      <StateAwareComponent renderComponent={content} isShowButton={false} isShowIcon={false} {...state} />
+      <StateAwareComponent renderComponent={content} {...state} />
     </Provider>,
   );
   expect(screen.getByText(text)).toBeTruthy();

@@ -17,12 +17,8 @@ interface Props {
   renderError?: ReactNode;
   renderLoading?: ReactNode;
   renderEmpty?: ReactNode;
-  loadingText?: string;
   emptyText?: string;
   onErrorPress?: () => void;
-  isShowButton?: boolean;
-  isShowIcon?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 /** Errors for things that don't exist any more. They offer no second try. */
@@ -40,12 +36,8 @@ export function StateAwareComponent({
   renderError,
   renderLoading,
   renderEmpty,
-  loadingText,
   emptyText,
   onErrorPress,
-  isShowButton = true,
-  isShowIcon = true,
-  isTokenizedUIRevampEnabled,
 }: Props): ReactNode {
   const { t } = useTranslation();
   if (error?.length) {
@@ -55,20 +47,9 @@ export function StateAwareComponent({
       .flat()
       .map((text) => shownError(text))
       .join('\n');
-    return (
-      renderError ?? (
-        <ErrorRetryView
-          text={words}
-          onPress={onErrorPress}
-          isShowButton={isShowButton}
-          isShowIcon={isShowIcon}
-          isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
-        />
-      )
-    );
+    return renderError ?? <ErrorRetryView text={words} onPress={onErrorPress} />;
   }
-  if (loading)
-    return renderLoading ?? <LoadingSpinner visible text={loadingText ?? t('common:pleaseWait')} />;
+  if (loading) return renderLoading ?? <LoadingSpinner visible text={t('common:pleaseWait')} />;
   if (empty) return renderEmpty ?? <EmptyStateView text={emptyText} />;
   return renderComponent;
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { testProps } from '../AutomationUtils';
@@ -15,12 +14,10 @@ interface Props {
   onActiveString?: () => void;
   activeStyle?: StyleProp<TextStyle>;
   testId?: string;
-  customSubHeading?: ReactNode;
   /** May hold animated values of the caller. */
   animatedContainerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   shadowContainerStyle?: StyleProp<ViewStyle>;
   undoContainerStyle?: StyleProp<ViewStyle>;
-  attributedLabelContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Confirms a change, with a word to undo it. */
@@ -31,11 +28,9 @@ export const AnimatedTextWithAttributedLabel = ({
   onActiveString,
   activeStyle,
   testId = '',
-  customSubHeading,
   animatedContainerStyle,
   shadowContainerStyle,
   undoContainerStyle,
-  attributedLabelContainerStyle,
 }: Props) => (
   <Animated.View style={animatedContainerStyle}>
     <WithBoxShadow
@@ -45,17 +40,14 @@ export const AnimatedTextWithAttributedLabel = ({
     >
       <View style={[styles.box, undoContainerStyle]}>
         <Text {...testProps(`txt${testId}`)}>{headingTextString}</Text>
-        <View style={[styles.row, attributedLabelContainerStyle]}>
-          {customSubHeading}
-          <AttributedLabel
-            type="small"
-            attributedString={attributedString}
-            activeString={activeString}
-            onPressActiveString={onActiveString}
-            activeStyle={activeStyle}
-            style={styles.label}
-          />
-        </View>
+        <AttributedLabel
+          type="small"
+          attributedString={attributedString}
+          activeString={activeString}
+          onPressActiveString={onActiveString}
+          activeStyle={activeStyle}
+          style={styles.label}
+        />
       </View>
     </WithBoxShadow>
   </Animated.View>
@@ -63,6 +55,5 @@ export const AnimatedTextWithAttributedLabel = ({
 
 const styles = createStyles(({ colors }) => ({
   box: { backgroundColor: colors.white, padding: 16, gap: 4 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   label: { color: colors.coolGray },
 }));

@@ -8,7 +8,6 @@ interface Props extends TextProps {
   /** The highlighted part. */
   activeString: string;
   activeStyle?: StyleProp<TextStyle>;
-  activeTextType?: TextProps['textType'];
   /** Makes the part a link. */
   onPressActiveString?: () => void;
 }
@@ -18,7 +17,6 @@ export function AttributedLabel({
   attributedString,
   activeString,
   activeStyle,
-  activeTextType = 'bold',
   onPressActiveString,
   ...others
 }: Props) {
@@ -29,7 +27,7 @@ export function AttributedLabel({
   return (
     <Text {...others}>
       {attributedString.slice(0, at)}
-      <Part textType={activeTextType} style={activeStyle} onPress={onPressActiveString}>
+      <Part textType="bold" style={activeStyle} onPress={onPressActiveString}>
         {activeString}
       </Part>
       {attributedString.slice(at + activeString.length)}

@@ -1,54 +1,17 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { ThemeService } from '@/theme/ThemeService';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { testProps } from '../AutomationUtils';
 import { useTilloLook, useTokenLook } from '../base/useTokenLook';
 import { Text } from './Text';
 import TokenText from './TokenText';
-import type { TextWeight } from './textLook';
 
-interface Props {
-  /** The label's text; nothing is drawn without one. */
-  title?: string;
-  badgeColor?: string;
-  textColor?: string;
-  badgeStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  textType?: TextWeight;
-  isEnhancedSimplifiedPDP?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
-  isTilloRevampEnabled?: boolean;
-  /** Accepted from callers that hand on their theme. */
-  theme?: unknown;
-}
-
-/** A coloured label on a product. */
-export function Badge({
-  title,
-  badgeColor,
-  textColor,
-  badgeStyle,
-  textStyle,
-  textType = 'normal',
-  isEnhancedSimplifiedPDP = false,
-  isTokenizedUIRevampEnabled,
-  isTilloRevampEnabled = false,
-}: Props) {
-  const isTillo = useTilloLook() || isTilloRevampEnabled;
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled) || isTillo;
-  if (!title) return null;
-  const shape = isEnhancedSimplifiedPDP ? 'badgePositionStyleForEnhancedPDP' : 'badgePositionStyle';
-  const { componentStyle } = ThemeService.getAllStyle;
+/** A short word on the brand's colour. */
+export function Badge({ title }: { title: string }) {
+  const isTillo = useTilloLook();
+  const isTokenLook = useTokenLook();
   return (
-    <View
-      style={[
-        componentStyle(shape),
-        badgeStyle,
-        { backgroundColor: badgeColor },
-        isTillo ? styles.tillo : isTokenLook && styles.token,
-      ]}
-    >
+    <View style={[styles.badge, isTillo ? styles.tillo : isTokenLook && styles.token]}>
       {isTokenLook ? (
         <TokenText
           {...testProps(`lblBadge_${title}`)}
@@ -57,12 +20,7 @@ export function Badge({
           {title}
         </TokenText>
       ) : (
-        <Text
-          {...testProps(`lblBadge_${title}`)}
-          type="small"
-          textType={textType}
-          style={[componentStyle('badgeTitle'), textColor ? { color: textColor } : null, textStyle]}
-        >
+        <Text {...testProps(`lblBadge_${title}`)} type="smaller" style={styles.title}>
           {title}
         </Text>
       )}
@@ -70,10 +28,18 @@ export function Badge({
   );
 }
 
-const styles = createStyles(() => {
+const styles = createStyles(({ colors }) => {
   const { getBackgroundVariant, getCoreToken, getFontFamily, getFontSize, getLineHeight, getTextColor } =
     designTokenUtils;
   return {
+    badge: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: 6,
+      paddingVertical: 2,
+      borderRadius: 4,
+      backgroundColor: colors.aquaTwo,
+    } as ViewStyle,
+    title: { color: colors.white },
     tillo: {
       backgroundColor: getBackgroundVariant('success'),
       borderRadius: getCoreToken('radius', 'rounded'),

@@ -10,34 +10,21 @@ import TokenText from './TokenText';
 interface Props extends TextProps {
   textToHighlight: string;
   searchWords: readonly string[];
-  /** False treats the words as patterns. */
-  autoEscape?: boolean;
-  sanitize?: (text: string) => string;
   textStyle?: StyleProp<TextStyle>;
-  /** Style of the matches. */
-  firstChunkStyle?: StyleProp<TextStyle>;
-  /** Style of the other text. */
+  /** Style of what is not searched. */
   secondChunkStyle?: StyleProp<TextStyle>;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 /** A text with the searched words highlighted. */
 export function HighlightedText({
   textToHighlight,
   searchWords,
-  autoEscape = true,
-  sanitize,
   textStyle,
-  firstChunkStyle,
   secondChunkStyle,
-  isTokenizedUIRevampEnabled,
   ...others
 }: Props) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const chunks = useMemo(
-    () => highlight({ text: textToHighlight, words: searchWords, isPlain: autoEscape, sanitize }),
-    [textToHighlight, searchWords, autoEscape, sanitize],
-  );
+  const isTokenLook = useTokenLook();
+  const chunks = useMemo(() => highlight(textToHighlight, searchWords), [textToHighlight, searchWords]);
 
   if (isTokenLook) {
     return (
@@ -53,7 +40,7 @@ export function HighlightedText({
   return (
     <Text style={textStyle} {...others}>
       {chunks.map(({ text, isMatch }, at) => (
-        <Text key={at} type="regular" style={isMatch ? firstChunkStyle : secondChunkStyle}>
+        <Text key={at} type="regular" style={!isMatch && secondChunkStyle}>
           {text}
         </Text>
       ))}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
 import { Text } from './Text';
@@ -22,7 +23,7 @@ export const SectionTitle = ({ title, action, onActionPress, testIdAction, testI
         type="link"
         size="small"
         title={action}
-        textClassName="common:areaSelectionFeatureColor"
+        titleStyle={isHybris && styles.action}
         onPress={onActionPress}
         testIdButton={testIdAction}
       />
@@ -30,7 +31,7 @@ export const SectionTitle = ({ title, action, onActionPress, testIdAction, testI
   </View>
 );
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -38,4 +39,5 @@ const styles = createStyles(({ layout }) => ({
     minHeight: 48,
     paddingHorizontal: layout.screenPadding,
   },
+  action: { color: colors.areaColor },
 }));

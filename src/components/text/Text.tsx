@@ -1,25 +1,12 @@
-import { createContext, use, useContext } from 'react';
-import {
-  Text as NativeText,
-  type TextProps as NativeTextProps,
-  StyleSheet,
-  type TextStyle,
-} from 'react-native';
-import { ReactReduxContext } from 'react-redux';
+import { createContext, useContext } from 'react';
+import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { ThemeService } from '@/theme/ThemeService';
-import { theme } from '@/theme/theme';
-import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { isTilloRevamp } from '../base/useTokenLook';
 import { corrections, heldBack, LARGEST, type TextSize, type TextWeight, textLook } from './textLook';
 
 export interface TextProps extends NativeTextProps {
   type?: TextSize;
   textType?: TextWeight;
-  /** A colour of the concept by its name: "checkout:ctaText". */
-  viewClassName?: string;
 }
 
 /** True inside another text, whose look continues. */
@@ -29,23 +16,10 @@ export const InsideText = createContext(false);
 export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
   role === 'heading' ? { 'aria-level': 2 } : undefined;
 
-/** Tillo's new design has another brand colour than the classic one, in which its classes are kept. */
-function useClassColour(name: string | undefined): TextStyle | undefined {
-  if (!name) return undefined;
-  const entry = ThemeService.componentColor(name);
-  const color = typeof entry === 'string' ? entry : entry?.color;
-  const state = use(ReactReduxContext)?.store.getState();
-  if (color === theme.colors.primaryColor && isTilloRevamp(state)) {
-    return { color: designTokenUtils.getTextVariant('brand') };
-  }
-  return color ? { color: ColorUtils.getTextColor(color) } : undefined;
-}
-
 /** The text element of the classic design. A text inside another one changes only the given styles. */
-export function Text({ type, textType, viewClassName, style, children, ...others }: TextProps) {
+export function Text({ type, textType, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
-  const ofClass = useClassColour(viewClassName);
   const look = isInside
     ? (type || textType) && textLook(type || 'custom', textType)
     : textLook(type, textType);
@@ -53,7 +27,6 @@ export function Text({ type, textType, viewClassName, style, children, ...others
     !isInside && styles.base,
     own?.textAlign === 'center' && Drawing.balanced,
     look,
-    ofClass,
     style,
     corrections(own),
   ];

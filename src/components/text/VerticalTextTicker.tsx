@@ -4,32 +4,26 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { prefersLessMotion } from '../motion/motion';
 
+const HEIGHT = 20;
+/** How long each line stands still, and how long it moves, in milliseconds. */
+const STAND = 2000;
 const MOVE = 500;
 
 interface Props {
   primaryContent?: ReactNode;
   secondaryContent?: ReactNode;
-  /** Milliseconds for which each text stays. */
-  duration?: number;
-  isFromPDP?: boolean;
 }
 
 /** Shows two lines in turn in the space of one. A single line doesn't move. */
-export function VerticalTextTicker({
-  primaryContent,
-  secondaryContent,
-  duration = 2000,
-  isFromPDP = false,
-}: Props) {
+export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) {
   const place = useRef(new Animated.Value(0)).current;
-  const height = isFromPDP ? 28 : 20;
   const hasBoth = Boolean(primaryContent && secondaryContent);
   useEffect(() => {
     if (!hasBoth || prefersLessMotion()) return;
     const slideTo = (line: number) =>
       Animated.timing(place, {
-        toValue: -line * height,
-        delay: duration,
+        toValue: -line * HEIGHT,
+        delay: STAND,
         duration: MOVE,
         easing: Easing.inOut(Easing.ease),
         useNativeDriver: Drawing.nativeDriver,
@@ -41,16 +35,16 @@ export function VerticalTextTicker({
       run.stop();
       place.setValue(0);
     };
-  }, [hasBoth, duration, height, place]);
+  }, [hasBoth, place]);
 
   const first = primaryContent || secondaryContent;
   if (!first) return null;
   const lines = hasBoth ? [primaryContent, secondaryContent, primaryContent] : [first];
   return (
-    <View style={[styles.window, { height }]}>
+    <View style={styles.window}>
       <Animated.View style={{ transform: [{ translateY: place }] }}>
         {lines.map((line, at) => (
-          <View key={at} style={[styles.line, { height }]}>
+          <View key={at} style={styles.line}>
             {line}
           </View>
         ))}
@@ -60,6 +54,6 @@ export function VerticalTextTicker({
 }
 
 const styles = createStyles(() => ({
-  window: { overflow: 'hidden' },
-  line: { justifyContent: 'center' },
+  window: { height: HEIGHT, overflow: 'hidden' },
+  line: { height: HEIGHT, justifyContent: 'center' },
 }));

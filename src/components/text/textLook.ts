@@ -1,7 +1,8 @@
 import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
-import { ColorUtils } from '@/theme/ColorUtils';
+import { conceptColours } from '@/theme/conceptColours';
+import { legible } from '@/theme/legible';
 import { perSetting } from '@/theme/perSetting';
 import { theme } from '@/theme/theme';
 
@@ -11,31 +12,21 @@ const SIZES = {
   small: [12, 18],
   regular: [14, 20],
   increasedRegular: [15, 22],
-  labelIncreasedRegular: [15, 22],
   medium: [16, 24],
   large: [18, 26],
   extraLarge: [22, 30],
-  xXLarge: [28, 36],
-  carouselLarge: [18, 26],
-  revampSmall: [12, 16],
-  revampRegular: [14, 20],
-  revampLarge: [16, 22],
 } as const;
 
 const WEIGHTS = {
   normal: 'regular',
   regular: 'regular',
-  labelRevampRegular: 'regular',
   medium: 'medium',
-  semibold: 'bold',
-  semiBold: 'bold',
   bold: 'bold',
-  black: 'bold',
 } as const;
 
 /** "custom" leaves size and line to the caller's style. */
-export type TextSize = keyof typeof SIZES | 'custom' | '';
-export type TextWeight = keyof typeof WEIGHTS | '';
+export type TextSize = keyof typeof SIZES | 'custom';
+export type TextWeight = keyof typeof WEIGHTS;
 
 /** Arabic letters reach higher and lower than Latin ones of the same size. */
 const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
@@ -61,23 +52,27 @@ export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle
   return { fontSize: (fontSize * most) / textScale, lineHeight: (lineHeight * most) / textScale };
 }
 
-function buildLook(size: TextSize | undefined, weight: TextWeight | undefined): TextStyle {
-  const [fontSize, lineHeight] = SIZES[size as keyof typeof SIZES] ?? SIZES.regular;
-  return {
-    ...theme.font.fontStyle[WEIGHTS[weight as keyof typeof WEIGHTS] ?? 'regular'],
-    ...(size !== 'custom' && { fontSize: scaled(fontSize), lineHeight: scaled(lineFor(lineHeight)) }),
-  };
+function buildLook(size: TextSize, weight: TextWeight): TextStyle {
+  const letters = theme.font.fontStyle[WEIGHTS[weight]];
+  if (size === 'custom') return letters;
+  const [fontSize, lineHeight] = SIZES[size];
+  return { ...letters, fontSize: scaled(fontSize), lineHeight: scaled(lineFor(lineHeight)) };
 }
 
 const built = perSetting(() => new Map<string, { look: TextStyle }>());
 
-/** Font for a size and weight, in the concept's own typeface. Unknown names give the regular ones. */
-export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
+/** Letters of a size and a weight in the concept's own face. */
+export function textLook(size: TextSize = 'regular', weight: TextWeight = 'regular'): TextStyle {
   const key = `${size}/${weight}`;
   const known = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
   built().set(key, known);
   return known.look;
 }
+
+/** Shades in which texts in the concept's colours can be read. */
+const shades = perSetting(
+  () => new Map<unknown, string>(Object.values(conceptColours()).map((colour) => [colour, legible(colour)])),
+);
 
 /** Completes a caller's style: a line height for larger letters, the layout's side, and a colour that can be read. */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
@@ -86,7 +81,7 @@ export function corrections(style: TextStyle | undefined, hasOwnLine = false): T
   const side = Drawing.textAlign(textAlign);
   const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
   const line = needsLine ? lineFor(Math.round(fontSize * 1.4)) : lineHeight;
-  const ink = typeof color === 'string' ? ColorUtils.getTextColor(color) : color;
+  const ink = shades().get(color) ?? color;
   const isScaled = textScale !== 1;
   if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;
   return {

@@ -64,11 +64,7 @@ export function AmountBar({
           </Text>
         )}
       </View>
-      <Button
-        viewClassName="checkout:ctaButton"
-        containerStyle={[styles.button, containerStyle]}
-        {...button}
-      />
+      <Button containerStyle={[styles.button, containerStyle]} {...button} />
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,40 +6,26 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { Button } from '../button/Button';
 import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
-import { barLook } from './barLook';
 
 export interface BackArrowProps {
   onBackPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Closes instead of going back: a cross on Android, the word on iOS. */
-  displayCross?: boolean;
-  /** Shows a cross on Android and iOS. */
+  /** Shows a cross: it closes instead of going back. */
   displayCrossForAll?: boolean;
-  displayCrossColor?: string;
-  /** Colour of the arrow. */
   color?: string;
-  isPLPMonetateVariant?: boolean;
-  isEnhancedSimplifiedPdp?: boolean;
-  customBackIcon?: ReactNode;
   testID?: string;
 }
 
-/** The arrow. Shops with a dark header have a picture of their own for it. */
-function Arrow({
-  isPLPMonetateVariant,
-  color = theme.colors.jaguar,
-}: Pick<BackArrowProps, 'isPLPMonetateVariant' | 'color'>) {
+/** The arrow of the phone's own system. */
+function Arrow({ color }: { color: string }) {
   const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
   if (PlatformUtils.isIOS()) {
     const name = I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' });
     return <FontIcon name={name} color={color} testID={testID} />;
   }
-  const source = isPLPMonetateVariant
-    ? I18nService.select({ ltr: Images.leftArrow, rtl: Images.rightArrow })
-    : I18nService.select({ ltr: Images.arrowLeft, rtl: Images.arrowRight });
+  const source = I18nService.select({ ltr: Images.arrowLeft, rtl: Images.arrowRight });
   return <Picture source={source} tintColor={color} style={styles.image} testID={testID} />;
 }
 
@@ -48,52 +33,29 @@ function Arrow({
 export function BackArrow({
   onBackPress,
   style,
-  displayCross = false,
-  displayCrossForAll = false,
-  displayCrossColor = theme.colors.white,
-  color,
-  isPLPMonetateVariant = false,
-  isEnhancedSimplifiedPdp = false,
-  customBackIcon,
-  testID,
+  displayCrossForAll: isCross = false,
+  color = theme.colors.jaguar,
+  testID = isCross ? 'toCross' : 'toBackArrow',
 }: BackArrowProps) {
   const { t } = useTranslation();
-  if (displayCross && !displayCrossForAll && PlatformUtils.isIOS()) {
-    return (
-      <Button
-        type="link"
-        title={t('common:close')}
-        textClassName="checkout:ctaText"
-        titleStyle={{ color: barLook().pressed }}
-        containerStyle={styles.word}
-        onPress={onBackPress}
-        testIdButton="btnClose"
-        testIdTitle="txtClose"
-      />
-    );
-  }
-
-  const isCross = displayCross || displayCrossForAll;
   return (
     <Touchable
-      testID={testID ?? (isCross ? 'toCross' : 'toBackArrow')}
+      testID={testID}
       aria-label={t(isCross ? 'common:close' : 'common:back')}
       hitSlop={10}
       onPress={onBackPress}
-      style={[styles.area, !isEnhancedSimplifiedPdp && styles.width, style]}
+      style={[styles.area, style]}
     >
       {isCross ? (
-        <FontIcon name="clear" color={displayCrossColor} testID={`iCross_${PlatformUtils.getPlatform()}`} />
+        <FontIcon name="clear" color={color} testID={`iCross_${PlatformUtils.getPlatform()}`} />
       ) : (
-        (customBackIcon ?? <Arrow {...{ isPLPMonetateVariant, color }} />)
+        <Arrow color={color} />
       )}
     </Touchable>
   );
 }
 
 const styles = createStyles(({ viewport }) => ({
-  area: { alignItems: 'center', justifyContent: 'center' },
-  width: { width: viewport.width * 0.064 },
+  area: { width: viewport.width * 0.064, alignItems: 'center', justifyContent: 'center' },
   image: { width: 24, height: 24 },
-  word: { paddingVertical: 0, paddingHorizontal: 0 },
 }));

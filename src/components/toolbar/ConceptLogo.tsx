@@ -4,7 +4,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
-import { ThemeService } from '@/theme/ThemeService';
 
 interface Props {
   isTokenLook?: boolean;
@@ -27,6 +26,6 @@ export const ConceptLogo = ({ isTokenLook = false, style }: Props) => (
     priority="high"
     aria-label={ConfigHelper.getConcept()}
     testID="iConceptLogo"
-    style={[ThemeService.getStyles().navToolbarLogo, { marginVertical: 0 }, style]}
+    style={[{ width: 124, height: 30 }, style]}
   />
 );

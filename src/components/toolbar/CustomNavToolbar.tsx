@@ -1,56 +1,38 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Picture } from '@/platform/Picture';
-import type { PictureSource } from '@/platform/PictureProps';
+import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 import { HELD_BACK } from '../text/textLook';
-import { BackArrow, type BackArrowProps } from './BackArrow';
+import { BackArrow } from './BackArrow';
 
-interface Props extends Pick<BackArrowProps, 'onBackPress' | 'isEnhancedSimplifiedPdp' | 'customBackIcon'> {
-  title?: string | Exclude<PictureSource, string>;
+interface Props {
+  title: string;
   subTitle?: string;
-  /** False draws a transparent bar over the content. */
-  showTitle?: boolean;
-  displayBackArrow?: boolean;
-  renderRight?: ReactNode | (() => ReactNode);
-  containerStyle?: StyleProp<ViewStyle>;
+  onBackPress: () => void;
+  renderRight?: ReactNode;
 }
 
 const inBar = { numberOfLines: 1, maxFontSizeMultiplier: HELD_BACK };
 
-/** A bar over a picture. Its title appears once the picture has been scrolled away. */
-export function CustomNavToolbar({
-  title,
-  subTitle,
-  showTitle = true,
-  displayBackArrow = true,
-  renderRight,
-  containerStyle,
-  ...back
-}: Props) {
-  return (
-    <View style={[styles.bar, showTitle && styles.solid, containerStyle]}>
-      {displayBackArrow && <BackArrow {...back} />}
-      <View style={styles.titles}>
-        {showTitle && typeof title === 'string' && Boolean(title) && (
-          <Text {...inBar} role="heading" aria-level={1} textType="bold" testID="txtToolbarTitle">
-            {title}
-          </Text>
-        )}
-        {showTitle && typeof title !== 'string' && title && (
-          <Picture source={title} resizeMode="contain" style={styles.logo} />
-        )}
-        {showTitle && Boolean(subTitle) && (
-          <Text {...inBar} type="small" style={styles.subTitle}>
-            {subTitle}
-          </Text>
-        )}
-      </View>
-      {typeof renderRight === 'function' ? renderRight() : renderRight}
+/** A bar whose title has a second line. */
+export const CustomNavToolbar = ({ title, subTitle, onBackPress, renderRight }: Props) => (
+  <View style={styles.bar}>
+    <BackArrow onBackPress={onBackPress} />
+    <View style={styles.titles}>
+      {title !== '' && (
+        <Text {...inBar} role="heading" aria-level={1} textType="bold" testID="txtToolbarTitle">
+          {title}
+        </Text>
+      )}
+      {Boolean(subTitle) && (
+        <Text {...inBar} type="small" style={styles.subTitle}>
+          {subTitle}
+        </Text>
+      )}
     </View>
-  );
-}
+    {renderRight}
+  </View>
+);
 
 const styles = createStyles(({ colors, layout }) => ({
   bar: {
@@ -59,9 +41,10 @@ const styles = createStyles(({ colors, layout }) => ({
     minHeight: 56,
     gap: 12,
     paddingHorizontal: layout.navToolbarPadding,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGray,
   },
-  solid: { backgroundColor: colors.white, borderBottomWidth: 1, borderColor: colors.lightGray },
   titles: { flex: 1 },
-  logo: { width: 100, height: 24 },
   subTitle: { color: colors.gray },
 }));

@@ -1,18 +1,11 @@
 import { BackArrow } from './BackArrow';
 import { NavToolbar, type NavToolbarProps } from './NavToolbar';
 
-interface Props extends Omit<NavToolbarProps, 'displayCross' | 'displayCrossForAll'> {
-  /** Closes the modal; the way back, where there is one, stays at the start. */
-  onClosePress?: () => void;
-}
-
-/** The bar of a screen that covers another one, with a button to close it. */
-export const ModalNavToolbar = ({ onClosePress, displayCrossColor, ...others }: Props) => (
+/** The bar of a screen that lies over another one. It closes at the end. */
+export const ModalNavToolbar = ({ onClosePress, ...others }: NavToolbarProps) => (
   <NavToolbar
     isTitleCentered
-    renderRight={(ink) => (
-      <BackArrow displayCrossForAll displayCrossColor={displayCrossColor ?? ink} onBackPress={onClosePress} />
-    )}
+    renderRight={(ink) => <BackArrow displayCrossForAll color={ink} onBackPress={onClosePress} />}
     {...others}
   />
 );

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -8,17 +8,15 @@ import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
-import type { ButtonSize } from '../button/buttonLook';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import { HELD_BACK, type TextSize } from '../text/textLook';
+import { HELD_BACK } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
 import { ConceptLogo } from './ConceptLogo';
 
-export interface NavToolbarProps
-  extends Pick<BackArrowProps, 'onBackPress' | 'displayCross' | 'displayCrossForAll' | 'displayCrossColor'> {
+export interface NavToolbarProps extends Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'> {
   title?: string;
   /** The shop's sign, or another picture, in place of the title. */
   logo?: boolean | PictureSource;
@@ -32,27 +30,10 @@ export interface NavToolbarProps
 
   /** Centred on iOS and at the start on Android, unless set. */
   isTitleCentered?: boolean;
-  titleType?: TextSize;
-  type?: TextSize;
-  /** Size of the back button's text. */
-  size?: ButtonSize;
   /** Number of products in a listing, shown beside its title. */
   totalHits?: number;
-  isFromPLP?: boolean;
-
   hideDivider?: boolean;
-  hideBottomShadow?: boolean;
-  isBottomBorderVisible?: boolean;
-  isStoreSearch?: boolean;
-  isOvantiRevamp?: boolean;
-  isTokenizedUIRevampEnabled?: boolean;
-
   containerStyle?: StyleProp<ViewStyle>;
-  titleContainerStyle?: StyleProp<ViewStyle>;
-  leftContainerStyle?: StyleProp<ViewStyle>;
-  rightContainerStyle?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  leftButtonTextStyle?: StyleProp<TextStyle>;
   testIdTitle?: string;
   testIdButton?: string;
 }
@@ -65,53 +46,37 @@ export function NavToolbar({
   leftButtonText,
   onBackPress: ownWayBack,
   onClosePress: ownWayOut,
-  displayCross = false,
   displayCrossForAll = false,
-  displayCrossColor,
   renderRight,
   isTitleCentered = PlatformUtils.isIOS(),
-  type,
-  titleType = type,
-  size = 'regular',
   totalHits,
-  isFromPLP = false,
   hideDivider = false,
-  hideBottomShadow = false,
-  isBottomBorderVisible = false,
-  isStoreSearch = false,
-  isOvantiRevamp = false,
-  isTokenizedUIRevampEnabled,
-  ...look
+  containerStyle,
+  testIdTitle = 'txtToolbarTitle',
+  testIdButton,
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
   const onBackPress = ownWayBack ?? (() => navigation?.goBack());
   const onClosePress = ownWayOut ?? onBackPress;
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const isTokenLook = useTokenLook();
   const { ground, ink, quiet } = barLook();
-  const hasCross = displayCross || displayCrossForAll;
-  const hasLine = !(hideDivider || hideBottomShadow || isStoreSearch || isOvantiRevamp);
 
   const Title = isTokenLook ? TokenText : Text;
-  const isBesideArrow = (displayBackArrow || hasCross) && !isTitleCentered;
+  const isBesideArrow = (displayBackArrow || displayCrossForAll) && !isTitleCentered;
   const side = isTitleCentered && styles.side;
 
-  const heading = {
-    role: 'heading',
-    'aria-level': 1,
-    testID: look.testIdTitle ?? 'txtToolbarTitle',
-  } as const;
-  const hasHits = isFromPLP && totalHits !== undefined;
+  const heading = { role: 'heading', 'aria-level': 1, testID: testIdTitle } as const;
+  const hasHits = totalHits !== undefined;
   const words = (
     <Title
       {...(!hasHits && heading)}
       numberOfLines={2}
       maxFontSizeMultiplier={HELD_BACK}
-      {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}
+      {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),
         { color: ink, textAlign: isTitleCentered ? 'center' : 'left' },
         hasHits && styles.counted,
-        look.titleStyle,
       ]}
     >
       {title}
@@ -120,39 +85,30 @@ export function NavToolbar({
 
   return (
     <View style={{ backgroundColor: ground }}>
-      <View style={[styles.bar, isBottomBorderVisible && styles.border, look.containerStyle]}>
-        <View style={[styles.lead, side, look.leftContainerStyle]}>
+      <View style={[styles.bar, containerStyle]}>
+        <View style={[styles.lead, side]}>
           {leftButtonText ? (
             <Button
               type="link"
-              size={size}
               title={leftButtonText}
-              textClassName="checkout:ctaText"
-              titleStyle={[styles.wayBack, look.leftButtonTextStyle]}
+              titleStyle={styles.wayBack}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
               onPress={onBackPress}
-              testIdButton={look.testIdButton ?? 'btnLeft'}
+              testIdButton={testIdButton ?? 'btnLeft'}
             />
           ) : (
-            (displayBackArrow || hasCross) && (
+            (displayBackArrow || displayCrossForAll) && (
               <BackArrow
-                onBackPress={hasCross ? onClosePress : onBackPress}
-                {...{ displayCross, displayCrossForAll }}
-                testID={look.testIdButton}
-                displayCrossColor={displayCrossColor ?? ink}
+                onBackPress={displayCrossForAll ? onClosePress : onBackPress}
+                displayCrossForAll={displayCrossForAll}
+                testID={testIdButton}
                 color={ink}
               />
             )
           )}
         </View>
-        <View
-          style={[
-            isTitleCentered ? styles.middle : styles.start,
-            isBesideArrow && styles.besideArrow,
-            look.titleContainerStyle,
-          ]}
-        >
+        <View style={[isTitleCentered ? styles.middle : styles.start, isBesideArrow && styles.besideArrow]}>
           {logo === true && <ConceptLogo isTokenLook={isTokenLook} />}
           {logo && logo !== true && <Picture source={logo} resizeMode="contain" />}
           {!logo && !hasHits && words}
@@ -163,11 +119,11 @@ export function NavToolbar({
             </View>
           )}
         </View>
-        <View style={[styles.end, side, look.rightContainerStyle]}>
+        <View style={[styles.end, side]}>
           {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
         </View>
       </View>
-      {hasLine && !isBottomBorderVisible && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
+      {!hideDivider && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
     </View>
   );
 }
@@ -185,7 +141,6 @@ const styles = createStyles(({ colors, layout }) => {
       paddingVertical: getCoreToken('spacing', '1_5x'),
       paddingHorizontal: layout.screenPadding,
     },
-    border: { borderBottomWidth: getCoreToken('border', 100), borderColor: getBorderColor('default') },
     line: { height: 1, backgroundColor: colors.lightGray },
     tokenLine: { backgroundColor: getBorderColor('default') },
     wayBack: { fontWeight: '600' },

@@ -6,7 +6,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { SystemBar } from '@/platform/SystemBar';
 import { isHybris } from '@/root';
 import { contrast } from '@/theme/legible';
-import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { useInsets } from '../base/useInsets';
 
@@ -14,9 +13,9 @@ interface Slices {
   recommendations?: { isRazzelDynamicHomePageEnabled?: boolean };
 }
 
-function usualColor(): string | undefined {
-  if (!isHybris) return ThemeService.componentColor('common:statusBarColor');
-  return ConfigHelper.isThemeSupport ? theme.colors.white : theme.colors.snow;
+function usualColor(): string {
+  const { snow, statusBarColor } = theme.colors;
+  return isHybris && !ConfigHelper.isThemeSupport ? snow : statusBarColor;
 }
 
 /** Razzel's new home page on Android always has a white bar. */
@@ -33,7 +32,7 @@ function useIsAlwaysWhite(): boolean {
 export const StatusBarColor = memo(function StatusBarColor({ barColor }: { barColor?: string }) {
   const { top } = useInsets();
   const color = useIsAlwaysWhite() ? theme.colors.white : barColor || usualColor();
-  const isDark = contrast(color ?? '', theme.colors.black) < 4.5;
+  const isDark = contrast(color, theme.colors.black) < 4.5;
   return (
     <View style={{ height: top, backgroundColor: color }}>
       <SystemBar color={color} isDark={isDark} />

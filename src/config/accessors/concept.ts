@@ -13,8 +13,6 @@ const isConcept = (concept: string) => (): boolean => getConceptName() === conce
 const isCountry = (country: CountryCode) => (): boolean => getCountryCode() === country;
 
 const conceptPictures = text('conceptImageUrl');
-const picture = (concept: string, name: string, language: string): string =>
-  `${conceptPictures()}/${concept.toLowerCase()}/${encodeURIComponent(name.toLowerCase())}_${language}.png`;
 
 export const conceptAccessors = join(
   {
@@ -28,11 +26,10 @@ export const conceptAccessors = join(
     getClientId: text('clientId'),
     /** Opens a concept's own app when a path is put behind it. */
     getUrlSchemeForConcept: entry('conceptUrlSchemes', ''),
-    constructConceptDynamicURL: reads('conceptImageUrl', (name: string, language: string) =>
-      picture(getConceptName(), name, language),
-    ),
-    constructDynamicURL: reads('conceptImageUrl', (concept: string, language: string) =>
-      picture(concept, 'logo', language),
+    constructDynamicURL: reads(
+      'conceptImageUrl',
+      (concept: string, language: string) =>
+        `${conceptPictures()}/${concept.toLowerCase()}/logo_${language}.png`,
     ),
 
     isConceptTillo: isConcept('tillo'),

@@ -24,12 +24,7 @@ export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
         {t('myAccount:crestleBenefitsTitle')}
       </Text>
       <TickedList texts={benefits} />
-      <Button
-        title={t('myAccount:crestleJoin')}
-        viewClassName="checkout:ctaButton"
-        onPress={onJoinPress}
-        testIdButton="btnJoinCrestle"
-      />
+      <Button title={t('myAccount:crestleJoin')} onPress={onJoinPress} testIdButton="btnJoinCrestle" />
     </View>
   );
 }

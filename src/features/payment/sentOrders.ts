@@ -54,9 +54,11 @@ const countryNow = (): string => LocaleService.current().country;
 /** Earlier versions kept a single order, without a limit or its country. */
 async function load(): Promise<SentOrder[]> {
   const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
-  return [stored ?? []]
-    .flat()
-    .map((order) => ({ country: countryNow(), ...order, until: order.until ?? order.sentAt + AT_WORK }));
+  return [stored ?? []].flat().map(({ country = countryNow(), until, ...order }) => ({
+    ...order,
+    country,
+    until: until ?? order.sentAt + AT_WORK,
+  }));
 }
 
 async function all(): Promise<SentOrder[]> {

@@ -1,8 +1,6 @@
 /** Places where an order can be collected: the shop's own stores and the partner's shops, in one list. */
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker } from '@/platform/MapViewProps';
-import { ColorUtils } from '@/theme/ColorUtils';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import type { Place } from '@/utils/distance';
 import { FodelStation } from './models/FodelStation';
@@ -33,7 +31,7 @@ export function entriesAround(
 }
 
 export const entryColor = (isFodelStore: boolean): string =>
-  isFodelStore ? theme.colors.darkSaffron : legible(ColorUtils.getPrimaryColor());
+  isFodelStore ? theme.colors.darkSaffron : theme.colors.aquaTwo;
 
 export const entryMarker = (entry: CollectionEntry, place: number, isInFront = false): MapMarker => ({
   id: entryKey(entry),

@@ -3,7 +3,6 @@
 import type { StoreModel } from '@/models/StoreModel';
 import type { MapMarker, MapRegion } from '@/platform/MapViewProps';
 import { isHybris } from '@/root';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { isPlace, type Place } from '@/utils/distance';
@@ -46,14 +45,14 @@ interface Look {
 
 /** A chosen store carries a tick, any other one its number. */
 export function storeMarker(store: StoreModel, { isChosen, isInFront }: Look): MapMarker {
-  const ownColor = store.isWarehouse && isHybris ? theme.colors.darkSaffron : ColorUtils.getPrimaryColor();
+  const ownColor = store.isWarehouse && isHybris ? theme.colors.darkSaffron : theme.colors.primaryColor;
   return {
     id: store.rmsStoreCode,
     latitude: store.geoPoint.latitude,
     longitude: store.geoPoint.longitude,
     title: store.displayName,
     sign: isChosen ? 'tick' : String(store.index),
-    color: legible(isChosen ? ColorUtils.getPrimaryColor() : ownColor),
+    color: legible(isChosen ? theme.colors.primaryColor : ownColor),
     size: isInFront ? 50 : 32,
     isInFront,
   };

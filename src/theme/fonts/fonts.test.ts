@@ -4,7 +4,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { conceptThemes } from '@/config/conceptThemes';
 import { runAs } from '@/testing/runAs';
 import { fontAwesomeGlyphs, glyphs } from '../glyphs';
-import { ThemeService } from '../ThemeService';
 import { theme } from '../theme';
 import { designToken } from '../tokens/designToken';
 
@@ -43,8 +42,6 @@ test.each(['android', 'ios'] as const)('every family that texts are set in is a 
       const { english, arabic } = theme.font.fontFamilies;
       for (const family of Object.values({ ...designToken.font })) asked.add(family);
       for (const family of [...Object.values(english), ...Object.values(arabic)]) asked.add(family);
-      for (const weight of ['normal', 'medium', 'bold'])
-        asked.add(ThemeService.getFontFamily(weight, isRTL ? 'ar' : 'en'));
     }
   expect([...asked].filter((family) => !known[os].has(family))).toEqual([]);
   expect(asked.size).toBeGreaterThan(25);

@@ -1,15 +1,14 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { beforeEach, describe, expect, test } from 'vitest';
-import { conceptThemes } from '@/config/conceptThemes';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import { getFallBackImage } from '../fallbacks/fallbacks';
 import * as conceptMaps from './conceptImages';
 import { Images, imageNamed } from './Images';
 import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
 import { pictureAt } from './pictures';
+import { imageSets } from './themeImages';
 
 const assets = `${process.cwd()}/src/assets`;
 const fileOf = (picture: { uri: string }) => assets + new URL(picture.uri, 'http://localhost').pathname;
@@ -23,8 +22,8 @@ test('every picture in the list lies in its folder, and every file is in the lis
   }
 });
 
-test.each(Object.values(conceptThemes))('every name in the pictures of %s leads to a file', (themeId) => {
-  for (const name of Object.values(getFallBackImage(themeId))) {
+test.each(Object.entries(imageSets))('every name in the pictures of %s leads to a file', (_, names) => {
+  for (const name of Object.values(names)) {
     expect(existsSync(fileOf(pictureAt(`img/${name}`)!)), name).toBe(true);
   }
 });

@@ -1,4 +1,4 @@
-import { brandColour } from '../fallbacks/characters';
+import { conceptColours } from '../conceptColours';
 import { legible } from '../legible';
 import { openPicture } from './openPicture';
 import type { Picture } from './Picture';
@@ -23,7 +23,7 @@ export function pictureAt(path: string): Picture | undefined {
   if (!folder || !Object.hasOwn(folder, name)) return undefined;
   const [width, height, isInShopColour] = folder[name];
   const picture = openPicture(name.includes('.') ? path : `${path}.png`, width, height);
-  if (isInShopColour) picture.tintColor = legible(brandColour());
+  if (isInShopColour) picture.tintColor = legible(conceptColours().brandColor);
   opened.set(path, picture);
   return picture;
 }

@@ -1,10 +1,33 @@
-import type { ImageNames } from '../fallbacks/images';
-import { ThemeService } from '../ThemeService';
+import { currentThemeId, type ThemeId } from '@/config/conceptThemes';
+import { isHybris } from '@/root';
 import type { Picture } from './Picture';
 import { pictureAt } from './pictures';
 
+/** From what a screen wants to show to the file of the concept's own picture of it. */
+interface ImageNames {
+  emptyBasket: string;
+  /** Delivery by the shop's own vans. */
+  furnitureIcon?: string;
+  /** Delivery of all the rest. */
+  parcelIcon?: string;
+}
+
+const emptyBasket = 'emptyBasket';
+const legacy = { emptyBasket, furnitureIcon: 'gmds-icon-forLegacy', parcelIcon: 'ngmds-icon' };
+const fashion = { ...legacy, parcelIcon: 'ngmds-icon-forLegacy' };
+
+export const imageSets: Partial<Record<ThemeId, ImageNames>> & { legacy: ImageNames } = {
+  pw_theme: { ...fashion, furnitureIcon: 'gmds-icon-forPW' },
+  tl_theme: { ...fashion, furnitureIcon: 'gmds-icon-forTL' },
+  rz_theme: fashion,
+  zento_theme: fashion,
+  dv_theme: { ...legacy, emptyBasket: 'dv-rebrand-emptyBasket' },
+  ...(isHybris && { ob_theme: { emptyBasket }, fk_theme: { emptyBasket } }),
+  legacy,
+};
+
 /** The concept's own picture of something, if it has one. */
 export function themePicture(key: keyof ImageNames): Picture | undefined {
-  const name = ThemeService.getImages()[key];
+  const name = (imageSets[currentThemeId()] ?? imageSets.legacy)[key];
   return name ? pictureAt(`img/${name}`) : undefined;
 }

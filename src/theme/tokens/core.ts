@@ -1,12 +1,3 @@
-const shade = (x: number, y: number, blur: number, spread: number, alpha: string) => ({
-  x,
-  y,
-  blur,
-  spread,
-  color: `rgba(39,39,39,${alpha})`,
-  type: 'boxShadow' as const,
-});
-
 /** The scale that all concepts share. */
 export const core = {
   spacing: {
@@ -35,17 +26,6 @@ export const core = {
     '4x': 16,
     '8x': 32,
     rounded: 10000,
-    example: 250,
   },
   border: { 0: 0, 100: 1, 200: 2, 300: 4, 400: 6, 500: 8, 600: 16, 700: 32 },
-  opacity: { 0: '0%', 100: '20%', 200: '40%', 300: '60%', 400: '80%', 500: '100%' },
-  shadow: {
-    'index-0': shade(0, 0, 0, 0, '0.00'),
-    'index-1': shade(0, 1, 3, 0, '0.05'),
-    'index-2': shade(0, 2, 4, 0, '0.10'),
-    'index-3': shade(0, 5, 10, 0, '0.10'),
-    'index-4': shade(0, 12, 20, -2, '0.15'),
-    'index-5': shade(0, 32, 48, -12, '0.20'),
-    'index-6': shade(0, 48, 80, -12, '0.25'),
-  },
 } as const;

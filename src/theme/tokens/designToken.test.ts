@@ -12,21 +12,21 @@ const shown = () => ({ ...designToken });
 test('Tillo changes between its designs and back without a trace', () => {
   const newDesign = tokenSet('tl_theme', 'en');
   const styles = createStyles(() => ({
-    chip: { borderRadius: designToken.layout.radius.chip },
+    button: { borderRadius: designToken.buttonRadius },
   }));
   expect(shown()).toEqual(newDesign);
-  expect(styles.chip.borderRadius).toBe(10000);
+  expect(styles.button.borderRadius).toBe(10000);
 
   resolveTilloDesignToken(false, true);
   expect(shown()).toEqual(tokenSet('tl_theme_legacy', 'en'));
 
   resolveTilloDesignToken(false, false);
   expect(shown()).toEqual(tokenSet('default', 'en'));
-  expect(styles.chip.borderRadius).toBe(8);
+  expect(styles.button.borderRadius).toBe(4);
 
   resolveTilloDesignToken(true, true);
   expect(shown()).toEqual(newDesign);
-  expect(styles.chip.borderRadius).toBe(10000);
+  expect(styles.button.borderRadius).toBe(10000);
 });
 
 test('other concepts keep their tokens', () => {
@@ -45,10 +45,9 @@ test.each([
   expect(designTokenUtils.getFontFamily('regular')).toBe(family);
 });
 
-test('steps come as numbers or texts, and opacity as a fraction', () => {
-  const { getCoreToken, getOpacityValue } = designTokenUtils;
+test('steps come as numbers or texts', () => {
+  const { getCoreToken } = designTokenUtils;
   expect([getCoreToken('border', 100), getCoreToken('border', '100'), getCoreToken('border', '1x')]).toEqual([
     1, 1, 1,
   ]);
-  expect([getOpacityValue(500), getOpacityValue('100')]).toEqual([1, 0.2]);
 });

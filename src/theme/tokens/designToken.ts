@@ -16,9 +16,6 @@ const current = perSetting((): Current => ({ tokens: tokenSet(currentThemeId(), 
 
 /** The current concept's tokens. The same record changes with the Tillo switch. */
 export const designToken: TokenSet = {
-  get core() {
-    return current().tokens.core;
-  },
   get semantic() {
     return current().tokens.semantic;
   },
@@ -28,11 +25,8 @@ export const designToken: TokenSet = {
   get font() {
     return current().tokens.font;
   },
-  get layout() {
-    return current().tokens.layout;
-  },
-  get component() {
-    return current().tokens.component;
+  get buttonRadius() {
+    return current().tokens.buttonRadius;
   },
 };
 

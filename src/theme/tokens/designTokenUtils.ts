@@ -1,3 +1,4 @@
+import { core } from './core';
 import { designToken } from './designToken';
 import type { TokenWeight } from './fonts';
 import type { SemanticToken } from './semantic';
@@ -9,8 +10,6 @@ type Plain<K extends Kind> = {
   [Role in keyof Colours[K]]: Colours[K][Role] extends string ? Role : never;
 }[keyof Colours[K]];
 type Family<K extends Kind> = Exclude<keyof Colours[K], Plain<K>>;
-
-type CoreGroup = 'spacing' | 'radius' | 'border';
 
 const colour =
   <K extends Kind>(kind: K) =>
@@ -25,13 +24,11 @@ const variant =
     return (roles?.[role as string] ?? roles?.default) as string;
   };
 
-const getBorderVariant = variant('border');
-
 /** Reads the current tokens. Unknown names have no value, or a harmless one. */
 export const designTokenUtils = {
   /** Callers also ask for a border of "1x": the thinnest line. */
-  getCoreToken: (group: CoreGroup, step: string | number): number =>
-    (designToken.core[group] as Record<string, number>)[step] ?? (group === 'border' ? 1 : 0),
+  getCoreToken: (group: keyof typeof core, step: string | number): number =>
+    (core[group] as Record<string, number>)[step] ?? (group === 'border' ? 1 : 0),
 
   getFontFamily: (weight: TokenWeight): string => designToken.font[weight] ?? designToken.font.regular,
   getFontSize: (size: SizeStep): number => designToken.typography.fontSize[size],
@@ -44,9 +41,5 @@ export const designTokenUtils = {
   getIconColor: colour('icon'),
   getTextVariant: variant('text'),
   getBackgroundVariant: variant('background'),
-  getBorderVariant,
-  getBorderBrandColor: (role: keyof Colours['border']['brand']): string => getBorderVariant('brand', role),
-
-  getOpacityValue: (step: string | number): number =>
-    Number.parseInt((designToken.core.opacity as Record<string, string>)[step] ?? '100', 10) / 100,
+  getBorderVariant: variant('border'),
 };

@@ -1,31 +1,15 @@
-/** Steps from pale to deep. The names mean little: the new Tillo "purple" is a blue. */
+/** From pale to deep. */
 type Ramp = Readonly<Record<number, string>>;
 
 export interface TokenColours {
   primary: Ramp;
-  secondary: Ramp;
   green: Ramp;
-  yellow: Ramp;
   red: Ramp;
   orange: Ramp;
-  purple: Ramp;
-  pink: Ramp;
   neutrals: Ramp;
 }
 
 const shared = {
-  secondary: {
-    100: '#F4F4F2',
-    200: '#EFEDEC',
-    300: '#D7D4D0',
-    400: '#C1BCB5',
-    500: '#ABA49A',
-    600: '#928A7D',
-    700: '#7A7060',
-    800: '#685E50',
-    900: '#534B40',
-    1000: '#3D372F',
-  },
   green: {
     100: '#E7F8EC',
     200: '#DAF4E2',
@@ -37,18 +21,6 @@ const shared = {
     800: '#166E31',
     900: '#125827',
     1000: '#0D411D',
-  },
-  yellow: {
-    100: '#FDF4D9',
-    200: '#FCEDC4',
-    300: '#F7D169',
-    400: '#F2B206',
-    500: '#D39B05',
-    600: '#B28304',
-    700: '#916B04',
-    800: '#7A5A03',
-    900: '#624802',
-    1000: '#483502',
   },
   red: {
     100: '#FCF2F2',
@@ -73,30 +45,6 @@ const shared = {
     800: '#9A470E',
     900: '#7C390B',
     1000: '#5C2A08',
-  },
-  purple: {
-    100: '#F7F2FC',
-    200: '#F3EBFA',
-    300: '#E2CDF4',
-    400: '#D1B0ED',
-    500: '#BF92E7',
-    600: '#AC70DF',
-    700: '#964BD7',
-    800: '#852ED1',
-    900: '#6C1DB1',
-    1000: '#511684',
-  },
-  pink: {
-    100: '#FEF0F8',
-    200: '#FDE8F5',
-    300: '#FBC5E6',
-    400: '#F8A2D7',
-    500: '#F57AC6',
-    600: '#F142AE',
-    700: '#C8328E',
-    800: '#A92A78',
-    900: '#882261',
-    1000: '#651948',
   },
 } satisfies Partial<TokenColours>;
 
@@ -244,18 +192,6 @@ export const tlnewColors: TokenColours = {
     900: '#3B1C64',
     1000: '#211137',
   },
-  secondary: {
-    100: '#F9F5EE',
-    200: '#F4EDDF',
-    300: '#E4D5C0',
-    400: '#D7C0A8',
-    500: '#CAAB95',
-    600: '#8D6F5B',
-    700: '#8D7060',
-    800: '#84635C',
-    900: '#604540',
-    1000: '#3F2C28',
-  },
   green: {
     100: '#EFFBE5',
     200: '#DCF7C8',
@@ -267,18 +203,6 @@ export const tlnewColors: TokenColours = {
     800: '#3F5307',
     900: '#2E3D05',
     1000: '#1E2803',
-  },
-  yellow: {
-    100: '#FFFAE6',
-    200: '#FFF4BF',
-    300: '#FFF093',
-    400: '#FFDF4D',
-    500: '#FFC800',
-    600: '#907000',
-    700: '#8F7000',
-    800: '#7C6100',
-    900: '#5E4900',
-    1000: '#3D2F00',
   },
   red: {
     100: '#FDF1EF',
@@ -304,30 +228,6 @@ export const tlnewColors: TokenColours = {
     900: '#663200',
     1000: '#482300',
   },
-  purple: {
-    100: '#E8F7FF',
-    200: '#CFF0FF',
-    300: '#C0ECFF',
-    400: '#72D6FA',
-    500: '#2AC5F5',
-    600: '#157EA2',
-    700: '#1480A3',
-    800: '#126E75',
-    900: '#0E5660',
-    1000: '#0A3F47',
-  },
-  pink: {
-    100: '#FFF0F3',
-    200: '#FFE0E8',
-    300: '#FFCFD7',
-    400: '#F99DC6',
-    500: '#F261BE',
-    600: '#D32A99',
-    700: '#BB2C8C',
-    800: '#A82784',
-    900: '#821D66',
-    1000: '#5E154A',
-  },
   neutrals: {
     0: '#ffffff',
     100: '#FAFAFC',
@@ -341,5 +241,22 @@ export const tlnewColors: TokenColours = {
     900: '#35323E',
     1000: '#211F28',
     1100: '#000000',
+  },
+};
+
+/** The blue that the apps shared before concepts had their own colours. */
+export const lgcyColors: TokenColours = {
+  ...tlColors,
+  primary: {
+    100: '#E8F7FF',
+    200: '#CFF0FF',
+    300: '#C0ECFF',
+    400: '#72D6FA',
+    500: '#2AC5F5',
+    600: '#157EA2',
+    700: '#1480A3',
+    800: '#126E75',
+    900: '#0E5660',
+    1000: '#0A3F47',
   },
 };

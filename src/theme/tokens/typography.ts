@@ -7,7 +7,7 @@ export interface Typography {
   lineHeight: Record<SizeStep, Record<TokenWeight, number>>;
 }
 
-type PerLanguage = Record<'en' | 'ar', Typography>;
+export type Typographies = Record<'en' | 'ar', Typography>;
 
 const STEPS: SizeStep[] = ['2xs', 'xs', 's', 'm', 'l', 'xl'];
 
@@ -22,17 +22,16 @@ const scale = (sizes: number[], lines: number[]): Typography => ({
   ) as Typography['lineHeight'],
 });
 
-const english = scale([10, 12, 14, 16, 20, 24], [14, 16, 20, 24, 28, 32]);
 /** Arabic letters reach higher and lower than Latin ones of the same size. */
 const arabic = scale([10, 12, 14, 16, 20, 24], [18, 20, 24, 28, 34, 40]);
 
-/** Figtree and Plus Jakarta run wide and look larger than they are. */
-const wideEnglish = scale([10, 12, 14, 16, 18, 24], [14, 16, 20, 22, 26, 32]);
+export const usual: Typographies = {
+  en: scale([10, 12, 14, 16, 20, 24], [14, 16, 20, 24, 28, 32]),
+  ar: arabic,
+};
 
-export const ZqTypography: PerLanguage = { en: wideEnglish, ar: arabic };
-export const PwTypography: PerLanguage = { en: english, ar: arabic };
-export const DvTypography: PerLanguage = { en: english, ar: arabic };
-export const TlTypography: PerLanguage = { en: english, ar: arabic };
-export const TlnewTypography: PerLanguage = { en: wideEnglish, ar: arabic };
-export const RzTypography: PerLanguage = { en: english, ar: arabic };
-export const LgcyTypography: PerLanguage = { en: english, ar: arabic };
+/** Figtree and Plus Jakarta run wide and look larger than they are. */
+export const wide: Typographies = {
+  en: scale([10, 12, 14, 16, 18, 24], [14, 16, 20, 22, 26, 32]),
+  ar: arabic,
+};

@@ -21,13 +21,6 @@ export default () => (
           </Row>,
         ]),
       ),
-      'of design tokens': (
-        <Row>
-          {types.map((type) => (
-            <Button key={type} type={type} title={title} onPress={press} isTokenizedUIRevampEnabled />
-          ))}
-        </Row>
-      ),
       'full width, disabled, busy': (
         <>
           <Button title={title} onPress={press} />
@@ -36,25 +29,12 @@ export default () => (
           <Button type="ghost" title={title} onPress={press} disabled />
         </>
       ),
-      'by class': (
-        <Row>
-          <Button type="ghost" title={title} viewClassName="checkout:ctaButton" onPress={press} />
-          <Button
-            type="ghost"
-            title={title}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
-            onPress={press}
-          />
-        </Row>
-      ),
       'with icons': (
         <Row>
           <Button title={title} icon="plus" onPress={press} />
           <Button type="ghost" title={title} icon="share" onPress={press} />
           <Button type="link" title={title} icon="chevron-down" iconSize={16} isIconAtEnd onPress={press} />
           <Button type="ghost" icon="mic" aria-label="Speak" onPress={press} />
-          <Button type="ghost" icon="new-favourite" isFloatingButton aria-label="Favourite" onPress={press} />
         </Row>
       ),
     }}

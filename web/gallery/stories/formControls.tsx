@@ -1,24 +1,18 @@
 import { useState } from 'react';
 import { Checkbox } from '@/components/form/Checkbox';
-import { DropdownView } from '@/components/form/DropdownView';
-import { DropdownViewState } from '@/components/form/DropdownViewState';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
-import { LabelWithAlert } from '@/components/form/LabelWithAlert';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PriceSlider } from '@/components/form/PriceSlider';
 import { RadioButton } from '@/components/form/RadioButton';
-import { RadioImageButton } from '@/components/form/RadioImageButton';
 import { SearchBar } from '@/components/form/SearchBar';
 import { TextField } from '@/components/form/TextField';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { useFormProps } from '@/components/form/useFormProps';
 import { I18nService } from '@/i18n/I18nService';
-import { Images } from '@/theme/images/Images';
 import { Row, StoryList } from '../Story';
 
 const { t } = I18nService;
-const isToken = location.search.includes('look=');
 const sizes = ['XS', 'S', 'M', 'L', 'XL'].map((size) => ({ label: size, value: size }));
 const quantities = Array.from({ length: 10 }, (_, at) => ({ label: String(at + 1), value: String(at + 1) }));
 
@@ -30,8 +24,6 @@ function Checkboxes() {
       <Checkbox label={t('myAccount:fullName')} selected={isOn} onPress={toggle} />
       <Checkbox label={t('myAccount:fullName')} selected />
       <Checkbox label={t('myAccount:fullName')} error />
-      <Checkbox label={t('myAccount:fullName')} selected disabled onPress={toggle} />
-      <Checkbox label={t('myAccount:dataProcessingConsent')} pdplCheckBox selected={isOn} onPress={toggle} />
     </>
   );
 }
@@ -60,15 +52,6 @@ function Pickers() {
         onDonePress={setSize}
         testID="plain"
       />
-      <PickerDropdown
-        data={sizes}
-        value={size}
-        newCTC
-        placeholder={t('common:selectSize')}
-        sizesWithStockDetails={[{ size: 'M', code: 'M', isInstock: 0 }]}
-        onDonePress={setSize}
-        testID="sheet"
-      />
       <Row>
         <PickerDropdown
           data={quantities}
@@ -77,21 +60,9 @@ function Pickers() {
           onDonePress={setQuantity}
           testID="quantity"
         />
-        <PickerDropdown
-          data={quantities}
-          value={quantity}
-          isBasket
-          isFromBasketRevamp
-          onDonePress={setQuantity}
-        />
         <PickerDropdown data={quantities} value={quantity} disable />
       </Row>
-      <PickerDropdown
-        dropDownViewType={DropdownViewState.SIMPLIFIED_VIEW}
-        placeholder={t('common:area')}
-        onPress={() => {}}
-      />
-      <DropdownView placeHolder={t('common:selectSize')} onDropdownPress={() => {}} />
+      <PickerDropdown placeholder={t('common:area')} onPress={() => {}} />
     </>
   );
 }
@@ -149,19 +120,6 @@ function Frames() {
   );
 }
 
-function Explained() {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <LabelWithAlert
-      labelMessage={t('common:scannerToolTip')}
-      isModelVisible={isOpen}
-      onToggleModel={() => setOpen(!isOpen)}
-      modelTitle={t('myAccount:submitErrorTitle')}
-      modelDescription={t('common:validDate')}
-    />
-  );
-}
-
 function Search() {
   const [text, setText] = useState('');
   const [isSearching, setSearching] = useState(false);
@@ -176,7 +134,6 @@ function Search() {
       isSearchHeaderEnabled
       showCancel={isSearching}
       bubbleShowCancel={setSearching}
-      isTokenizedUIRevampEnabled={isToken}
     />
   );
 }
@@ -186,26 +143,10 @@ export default () => (
     stories={{
       checkbox: <Checkboxes />,
       radio: (
-        <>
-          <Row>
-            <RadioButton title="A" selected />
-            <RadioButton title="B" />
-            <RadioButton
-              title="C"
-              selected
-              isTokenizedUIRevampEnabled
-              viewClassName="checkout:radioButtonBorder"
-              textClassName="checkout:radioButton"
-            />
-          </Row>
-          <RadioButton
-            title={t('myAccount:fullName')}
-            subtitle={t('myAccount:namePlaceholder')}
-            radioSize={30}
-            selected
-          />
-          <RadioImageButton title={t('common:male')} selected image={Images.subscribeCheckMark} />
-        </>
+        <Row>
+          <RadioButton title="A" selected />
+          <RadioButton title="B" />
+        </Row>
       ),
       frames: <Frames />,
       'card number': <CardNumber />,
@@ -217,7 +158,6 @@ export default () => (
           options={{ min: 9.5, max: 1249, selectedMin: 100, selectedMax: 800 }}
         />
       ),
-      'label with alert': <Explained />,
       search: <Search />,
       'search face': (
         <SearchBar
@@ -225,7 +165,6 @@ export default () => (
           showIconRight={false}
           onViewPress={() => {}}
           searchPlaceholderTexts={[{ value: 'dresses' }, { value: null }, { value: 'summer shirts for men' }]}
-          isTokenizedUIRevampEnabled={isToken}
         />
       ),
     }}

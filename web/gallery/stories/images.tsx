@@ -24,31 +24,19 @@ export default () => (
         </Row>
       ),
       'contained in its height': (
-        <Image
-          uri={picture(2, colours[1], 60, 90)}
-          height={90}
-          width={200}
-          resizeMode="contain"
-          fixedAxis="height"
-        />
+        <Image uri={picture(2, colours[1], 60, 90)} height={90} width={200} resizeMode="contain" />
       ),
       ImageRound: <ImageRound source={picture(3, colours[2], 100, 100)} size={64} />,
       Barcode: (
         <>
           <Barcode code="6299012345678901" />
-          <Barcode code="6299012345678901" isLandingPage hideBarcodeNumber />
+          <Barcode code="6299012345678901" isOnCard />
         </>
       ),
       ScaledImage: (
         <>
-          <ScaledImage
-            uri={picture('banner', colours[3], 750, 300)}
-            width={358}
-            basicWidth={750}
-            basicHeight={300}
-          />
-          <ScaledImage uri="" width={358} basicWidth={750} basicHeight={300} />
-          <ScaledImage uri="" width={120} basicWidth={1} basicHeight={1} isVisualNavigationEnabled />
+          <ScaledImage uri={picture('banner', colours[3], 750, 300)} width={358} />
+          <ScaledImage uri="" width={358} />
         </>
       ),
       ImageSvgUri: <ImageSvgUri uri={picture('svg', colours[4], 120, 80)} width={120} height={80} />,
@@ -56,12 +44,7 @@ export default () => (
         <Row>
           <LinearGradient colors={colours.slice(0, 2)} style={gradient} />
           <LinearGradient colors={colours.slice(2)} towards="end" style={gradient} />
-          <LinearGradient
-            colors={['#FFFFFF', colours[3]]}
-            locations={[0.5, 1]}
-            towards="bottomEnd"
-            style={gradient}
-          />
+          <LinearGradient colors={['#FFFFFF', colours[3]]} towards="bottomEnd" style={gradient} />
         </Row>
       ),
       PulsatingHotspot: (

@@ -14,30 +14,22 @@ export default () => (
       ListItem: (
         <>
           <ListItem
-            title={{ text: say('Size', 'المقاس'), subTitle: 'S, M, L', showDot: true }}
+            title={{ text: say('Size', 'المقاس'), subTitle: 'S, M, L' }}
             rightContainer={{
               type: 'icon',
               iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
               iconSize: 16,
             }}
             onPress={press}
-          />
-          <CMSDivider index={1} />
-          <ListItem
-            title={{
-              text: say('Colour', 'اللون'),
-              subTitle: say('Blue, green', 'أزرق، أخضر'),
-              isRefineRevamp: true,
-            }}
-            leftContainer={{ type: 'image', source: picture(1, '#7665A0'), style: { borderRadius: 12 } }}
-            isNewFlag
-            onPress={press}
+            testPropString="size"
           />
           <CMSDivider index={1} />
           <ListItem
             title={{ text: say('Delivery', 'التوصيل'), textType: 'bold' }}
-            leftContainer={{ type: 'icon', iconName: 'delivery' }}
+            leftContainer={{ type: 'image', source: picture(1, '#7665A0'), style: { borderRadius: 12 } }}
             rightContainer={{ type: 'text', text: say('Free', 'مجاني') }}
+            isNewFlag
+            testPropString="delivery"
           />
         </>
       ),

@@ -33,7 +33,6 @@ export default () => (
       'VideoBanner behind its picture': (
         <VideoBanner
           videoSource="/none.mp4"
-          shouldShowPlacholderImage
           placeholderSource={pages[0]}
           placeholderWidth={300}
           placeholderHeight={150}

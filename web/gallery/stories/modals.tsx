@@ -88,13 +88,11 @@ export default function Modals() {
           )}
         />
       </View>
-      <ModalView
-        visible={open === 'ModalView'}
-        onClose={close}
-        modalContainerStyle={{ backgroundColor: '#FFF', padding: 24, borderRadius: 8 }}
-      >
-        <Text>{description}</Text>
-        <Button title={say('Tell me', 'أخبرني')} onPress={openers.success} testIdButton="inside" />
+      <ModalView visible={open === 'ModalView'} onClose={close}>
+        <View style={{ backgroundColor: '#FFF', padding: 24, borderRadius: 8 }}>
+          <Text>{description}</Text>
+          <Button title={say('Tell me', 'أخبرني')} onPress={openers.success} testIdButton="inside" />
+        </View>
       </ModalView>
       <BottomSheetModal
         isModalVisible={open === 'BottomSheet'}
@@ -107,12 +105,12 @@ export default function Modals() {
         }
       />
       <AlertModal {...alert} visible={open === 'Alert'} />
-      <AlertModal {...alert} visible={open === 'AlertLines'} requireLineDivider requireButtonDivider />
+      <AlertModal {...alert} visible={open === 'AlertLines'} requireLineDivider />
       <AlertSheetModal {...alert} visible={open === 'AlertSheet'} />
       <Popover isVisible={open === 'Popover'} from={anchor} onRequestClose={close}>
         <Text>{description}</Text>
       </Popover>
-      <Popover isVisible={open === 'Tooltip'} mode="tooltip" from={anchor} arrowShift={10}>
+      <Popover isVisible={open === 'Tooltip'} mode="tooltip" from={anchor}>
         <Text>{description}</Text>
       </Popover>
       <ToastHost />

@@ -28,19 +28,11 @@ export default () => (
           <Stage>
             <LoadingSpinner visible text={say('Checking your card', 'نتحقق من بطاقتك')} />
           </Stage>
-          <Stage>
-            <LoadingSpinner visible isAddToBasket />
-          </Stage>
         </>
       ),
       ErrorRetryView: (
         <Stage height={260} ground="#FFFFFF">
           <ErrorRetryView text={say('We could not load your orders', 'تعذر تحميل طلباتك')} onPress={press} />
-        </Stage>
-      ),
-      'ErrorRetryView with tokens': (
-        <Stage height={260} ground="#FFFFFF">
-          <ErrorRetryView isTokenizedUIRevampEnabled onPress={press} />
         </Stage>
       ),
       EmptyStateView: (

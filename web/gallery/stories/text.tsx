@@ -2,7 +2,6 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { FontIcon } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
-import RevampAwareText from '@/components/text/RevampAwareText';
 import { Text } from '@/components/text/Text';
 import type { TextSize, TextWeight } from '@/components/text/textLook';
 import { glyphs } from '@/theme/glyphs';
@@ -10,7 +9,7 @@ import { Row, StoryList } from '../Story';
 import { isArabic } from '../samples';
 
 const sample = isArabic ? 'قميص قطني بأكمام طويلة' : 'Cotton shirt with long sleeves';
-const sizes: TextSize[] = ['smaller', 'small', 'regular', 'medium', 'large', 'extraLarge', 'xXLarge'];
+const sizes: TextSize[] = ['smaller', 'small', 'regular', 'medium', 'large', 'extraLarge'];
 const weights: TextWeight[] = ['regular', 'medium', 'bold'];
 
 const html = isArabic
@@ -30,21 +29,19 @@ export default () => (
           {weight} · {sample}
         </Text>
       )),
-      'colour by class, own size, nested': (
+      'own size, nested': (
         <>
-          <Text viewClassName="checkout:ctaText">{sample}</Text>
           <Text style={{ fontSize: 30 }}>{`${sample} ${sample}`}</Text>
           <Text style={{ color: '#C8102E' }}>
             {sample} <Text textType="bold">{sample}</Text>
           </Text>
         </>
       ),
-      RevampAwareText: <RevampAwareText style={{ color: '#0E7A43' }}>{sample}</RevampAwareText>,
       HighlightedText: (
         <HighlightedText
           textToHighlight={sample}
           searchWords={isArabic ? ['قطني'] : ['SLEEVES']}
-          firstChunkStyle={{ color: '#C8102E' }}
+          secondChunkStyle={{ color: '#5D6370' }}
         />
       ),
       AttributedLabel: (

@@ -29,9 +29,9 @@ export default () => (
       'long title': <NavToolbar title={long} displayBackArrow onBackPress={press} renderRight={help} />,
       logo: <NavToolbar logo displayBackArrow onBackPress={press} />,
       'listing with its count': (
-        <NavToolbar title={title} displayBackArrow isFromPLP totalHits={1240} onBackPress={press} />
+        <NavToolbar title={title} displayBackArrow totalHits={1240} onBackPress={press} />
       ),
-      'closing cross': <NavToolbar title={title} displayCross displayCrossForAll onBackPress={press} />,
+      'closing cross': <NavToolbar title={title} displayCrossForAll onBackPress={press} />,
       ModalNavToolbar: (
         <ModalNavToolbar title={title} displayBackArrow onBackPress={press} onClosePress={press} />
       ),
@@ -46,8 +46,7 @@ export default () => (
       BackArrow: (
         <Row>
           <BackArrow onBackPress={press} />
-          <BackArrow isPLPMonetateVariant onBackPress={press} />
-          <BackArrow displayCross displayCrossColor="#000000" onBackPress={press} />
+          <BackArrow displayCrossForAll onBackPress={press} />
         </Row>
       ),
     }}

@@ -15,9 +15,9 @@ const rowsOf = (base: ReportData, current: ReportData): [string, number, number,
     });
 
 /** Compares two saved reports and shows what has become slower. */
-export function ComparisonPerformanceReport({ onDataChange }: { onDataChange?: (data: ReportData) => void }) {
-  const base = useReportFile(onDataChange);
-  const current = useReportFile(onDataChange);
+export function ComparisonPerformanceReport() {
+  const base = useReportFile();
+  const current = useReportFile();
   return (
     <>
       <View style={styles.buttons}>

@@ -1,12 +1,12 @@
 import { Button } from '@/components/button/Button';
 import { ReportTable } from './ReportTable';
-import { averageOf, type ReportData } from './reportData';
+import { averageOf } from './reportData';
 import { ReportTitlePrefix } from './reportTexts';
 import { useReportFile } from './useReportFile';
 
 /** Shows a report that was saved before. */
-export function JsonImportPerformanceReport({ onDataChange }: { onDataChange?: (data: ReportData) => void }) {
-  const { data, choose } = useReportFile(onDataChange);
+export function JsonImportPerformanceReport() {
+  const { data, choose } = useReportFile();
   return (
     <>
       <Button type="ghost" size="small" title="Import a report" onPress={choose} />

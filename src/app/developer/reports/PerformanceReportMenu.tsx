@@ -2,19 +2,9 @@ import { type ComponentType, useState } from 'react';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { ComparisonPerformanceReport } from './ComparisonPerformanceReport';
 import { JsonImportPerformanceReport } from './JsonImportPerformanceReport';
-import type { ReportData } from './reportData';
 import { ReportType } from './reportTexts';
 import { SessionPerformanceReport } from './SessionPerformanceReport';
 import { TimedPerformanceReport } from './TimedPerformanceReport';
-
-interface Callbacks {
-  onRecordingChange?: (isOn: boolean) => void;
-  onDataChange?: (data: ReportData) => void;
-}
-
-interface Props extends Callbacks {
-  onReportTypeChange?: (type: string) => void;
-}
 
 const OPTIONS = [
   { label: 'Session Performance Report', value: ReportType.SESSION_REPORT },
@@ -23,24 +13,20 @@ const OPTIONS = [
   { label: 'Imported JSON File Report', value: ReportType.JSON_REPORT },
 ];
 
-const REPORTS: Partial<Record<string, ComponentType<Callbacks>>> = {
+const REPORTS: Partial<Record<string, ComponentType>> = {
   [ReportType.SESSION_REPORT]: SessionPerformanceReport,
   [ReportType.TIMED_REPORT]: TimedPerformanceReport,
   [ReportType.COMPARISON_REPORT]: ComparisonPerformanceReport,
   [ReportType.JSON_REPORT]: JsonImportPerformanceReport,
 };
 
-export function PerformanceReportMenu({ onReportTypeChange, ...callbacks }: Props) {
+export function PerformanceReportMenu() {
   const [type, setType] = useState<string>(ReportType.SESSION_REPORT);
-  const choose = (next: string | number) => {
-    setType(String(next));
-    onReportTypeChange?.(String(next));
-  };
   const Report = REPORTS[type];
   return (
     <>
-      <PickerDropdown data={OPTIONS} value={type} onDonePress={choose} />
-      {Report && <Report {...callbacks} />}
+      <PickerDropdown data={OPTIONS} value={type} onDonePress={(next) => setType(String(next))} />
+      {Report && <Report />}
     </>
   );
 }

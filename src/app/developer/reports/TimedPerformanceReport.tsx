@@ -27,18 +27,13 @@ async function generate(data: ReportData): Promise<void> {
 }
 
 /** Records the app's traces from a start to a stop. */
-export function TimedPerformanceReport({
-  onRecordingChange,
-}: {
-  onRecordingChange?: (isOn: boolean) => void;
-}) {
+export function TimedPerformanceReport() {
   const [isRecording, setRecording] = useState(DeveloperConfig.isTimerPerfRecording);
   const data = DeveloperConfig.timedPerfData as ReportData;
   const toggle = () => {
     if (!isRecording) DeveloperConfig.setTimedPerfData({});
     DeveloperConfig.setIsTimerPerfRecording(!isRecording);
     setRecording(!isRecording);
-    onRecordingChange?.(!isRecording);
   };
   return (
     <View style={styles.report}>

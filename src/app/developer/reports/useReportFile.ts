@@ -17,13 +17,11 @@ async function pickText(): Promise<string> {
 }
 
 /** A report that was saved before, once its reader has chosen it. */
-export function useReportFile(onDataChange?: (data: ReportData) => void) {
+export function useReportFile() {
   const [data, setData] = useState<ReportData>();
   const choose = async () => {
     try {
-      const report = readReport(await pickText());
-      setData(report);
-      onDataChange?.(report);
+      setData(readReport(await pickText()));
     } catch (error) {
       ToastQueue.show((error as Error).message);
     }

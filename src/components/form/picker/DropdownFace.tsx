@@ -2,10 +2,9 @@ import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { roomFor, type TextSize } from '@/components/text/textLook';
+import { roomFor } from '@/components/text/textLook';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { FieldFrameContext } from '../FieldFrame';
 import { FloatingLabel } from '../FloatingLabel';
 import { boxLook, inkLook } from '../fieldStyles';
@@ -15,14 +14,9 @@ export interface FaceLook {
   placeholder?: string;
   disable?: boolean;
   isWrong?: boolean;
-  size?: TextSize;
   iconSize?: number;
   iconColor?: string;
-  iconStyle?: StyleProp<TextStyle>;
-  placeholderStyle?: StyleProp<TextStyle>;
   isTokenLook?: boolean;
-  /** The small face of the basket's new design. */
-  isCompact?: boolean;
   style?: StyleProp<TextStyle | ViewStyle>;
   testID?: string;
 }
@@ -58,13 +52,9 @@ export function DropdownFace({
   onPress,
   disable = false,
   isWrong = false,
-  size = 'regular',
   iconSize = 16,
   iconColor,
-  iconStyle,
-  placeholderStyle,
   isTokenLook = false,
-  isCompact = false,
   style,
   testID,
 }: Props) {
@@ -83,21 +73,18 @@ export function DropdownFace({
       disabled={disable}
       onPress={onPress}
       {...openedByKeys(onPress)}
-      style={[boxLook(state), styles.face, isCompact && styles.compact, own.place, own.frame]}
+      style={[boxLook(state), styles.face, own.place, own.frame]}
       testID={testID}
     >
       {floating && <FloatingLabel text={floating} isUp />}
       <Text
-        type={size}
         numberOfLines={1}
         style={[
           inkLook(state),
           styles.text,
-          isCompact && styles.compactText,
           floating && styles.underLabel,
           own.text,
           !isChosen && styles.placeholder,
-          placeholderStyle,
         ]}
       >
         {isChosen ? text : placeholder}
@@ -106,37 +93,14 @@ export function DropdownFace({
         name="chevron-down"
         size={iconSize}
         color={iconColor ?? (isTokenLook ? undefined : theme.colors.aquaTwo)}
-        style={iconStyle}
       />
     </Pressable>
   );
 }
 
-const styles = createStyles(({ form }) => {
-  const { getBorderColor, getCoreToken, getFontFamily, getFontSize, getLineHeight, getTextColor } =
-    designTokenUtils;
-  return {
-    face: {
-      paddingHorizontal: form.input.paddingHorizontal,
-      justifyContent: 'space-between',
-      gap: 8,
-    },
-    text: { flexShrink: 1, maxWidth: '85%', paddingHorizontal: 0, textAlign: 'left' },
-    placeholder: { color: form.placeholderColor },
-    underLabel: { paddingTop: roomFor(16) },
-    compact: {
-      minWidth: 90,
-      minHeight: 36,
-      marginTop: getCoreToken('spacing', '2x'),
-      borderWidth: getCoreToken('border', 100),
-      borderColor: getBorderColor('default'),
-      borderRadius: getCoreToken('radius', '2x'),
-    },
-    compactText: {
-      color: getTextColor('default'),
-      fontFamily: getFontFamily('regular'),
-      fontSize: getFontSize('s'),
-      lineHeight: getLineHeight('s', 'regular'),
-    },
-  };
-});
+const styles = createStyles(({ form }) => ({
+  face: { paddingHorizontal: form.input.paddingHorizontal, justifyContent: 'space-between', gap: 8 },
+  text: { flexShrink: 1, maxWidth: '85%', paddingHorizontal: 0, textAlign: 'left' },
+  placeholder: { color: form.placeholderColor },
+  underLabel: { paddingTop: roomFor(16) },
+}));

@@ -8,9 +8,8 @@ import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { Focus } from '@/platform/Focus';
-import { Picture } from '@/platform/Picture';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { noRing } from '../fieldStyles';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
@@ -33,7 +32,6 @@ interface Props {
   name?: string;
   data: Option[];
   value?: Option['value'];
-  imageOf?: (option: Option) => string;
   onChoose: (value: Option['value']) => void;
   onClose: () => void;
 }
@@ -47,7 +45,7 @@ export function OptionMenu({ anchor, name, ...menu }: Props) {
   );
 }
 
-function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & { anchor: Place }) {
+function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: Place }) {
   const window = useWindowDimensions();
   const insets = useInsets();
   const chosen = data.findIndex((option) => option.value === value);
@@ -93,11 +91,10 @@ function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & {
               style={[styles.row, index === at && styles.current]}
               {...testProps(`lbl+${option.value}`)}
             >
-              {imageOf && <Picture source={imageOf(option)} style={styles.picture} />}
               <Text
                 type="medium"
                 textType={index === chosen ? 'bold' : 'normal'}
-                style={[styles.label, index === chosen && { color: ColorUtils.getPrimaryColor() }]}
+                style={[styles.label, index === chosen && { color: theme.colors.primaryColor }]}
               >
                 {option.label}
               </Text>
@@ -118,8 +115,7 @@ const styles = createStyles(({ colors }) => ({
     boxShadow: '0 4px 16px rgba(0,0,0,0.2)',
   },
   rows: { paddingVertical: EDGE },
-  row: { minHeight: ROW, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: { minHeight: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   current: { backgroundColor: colors.whiteSmoke },
-  picture: { width: 24, height: 24, borderRadius: 12 },
   label: { flexShrink: 1 },
 }));

@@ -17,25 +17,12 @@ interface Props {
   onValueSelect: (value: Option['value']) => void;
   onDone: () => void;
   onCancel: () => void;
-  /** Title of the button at the start. */
-  leftAlignedButtonTitle?: string;
-  isPadded?: boolean;
 }
 
 const HEAD = 44;
 
 /** The chooser of iOS: it comes up from below and waits for "done" or "cancel". */
-export function WheelPanel({
-  isVisible,
-  name,
-  data,
-  value,
-  onValueSelect,
-  onDone,
-  onCancel,
-  leftAlignedButtonTitle,
-  isPadded = false,
-}: Props) {
+export function WheelPanel({ isVisible, name, data, value, onValueSelect, onDone, onCancel }: Props) {
   const height = useWindowDimensions().height / 3;
   const at = Math.max(
     0,
@@ -50,12 +37,12 @@ export function WheelPanel({
       aria-label={name}
     >
       <View style={styles.whole}>
-        <View style={[styles.panel, isPadded && styles.padded]}>
+        <View style={styles.panel}>
           <View style={styles.head}>
             <Button
               type="link"
               size="small"
-              title={leftAlignedButtonTitle ?? I18nService.t('cancel')}
+              title={I18nService.t('cancel')}
               onPress={onCancel}
               testIdTitle="txtCancelButton"
               testIdButton="btnCancelButton"
@@ -88,7 +75,6 @@ export function WheelPanel({
 const styles = createStyles(({ colors }) => ({
   whole: { flex: 1, justifyContent: 'flex-end' },
   panel: { padding: 5, backgroundColor: colors.lightBlue },
-  padded: { paddingHorizontal: 16 },
   head: {
     height: HEAD,
     flexDirection: 'row',

@@ -3,24 +3,17 @@ import type { Option } from '../Option';
 
 type Value = Option['value'];
 
-interface Rules {
-  isBasket?: boolean;
-  newCTC?: boolean;
-  isAddress?: boolean;
-}
-
 /**
- * The wheel's value. It starts with the current one and then changes only by the shopper. Exceptions: a basket
- * corrects a quantity, and an address sets a place that was found before anything was chosen.
+ * What the open wheel stands at. It begins at the current value and then belongs to the shopper: only a basket
+ * puts a corrected quantity there.
  */
-export function useWheelValue(value: Value | undefined, { isBasket, newCTC, isAddress }: Rules) {
+export function useWheelValue(value: Value | undefined, isBasket: boolean) {
   const [held, setHeld] = useState<Value>('');
   const before = useRef(value);
   useEffect(() => {
-    const isCorrected = isBasket && !newCTC && value !== before.current;
-    const isFound = isAddress && held === '' && Boolean(value);
+    const isCorrected = isBasket && value !== before.current;
     before.current = value;
-    if ((isCorrected || isFound) && value !== undefined) setHeld(value);
-  }, [value, held, isBasket, newCTC, isAddress]);
+    if (isCorrected && value !== undefined) setHeld(value);
+  }, [value, isBasket]);
   return [held, setHeld] as const;
 }

@@ -1,5 +1,4 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { PictureSource } from '@/platform/PictureProps';
 
 export interface SearchBarProps {
   /** The owner's value. Typed text shows at once. */
@@ -13,10 +12,6 @@ export interface SearchBarProps {
   /** A bar that cannot be typed into is the face of a screen that a press opens. */
   editable?: boolean;
   onViewPress?: () => void;
-  onTouchStart?: () => void;
-  pointerEvents?: 'none' | 'box-none' | 'box-only' | 'auto';
-  autofocus?: boolean;
-  autoFocus?: boolean;
   /** Raises the keyboard once, when the screen is ready. */
   shouldFocusKeyboard?: boolean;
 
@@ -25,7 +20,6 @@ export interface SearchBarProps {
   isNarrow?: boolean;
   /** Suggestions that take turns while nothing has been typed. */
   searchPlaceholderTexts?: readonly { value: string | null }[];
-  placeholderTextColor?: string;
 
   showBackArrow?: boolean;
   onLeftButtonPress?: () => void;
@@ -46,10 +40,6 @@ export interface SearchBarProps {
 
   isSearchHeaderEnabled?: boolean;
   isShippingScreen?: boolean;
-  searchIconColor?: string;
-  searchIconSize?: number;
-  iconImage?: PictureSource;
-  isTokenizedUIRevampEnabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   searchBarStyle?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;

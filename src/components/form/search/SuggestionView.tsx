@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import { Touchable } from '../../button/Touchable';
 import { glide } from '../../motion/motion';
 
 interface Props {
@@ -12,7 +11,6 @@ interface Props {
   /** The suggestion is the last element of the bar. */
   isLast?: boolean;
   isNarrow?: boolean;
-  onPress?: () => void;
 }
 
 const MOST_LETTERS = 16;
@@ -22,7 +20,7 @@ const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
 /** "Search for" stays, while the suggestions behind it take turns. */
-export function SuggestionView({ suggestion, isLast = false, isNarrow = false, onPress }: Props) {
+export function SuggestionView({ suggestion, isLast = false, isNarrow = false }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new suggestion starts the move
@@ -38,13 +36,7 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false, o
   }, [suggestion, place]);
 
   return (
-    <Touchable
-      accessible={false}
-      aria-hidden
-      onPress={onPress}
-      activeOpacity={1}
-      style={[styles.overlay, isLast && styles.last]}
-    >
+    <View aria-hidden style={[styles.overlay, isLast && styles.last]}>
       {!isNarrow && (
         <Text type="small" style={styles.lead}>
           {`${I18nService.t('common:searchFor')} `}
@@ -57,7 +49,7 @@ export function SuggestionView({ suggestion, isLast = false, isNarrow = false, o
       >
         {`"${shortened(suggestion)}"`}
       </Animated.Text>
-    </Touchable>
+    </View>
   );
 }
 
@@ -73,6 +65,8 @@ const styles = createStyles(({ colors, font }) => {
       flexDirection: 'row',
       alignItems: 'center',
       overflow: 'hidden',
+      // A press is for the field below.
+      pointerEvents: 'none',
     },
     lead: { ...line, color: colors.darkgray },
     suggestion: { ...line, flexShrink: 1, color: colors.mediumGrey2, includeFontPadding: false },

@@ -4,15 +4,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** Zento and Razzel draw the bar lower. */
 export const isCompactConcept = (): boolean =>
   isHybris && (ConfigHelper.isConceptZento() || ConfigHelper.isConceptRazzel());
-
-export const isCustomSearchBar = (): boolean =>
-  Boolean(theme.layout.getComponentLayout({ name: 'isShowCustomSearchBar' }));
 
 export const searchBarStyles = createStyles(({ colors, form, layout }) => {
   const { getBackgroundColor, getBorderColor, getCoreToken, getFontFamily, getTextColor } = designTokenUtils;

@@ -7,23 +7,18 @@ import { createStyles } from '@/theme/createStyles';
 import { imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 
-interface Props {
-  text?: string;
-  isTokenizedUIRevampEnabled?: boolean;
-}
-
 /** The shops that one account and one membership serve. */
-export function ParticipatingBrands({ text, isTokenizedUIRevampEnabled = false }: Props) {
+export function ParticipatingBrands() {
   const { t } = useTranslation();
   const locale = LocaleService.current();
   const name = ImageUtils.getParticipatingBrandsImageName(locale);
   return (
     <View style={styles.strip} testID="viwParticipatingBrands">
       <Text type="small" style={styles.text} testID="txtParticipatingBrands">
-        {text ?? t('myAccount:participatingBrands')}
+        {t('myAccount:participatingBrands')}
       </Text>
       <Picture
-        source={imageNamed(isTokenizedUIRevampEnabled ? `${name}Revamp` : name)}
+        source={imageNamed(name)}
         resizeMode="contain"
         testID="imgParticipatingBrands"
         style={[styles.picture, { height: ImageUtils.getParticipatingBrandsImageHeight(locale) }]}

@@ -37,7 +37,6 @@ export function ReferralDescription({
         <Button
           title={t('checkOut:share')}
           textType="bold"
-          viewClassName="checkout:ctaButton"
           onPress={onShareClicked}
           containerStyle={styles.button}
           testIdButton="btnShareReferral"

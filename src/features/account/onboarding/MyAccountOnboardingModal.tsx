@@ -39,7 +39,6 @@ export function MyAccountOnboardingModal({ isVisible, isLoggedIn, tierStatus, on
           <Button
             title={t(isLast ? 'myAccount:tourEnd' : 'onBoarding:next')}
             textType="bold"
-            viewClassName="checkout:ctaButton"
             onPress={() => (isLast ? onClose() : setAt(at + 1))}
             containerStyle={styles.button}
             testIdButton="btnNextPage"

@@ -80,7 +80,6 @@ export function AddressSelectionModal({
           {!isSignedIn && (
             <Button
               title={t('discovery:signInForAddresses')}
-              viewClassName="checkout:ctaButton"
               textType="bold"
               onPress={onPressSignIn}
               testIdButton="btnSignInForAddresses"

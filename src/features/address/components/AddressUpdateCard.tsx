@@ -88,7 +88,6 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
       </Text>
       <Button
         title={t('checkOut:acceptAddressUpdate')}
-        viewClassName="checkout:ctaButton"
         isBusy={busy === 'ACCEPT'}
         disabled={busy !== undefined}
         onPress={() => answer('ACCEPT')}

@@ -6,28 +6,18 @@ import TokenText from '@/components/text/TokenText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
-import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 
 interface Props {
   deliveryLocationProps: { onSelectAreaClick: () => void };
   areaName: string;
-  iconColor?: string;
-  isTokenizedUIRevampEnabled?: boolean;
 }
 
 /** The area where orders go, or the question for it; a press opens the choice. */
-export function DeliveryArea({
-  deliveryLocationProps,
-  areaName,
-  iconColor,
-  isTokenizedUIRevampEnabled,
-}: Props) {
+export function DeliveryArea({ deliveryLocationProps, areaName }: Props) {
   const { t } = useTranslation();
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const color = legible(
-    ThemeService.componentColor('common:areaSelectionFeatureColor') ?? theme.colors.brandColor,
-  );
+  const isTokenLook = useTokenLook();
+  const color = legible(theme.colors.areaColor);
   const name = areaName || t('myAccount:areaValidate');
   return (
     <Touchable
@@ -46,7 +36,7 @@ export function DeliveryArea({
           {name}
         </Text>
       )}
-      <FontIcon name="chevron-down" size={14} color={iconColor ?? color} />
+      <FontIcon name="chevron-down" size={14} color={color} />
     </Touchable>
   );
 }

@@ -63,7 +63,6 @@ export function AddressForm({ ref, submitTitle, ...options }: Props) {
       {state.mode === addressFormMode.myAccount && (
         <FormButton
           formProps={state.form}
-          viewClassName="checkout:ctaButton"
           title={submitTitle ?? t(usualTitle)}
           testIdButton="btnSubmit"
           testIdTitle="ttlSubmit"

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { DropdownViewState } from '@/components/form/DropdownViewState';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -42,13 +41,12 @@ export function PlaceFields({ state }: Props) {
     };
     navigation.navigate('addressList', params);
   };
-  const look = { formProps: form, dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW };
 
   return (
     <View style={styles.row}>
       <FormField label={regionLabel} containerStyle={styles.half} testID="lblCity">
         <FormDropdown
-          {...look}
+          formProps={form}
           name="region"
           placeholder={isShipping ? regionLabel : t('myAccount:selectBillingCountry')}
           options={place.region && [place.region]}
@@ -57,7 +55,7 @@ export function PlaceFields({ state }: Props) {
       </FormField>
       <FormField label={areaLabel} containerStyle={styles.half} testID="lblState">
         <FormDropdown
-          {...look}
+          formProps={form}
           name="regionArea"
           placeholder={isShipping ? t('myAccount:selectArea') : t('common:selectState')}
           options={place.area && [place.area]}

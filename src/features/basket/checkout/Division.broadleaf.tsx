@@ -62,7 +62,7 @@ export function Division({ lines, isOpen, onClose, onChosen }: Props) {
                   style={[styles.way, isChosen && styles.chosen, coming.length === 0 && styles.impossible]}
                   testID={`way_${way}`}
                 >
-                  <RadioButton selected={isChosen} hideLabel />
+                  <RadioButton selected={isChosen} />
                   <View style={styles.facts}>
                     <Text textType="bold">{t(title)}</Text>
                     {coming.map(({ cartItemID, productName }) => (

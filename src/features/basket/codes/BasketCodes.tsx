@@ -40,7 +40,6 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           type="link"
           title={t(isFull ? 'checkOut:change' : 'checkOut:useItHere')}
           onPress={open}
-          textClassName="checkout:ctaText"
           testIdButton="btnApply"
           testIdTitle="ttlApply"
         />

@@ -69,7 +69,6 @@ function Offer({ voucherCode, title }: Offered) {
         title={t('common:apply')}
         isBusy={isBusy}
         onPress={apply}
-        textClassName="checkout:ctaText"
         testIdButton={`btnOffered_${voucherCode}`}
       />
     </View>

@@ -20,7 +20,6 @@ export function EmptyBasket({ onShopPress }: { onShopPress: () => void }) {
       </Text>
       <Button
         title={t('checkOut:startShopping')}
-        viewClassName="checkout:ctaButton"
         onPress={onShopPress}
         containerStyle={{ width: theme.viewport.width * 0.89 }}
         testIdButton="btnStartShoppingButton"

@@ -4,8 +4,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -24,7 +22,7 @@ function useReachedColour(): string {
   const isTillo = useTilloLook();
   const isTokenLook = useTokenLook();
   if (isTokenLook) return designTokenUtils.getTextVariant(isTillo ? 'brand' : 'success');
-  return isHybris ? theme.colors.green : ColorUtils.getBasketFreeShippingCartValueColor();
+  return theme.colors.freeDeliveryColor;
 }
 
 /** "AED 32 away from free delivery", or that it is reached. */

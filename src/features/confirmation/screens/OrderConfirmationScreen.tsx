@@ -83,8 +83,6 @@ export function OrderConfirmationScreen() {
         <Button
           type="ghost"
           title={t('checkOut:continueShopping')}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
           onPress={() => navigation.navigate('homeStack', { screen: 'home' })}
           testIdButton="btnContinueShopping"
         />

@@ -25,7 +25,6 @@ export function CrestleDelivery() {
       <Button
         type="link"
         title={`${t('checkOut:crestleKnowMore')} ${t('checkOut:crestleHere')}`}
-        textClassName="checkout:ctaText"
         containerStyle={styles.link}
         onPress={() => navigation.navigate('crestleLanding')}
         testIdButton="btnAboutCrestle"

@@ -42,7 +42,6 @@ export function ThankYouHeader({ order, isPending, isSignedIn }: Confirmation) {
             type="link"
             title={number}
             textType="bold"
-            textClassName="checkout:ctaText"
             onPress={() => openOrder(code, isSignedIn)}
             testIdButton="lblOrderNumber"
           />

@@ -55,12 +55,7 @@ export function ListNameForm({ name = '', action, onSubmit }: Props) {
           />
         </FormField>
       </Unrecorded>
-      <FormButton
-        formProps={form}
-        title={action}
-        viewClassName="checkout:ctaButton"
-        testIdButton="btnListName"
-      />
+      <FormButton formProps={form} title={action} testIdButton="btnListName" />
     </View>
   );
 }

@@ -156,14 +156,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
               <LoadingSpinner visible />
             </View>
           )}
-          {!isNaming && (
-            <Button
-              title={t('common:done')}
-              viewClassName="checkout:ctaButton"
-              onPress={finish}
-              testIdButton="btnListsDone"
-            />
-          )}
+          {!isNaming && <Button title={t('common:done')} onPress={finish} testIdButton="btnListsDone" />}
         </View>
       }
     />

@@ -4,7 +4,6 @@ import { MyListErrorCodes } from '@/api/ApiConstants';
 import { heldClient } from '@/api/broadleaf/heldClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/visit';
-import { ThemeService } from '@/theme/ThemeService';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
@@ -108,7 +107,7 @@ const asList = (list: ItemList): SavedList => ({
 const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
   guid,
   name,
-  shareUrl: ThemeService.getThemeValueForKey('listScreen:isListShareEnabled') ? `/mylist/${guid}` : '',
+  shareUrl: `/mylist/${guid}`,
   productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
 });
 

@@ -1,5 +1,6 @@
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
 
 interface Props {
   text?: string;
@@ -11,7 +12,7 @@ export function AddressLabel({ text, testID }: Props) {
   const isTokenLook = useTokenLook();
   if (!text) return null;
   return (
-    <Text type="small" textType="bold" viewClassName="common:defaultAddressColor" testID={testID}>
+    <Text type="small" textType="bold" style={{ color: theme.colors.addressColor }} testID={testID}>
       {isTokenLook ? text.toUpperCase() : text}
     </Text>
   );

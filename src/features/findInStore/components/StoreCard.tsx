@@ -58,7 +58,6 @@ export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress
           <Button
             textType="bold"
             title={t('checkOut:getDirections')}
-            viewClassName="checkout:ctaButton"
             onPress={() => onDirectionsPress(store)}
             testIdButton="btnDirections"
           />

@@ -154,7 +154,6 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
         <FormButton
           formProps={form}
           title={t(entry ? 'giftCard:saveGiftCard' : 'giftCard:addGiftCard')}
-          viewClassName="checkout:ctaButton"
           disabled={!amounts}
           testIdButton="btnSaveGiftCard"
         />

@@ -71,7 +71,6 @@ export function GiftCardAddContactDetailsScreen() {
         <View style={styles.foot}>
           <Button
             title={t('giftCard:proceedToPayment')}
-            viewClassName="checkout:ctaButton"
             isBusy={isBusy}
             disabled={!cart}
             onPress={() => form.current?.onSubmitPress()}

@@ -128,8 +128,6 @@ function ChosenCards({ cartId }: { cartId: string }) {
               <Button
                 type="ghost"
                 title={t('giftCard:addAnotherGiftCard')}
-                viewClassName="checkout:ctaGhost"
-                textClassName="checkout:ctaText"
                 disabled={entries.length === limit || isBusy}
                 onPress={() => open('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
@@ -148,7 +146,6 @@ function ChosenCards({ cartId }: { cartId: string }) {
         <View style={styles.foot}>
           <Button
             title={t('giftCard:proceedToPayment')}
-            viewClassName="checkout:ctaButton"
             disabled={entries.length === 0 || isBusy}
             onPress={() => open('giftCardAddContactDetailsScreen')}
             testIdButton="btnProceedToPayment"

@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { ThemeService } from '@/theme/ThemeService';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { DynamicWidget, TabColours } from '../models/DynamicWidget';
@@ -25,32 +25,44 @@ export interface MenuLook {
   scrolled?: MenuLook;
 }
 
-// The theme names its styles by phone and language too, and they are the same.
+const entry = { height: 46, paddingHorizontal: 10, borderBottomWidth: 3, borderBottomColor: 'transparent' };
 
 export function usualLook(): MenuLook {
-  const styles = ThemeService.getStyles();
+  const { brandColor, gray } = theme.colors;
   return {
-    selected: { item: styles.deptMenuItemSelectedAndroid, title: styles.titleEnSelected },
-    other: { item: styles.deptMenuItemUnSelectedAndroid, title: styles.titleEnUnSelected },
+    selected: { item: { ...entry, borderBottomColor: brandColor }, title: { color: legible(brandColor) } },
+    other: { item: entry, title: { color: gray } },
   };
 }
 
 /** The design beside a list of categories. */
 export function uprightLook(): MenuLook {
-  const styles = ThemeService.getStyles();
+  const { brandColor, gray, white } = theme.colors;
+  const item: ViewStyle = {
+    minHeight: 64,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderStartWidth: 3,
+    borderStartColor: 'transparent',
+  };
   return {
-    selected: { item: styles.categoryRevampDeptMenuItemSelectedAndroid, title: styles.shopTitleEnSelected },
-    other: { item: styles.categoryRevampDeptMenuItemUnSelectedAndroid, title: styles.shopTitleEnUnSelected },
+    selected: {
+      item: { ...item, borderStartColor: brandColor, backgroundColor: white },
+      title: { color: legible(brandColor) },
+    },
+    other: { item, title: { color: gray } },
   };
 }
 
 /** Light on dark, as the whole head of that page. */
 export function darkLook(): MenuLook {
-  const styles = ThemeService.getStyles();
+  const { jaguar, white } = theme.colors;
+  const title = { color: white };
   return {
-    ground: theme.colors.jaguar,
-    selected: { item: styles.newDeptMenuItemSelectedRevamp, title: styles.newTitleSelectedRevamp },
-    other: { item: styles.newDeptMenuItemUnSelectedRevamp, title: styles.newTitleUnSelectedRevamp },
+    ground: jaguar,
+    selected: { item: { ...entry, borderBottomColor: white }, title },
+    other: { item: entry, title },
     isWide: true,
   };
 }

@@ -50,7 +50,6 @@ export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
       <Button
         type="link"
         title={t('myAccount:reviewPromptAction')}
-        textClassName="checkout:ctaText"
         onPress={open}
         testIdButton="btnReviewPrompt"
       />

@@ -54,9 +54,7 @@ export function BannerPicture({ banner, width, height, radius, groundColor, onPr
     <View style={[styles.film, { width, height, borderRadius: radius }]} testID="VideoBlock">
       <VideoBanner
         videoSource={getVideoSource(medias)}
-        loopVideo
         isVideoPaused={prefersLessMotion()}
-        shouldShowPlacholderImage
         placeholderSource={getPlaceHolderImageSource(medias)}
         placeholderWidth={width}
         placeholderHeight={height}

@@ -63,18 +63,11 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
           <Button
             title={t('onBoarding:notifyMe')}
             textType="bold"
-            viewClassName="checkout:ctaButton"
             containerStyle={styles.allow}
             onPress={allow}
             testIdButton="btnAllowPush"
           />
-          <Button
-            type="link"
-            title={t('onBoarding:notNow')}
-            textClassName="checkout:ctaText"
-            onPress={deny}
-            testIdButton="btnDenyPush"
-          />
+          <Button type="link" title={t('onBoarding:notNow')} onPress={deny} testIdButton="btnDenyPush" />
         </View>
       }
     />

@@ -40,14 +40,7 @@ export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
         <Text type="large" textType="bold" role="heading">
           {t('discovery:filterBy', { value: title })}
         </Text>
-        {!isCategory && (
-          <Button
-            type="link"
-            title={t('common:viewAll')}
-            textClassName="discovery:ctaText"
-            onPress={() => onViewAll(filter)}
-          />
-        )}
+        {!isCategory && <Button type="link" title={t('common:viewAll')} onPress={() => onViewAll(filter)} />}
       </View>
       {isWrapped ? (
         <View style={styles.wrapped}>{buttons}</View>

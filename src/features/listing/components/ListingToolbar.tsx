@@ -22,7 +22,6 @@ export function ListingToolbar({ isPictures, onViewPress, onSearchPress, ...bar 
     <NavToolbar
       {...bar}
       displayBackArrow
-      isFromPLP
       hideDivider
       renderRight={(ink) => (
         <View style={styles.signs}>

@@ -8,16 +8,14 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { ThemeService } from '@/theme/ThemeService';
 
 /** The editors' content for searches without results. The page does without when there is none. */
 export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
   const navigation = useAppNavigation();
   const latest = useLatest(onLeave);
-  const name = ThemeService.getComponentLayout({ name: 'noSearchResultPageID' });
   const content = useAnswerFor(
     'Content for a search without results',
-    `${ConfigHelper.getSiteId()}-${name}`,
+    `${ConfigHelper.getSiteId()}-noResultSearchpage`,
     CmsPageService.getInHouseLandingCmsPage,
   );
   const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);

@@ -91,8 +91,6 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
               <Button
                 type="ghost"
                 title={t('discovery:viewDetails')}
-                viewClassName="checkout:ctaGhost"
-                textClassName="checkout:ctaText"
                 onPress={andClose(onViewDetails)}
                 containerStyle={styles.half}
                 testIdButton="btnViewDetails"
@@ -100,7 +98,6 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
               {onAddToBasket && !product.isGiftCardProduct && (
                 <Button
                   title={t('discovery:addToBasket')}
-                  viewClassName="checkout:ctaButton"
                   onPress={andClose(onAddToBasket)}
                   containerStyle={styles.half}
                   testIdButton="btnQuickAdd"

@@ -42,8 +42,6 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
           type="ghost"
           size="small"
           title={addTitle}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
           containerStyle={styles.words}
           testIdButton={`quickAdd_${product.id}`}
         />

@@ -27,7 +27,6 @@ export function GiftCardOffer() {
       <Button
         type="link"
         title={t('giftCard:chooseCard')}
-        textClassName="checkout:ctaText"
         onPress={() =>
           openMenuNode(
             new NavigationNode(false, 'STATIC', ConfigHelper.getGiftCardNavigationData()),

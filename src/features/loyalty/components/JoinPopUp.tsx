@@ -21,7 +21,7 @@ export function JoinPopUp({ onSkip, children }: Props) {
       <NavToolbar
         title={t('myAccount:joinOvanti')}
         displayBackArrow={!isIOS}
-        displayCross={!isIOS}
+        displayCrossForAll={!isIOS}
         leftButtonText={isIOS ? t('common:skip') : undefined}
         onBackPress={onSkip}
       />

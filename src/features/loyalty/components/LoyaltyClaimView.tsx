@@ -24,13 +24,7 @@ export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { f
       </Text>
       <FoundCard holder={record?.displayName} cardNumber={record?.cardNumber} />
       <Text style={[styles.middle, styles.quiet]}>{t('myAccount:claimMembershipText')}</Text>
-      <Button
-        title={t('myAccount:linkAccountNow')}
-        viewClassName="checkout:ctaButton"
-        isBusy={isBusy}
-        onPress={claim}
-        testIdButton="btnClaim"
-      />
+      <Button title={t('myAccount:linkAccountNow')} isBusy={isBusy} onPress={claim} testIdButton="btnClaim" />
       {record?.loyaltyLinkingMode !== 'CARD' && (
         <Button
           type="ghost"

@@ -33,7 +33,6 @@ export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Pr
           {at === 2 && <Text style={styles.or}>{t('common:or')}</Text>}
           <Button
             type={at === 0 ? 'filled' : 'ghost'}
-            viewClassName={at === 0 ? 'checkout:ctaButton' : undefined}
             title={t(WAY_TITLES[way])}
             disabled={isBusy}
             onPress={() => choose(way)}

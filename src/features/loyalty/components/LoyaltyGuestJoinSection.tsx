@@ -21,7 +21,6 @@ export function LoyaltyGuestJoinSection() {
       <Text style={[styles.middle, styles.quiet]}>{t('myAccount:becomeOvantiDetail')}</Text>
       <Button
         title={t('myAccount:joinOvanti')}
-        viewClassName="checkout:ctaButton"
         onPress={() => navigateToLoyaltyScreen(navigation)}
         containerStyle={styles.wide}
         testIdButton="btnJoinOvanti"
@@ -29,7 +28,6 @@ export function LoyaltyGuestJoinSection() {
       <Button
         type="link"
         title={t('myAccount:learnMore')}
-        textClassName="checkout:ctaText"
         onPress={() => navigation.navigate('loyaltyStack', { screen: 'aboutLoyalty' })}
         testIdButton="btnLearnMore"
       />

@@ -37,7 +37,6 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
           <FoundCard holder={record.displayName} cardNumber={record.cardNumber} />
           <Button
             title={t('myAccount:linkAccountNow')}
-            viewClassName="checkout:ctaButton"
             isBusy={isBusy}
             onPress={claimOwn}
             testIdButton="btnClaimFound"
@@ -53,7 +52,6 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
           <Text style={styles.quiet}>{t('myAccount:newMembershipText')}</Text>
           <Button
             title={t('myAccount:createOvantiAccount')}
-            viewClassName="checkout:ctaButton"
             isBusy={isBusy}
             onPress={() => choose('createAccount')}
             testIdButton="btnCreateMembership"

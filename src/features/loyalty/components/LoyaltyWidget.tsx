@@ -77,7 +77,6 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           type="link"
           size="small"
           title={t(details.button)}
-          textClassName="checkout:ctaText"
           isBusy={isBusy}
           onPress={press}
           containerStyle={styles.button}

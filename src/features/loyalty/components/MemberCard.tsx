@@ -8,7 +8,6 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
 import { Picture } from '@/platform/Picture';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
@@ -75,16 +74,7 @@ export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
         </View>
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
       </Touchable>
-      {cardNumber !== '' && (
-        <Barcode
-          code={cardNumber}
-          hideBarcodeNumber
-          shouldDisplayNewBarcode
-          isLandingPage
-          use2XWidth={PlatformUtils.isIOS()}
-          testID="memberBarcode"
-        />
-      )}
+      {cardNumber !== '' && <Barcode code={cardNumber} isOnCard testID="memberBarcode" />}
       {hasTiers && (
         <View style={styles.tier}>
           <View style={styles.row}>

@@ -87,7 +87,6 @@ export function CardGreeting() {
       <Button
         title={t(isApproved ? 'myAccount:viewMyAccount' : 'myAccount:knowMoreText')}
         textType="bold"
-        viewClassName="checkout:ctaButton"
         onPress={open}
         containerStyle={styles.button}
         testIdButton="btnCardNews"

@@ -79,7 +79,6 @@ export function OvantiOnboardingModal({
             <Button
               title={t('myAccount:viewMyAccount')}
               textType="bold"
-              viewClassName="checkout:ctaButton"
               onPress={navigateToMyAccount}
               containerStyle={styles.button}
               testIdButton="btnToMembership"

@@ -64,8 +64,6 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
       </LinearGradient>
       <Button
         type={isQualifying ? 'filled' : 'ghost'}
-        viewClassName={isQualifying ? 'checkout:ctaButton' : 'checkout:ctaGhost'}
-        textClassName={isQualifying ? undefined : 'checkout:ctaText'}
         title={t('myAccount:viewMyAccount')}
         onPress={() => navigateToLoyaltyScreen(navigation)}
         testIdButton="btnViewMembership"

@@ -30,7 +30,6 @@ export function OvantiPopupAccountFoundScreen() {
       </Text>
       <Button
         title={t('myAccount:linkAccountNow')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={() => popUp.join('link')}
         testIdButton="btnLinkYourOvantiAccount"

@@ -47,7 +47,6 @@ export function OvantiPopupBecomeMemberScreen() {
       </View>
       <Button
         title={t('myAccount:enrollInOvantiForFree')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={() => popUp.join('create')}
         testIdButton="btnCreateYourOvantiAccount"
@@ -57,7 +56,6 @@ export function OvantiPopupBecomeMemberScreen() {
         type="link"
         size="small"
         title={t(isReminder ? 'myAccount:dontEnroll' : 'myAccount:remindMeLater')}
-        textClassName="checkout:ctaText"
         disabled={isBusy}
         onPress={isReminder ? popUp.stop : popUp.later}
         testIdButton="btnSignUp"

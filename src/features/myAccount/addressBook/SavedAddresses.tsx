@@ -83,8 +83,6 @@ export function SavedAddresses() {
             <Button
               type="ghost"
               title={t('myAccount:addNewAddress')}
-              viewClassName="checkout:ctaGhost"
-              textClassName="checkout:ctaText"
               textType="bold"
               onPress={() => edit()}
               testIdButton="btnAddAddress"

@@ -79,7 +79,6 @@ export function CommunicationsScreen() {
             <Button
               title={t('myAccount:updateProfile')}
               textType="bold"
-              viewClassName="checkout:ctaButton"
               isBusy={isSaving}
               onPress={save}
               testIdButton="btnSaveCommunications"

@@ -100,7 +100,6 @@ export function MyAccountScreen() {
             <Button
               title={t('myAccount:signUpOrSignIn')}
               textType="bold"
-              viewClassName="checkout:ctaButton"
               onPress={signIn}
               testIdButton="btnSignIn"
             />

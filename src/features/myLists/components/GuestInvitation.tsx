@@ -33,7 +33,6 @@ export function GuestInvitation(props: Props) {
       <Button
         type="link"
         title={`${t('myAccount:dontHaveAccount')} ${t('myAccount:signUpNow')}`}
-        textClassName="checkout:ctaText"
         onPress={signUp}
         testIdButton="btnSignUp"
         testIdTitle="txtSignUp"

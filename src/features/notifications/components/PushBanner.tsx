@@ -21,7 +21,6 @@ export function PushBanner({ onAllow }: { onAllow: () => void }) {
         <Button
           title={t('common:enableNotification')}
           size="small"
-          viewClassName="checkout:ctaButton"
           onPress={onAllow}
           containerStyle={styles.button}
           testIdButton="btnStartEnablePushNotificationsScreen"

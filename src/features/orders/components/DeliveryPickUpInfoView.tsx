@@ -35,7 +35,6 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
             <Button
               type="link"
               title={t('checkOut:getDirections')}
-              textClassName="checkout:ctaText"
               containerStyle={styles.link}
               onPress={() => openDirections(pickUpPlace)}
               testIdButton="btnDirections"

@@ -46,7 +46,6 @@ export function OrderItemList({ entries, onItemPress }: Props) {
         <Button
           type="link"
           title={t(areAllShown ? 'common:showLess' : 'common:viewAll')}
-          textClassName="checkout:ctaText"
           onPress={() => setAllShown(!areAllShown)}
           containerStyle={styles.toggle}
           testIdButton="btnViewAll"

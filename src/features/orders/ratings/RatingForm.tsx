@@ -28,7 +28,6 @@ function Thanks({ onDone }: Pick<Props, 'onDone'>) {
       <Button
         title={t('checkOut:continueShopping')}
         textType="bold"
-        viewClassName="checkout:ctaButton"
         onPress={onDone}
         containerStyle={styles.wide}
         testIdButton="btnKeepShopping"
@@ -101,7 +100,6 @@ export function RatingForm({ rating, onDone }: Props) {
         <Button
           title={t('checkOut:npsSubmit')}
           textType="bold"
-          viewClassName="checkout:ctaButton"
           isBusy={state === 'sending'}
           onPress={rating.submit}
           testIdButton="btnSendRating"

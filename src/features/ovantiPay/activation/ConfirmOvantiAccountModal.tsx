@@ -23,7 +23,6 @@ export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
       <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
       <Button
         title={t('ovantiPayWallet:linkAndActivate')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={() => link(found)}
         testIdButton="btnLinkAndActivate"

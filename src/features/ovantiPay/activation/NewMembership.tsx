@@ -31,7 +31,6 @@ export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show },
     >
       <Button
         title={t('ovantiPayWallet:useOwnNumber')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={begin}
         testIdButton="btnUseOwnNumber"
@@ -80,7 +79,6 @@ export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, 
       </ChoiceGroup>
       <Button
         title={t('myAccount:createOvantiAccount')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         disabled={isOwn === undefined}
         onPress={() => (isOwn ? begin() : show('number'))}

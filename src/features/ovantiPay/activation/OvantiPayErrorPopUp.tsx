@@ -22,7 +22,6 @@ export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: P
     >
       <Button
         title={t(isTaken ? 'ovantiPayWallet:useOtherNumber' : 'common:retry')}
-        viewClassName="checkout:ctaButton"
         isBusy={isBusy}
         onPress={() => (isTaken ? show('number') : lookUp())}
         testIdButton="btnTryAgain"

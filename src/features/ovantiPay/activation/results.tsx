@@ -48,7 +48,6 @@ export function OvantiPayCongratsModal({
       <Progress isInCreation={isInCreation} />
       <Button
         title={t('ovantiPayWallet:viewWallet')}
-        viewClassName="checkout:ctaButton"
         disabled={isInCreation}
         onPress={onViewWalletPress}
         testIdButton="btnViewWallet"
@@ -74,7 +73,6 @@ export function OvantiPayCreationStatusModal({
       <Progress isInCreation={isInCreation} />
       <Button
         title={t('common:continue')}
-        viewClassName="checkout:ctaButton"
         disabled={isInCreation && !isDelayed}
         onPress={onClose}
         testIdButton="btnGoOn"

@@ -29,14 +29,12 @@ export function OvantiPayBasketPopUp({ shouldShow, amount, onActivatePress, onCr
         >
           <Button
             title={t('ovantiPayWallet:activateCTA')}
-            viewClassName="checkout:ctaButton"
             onPress={onActivatePress}
             testIdButton="btnActivateFromBasket"
           />
           <Button
             type="link"
             title={t('ovantiPayWallet:notNow')}
-            textClassName="checkout:ctaText"
             onPress={onCreateLaterPress}
             testIdButton="btnActivateLater"
           />

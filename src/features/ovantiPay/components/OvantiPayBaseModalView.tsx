@@ -23,12 +23,7 @@ export function OvantiPayBaseModalView({ title, shouldShow, onClosePress, conten
       content={
         <SheetPage title={title} onClose={onClosePress}>
           {contentView}
-          <Button
-            title={t('ovantiPayWallet:ok')}
-            viewClassName="checkout:ctaButton"
-            onPress={onClosePress}
-            testIdButton="btnSheetOk"
-          />
+          <Button title={t('ovantiPayWallet:ok')} onPress={onClosePress} testIdButton="btnSheetOk" />
         </SheetPage>
       }
     />

@@ -16,7 +16,6 @@ export function SpendingEligibilityView({ onHowItWorksTap }: { onHowItWorksTap: 
         type="link"
         size="small"
         title={t('ovantiPayWallet:about')}
-        textClassName="checkout:ctaText"
         onPress={onHowItWorksTap}
         testIdButton="btnSpendingInfo"
       />

@@ -72,13 +72,7 @@ export function OvantiPayLearnScreen() {
       </View>
       <View style={styles.foot}>
         <Text style={styles.quiet}>{t('ovantiPayWallet:needHelp')}</Text>
-        <Button
-          type="link"
-          title={t('myAccount:contactUs')}
-          textClassName="checkout:ctaText"
-          onPress={askUs}
-          testIdButton="btnContactUs"
-        />
+        <Button type="link" title={t('myAccount:contactUs')} onPress={askUs} testIdButton="btnContactUs" />
       </View>
     </WalletPage>
   );

@@ -46,7 +46,6 @@ export function OvantiPayWalletBenefitsScreen() {
           <Text style={[styles.middle, styles.quiet]}>{t('ovantiPayWallet:delayText')}</Text>
           <Button
             title={t('myAccount:goBackToMyAccount')}
-            viewClassName="checkout:ctaButton"
             onPress={() => navigation.navigate('myAccountStack', { screen: 'myAccount' })}
             testIdButton="btnBackToAccount"
           />
@@ -94,7 +93,6 @@ export function OvantiPayWalletBenefitsScreen() {
         <Button
           type="link"
           title={t('ovantiPayWallet:about')}
-          textClassName="checkout:ctaText"
           onPress={() => navigation.navigate('ovantiPayLearn')}
           testIdButton="btnLearnWallet"
         />
@@ -102,7 +100,6 @@ export function OvantiPayWalletBenefitsScreen() {
       <View style={styles.foot}>
         <Button
           title={t(isOvantiPay ? 'ovantiPayWallet:viewWallet' : 'ovantiPayWallet:activateCTA')}
-          viewClassName="checkout:ctaButton"
           onPress={() => (isOvantiPay ? openWallet() : setActivating(true))}
           testIdButton="btnPromotionButton"
           testIdTitle="txtPromotionButton"

@@ -126,7 +126,6 @@ export function OvantiPayWalletScreen() {
               size="small"
               textType="bold"
               title={t('ovantiPayWallet:seeAll')}
-              textClassName="checkout:ctaText"
               onPress={() => navigate('ovantiPayTransactions')}
               testIdButton="btnAllMovements"
             />

@@ -36,12 +36,7 @@ export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem,
         (isChosen ? (
           <MerchantPin redeem={redeem} onRedeemed={onRedeemed} />
         ) : (
-          <Button
-            title={t('myAccount:redeemOffer')}
-            viewClassName="checkout:ctaButton"
-            onPress={onChoose}
-            testIdButton="btnRedeem"
-          />
+          <Button title={t('myAccount:redeemOffer')} onPress={onChoose} testIdButton="btnRedeem" />
         ))}
     </View>
   );

@@ -49,7 +49,7 @@ export function PaymentModeTile({
           style={[styles.row, disabled && styles.disabled]}
           testID={testID}
         >
-          <RadioButton selected={selected} hideLabel isPaymentTile radioSize={20} />
+          <RadioButton selected={selected} isPaymentTile />
           <View style={styles.words}>
             <Text textType="medium">{title}</Text>
             {Boolean(subtitle) && (

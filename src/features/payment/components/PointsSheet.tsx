@@ -59,12 +59,7 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
           testID="sldPoints"
         />
       </View>
-      <Button
-        viewClassName="checkout:ctaButton"
-        title={t('common:apply')}
-        onPress={() => onApply(chosen)}
-        testIdButton="btnApplyPoints"
-      />
+      <Button title={t('common:apply')} onPress={() => onApply(chosen)} testIdButton="btnApplyPoints" />
     </View>
   );
   return (

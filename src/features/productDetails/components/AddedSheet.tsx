@@ -95,7 +95,6 @@ export function AddedSheet({
           <View style={styles.buttons}>
             <Button
               title={t('checkOut:viewBasket')}
-              viewClassName="checkout:ctaButton"
               onPress={onViewBasketPress}
               testIdButton="btnCheckoutNow"
               testIdTitle="txtCheckoutNow"
@@ -103,8 +102,6 @@ export function AddedSheet({
             <Button
               type="ghost"
               title={t('checkOut:continueShopping')}
-              viewClassName="checkout:ctaGhost"
-              textClassName="checkout:ctaText"
               onPress={onContinuePress}
               testIdButton="btnStartShopping"
               testIdTitle="txtStartShoppingButton"

@@ -67,7 +67,6 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
         )}
         <Button
           title={title}
-          viewClassName="checkout:ctaButton"
           isBusy={isBusy}
           onPress={onPress}
           containerStyle={styles.button}

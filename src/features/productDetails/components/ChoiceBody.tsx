@@ -29,7 +29,6 @@ export const ChoiceBody = ({ pictures, isSquare, name, price, children, action }
     </ScrollView>
     <Button
       title={action.title}
-      viewClassName="checkout:ctaButton"
       isBusy={action.isBusy}
       onPress={action.onPress}
       testIdButton={action.testID}

@@ -155,8 +155,6 @@ export function LookList<Item extends LookItem>({
           <Button
             type="ghost"
             title={t('discovery:addChosen', { count })}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             isBusy={isBusy}
             onPress={onAddAllPress}
             testIdButton="btnAddAll"

@@ -55,7 +55,6 @@ function NotifyMe({ productId }: { productId: string }) {
           />
           <Button
             title={t('discovery:notifyMe')}
-            viewClassName="checkout:ctaButton"
             disabled={!LOOKS_LIKE_EMAIL.test(address.trim())}
             isBusy={isBusy}
             onPress={submit}

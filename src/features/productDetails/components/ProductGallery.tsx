@@ -64,7 +64,6 @@ export function ProductGallery({
             <VideoBanner
               videoSource={url}
               isVideoPaused={isPaused}
-              loopVideo
               isFromProductDetailsScreen
               onVideoPress={() => open.current(at)}
               aria-label={t('discovery:videoOf', { name })}

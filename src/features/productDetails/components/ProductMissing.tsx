@@ -38,7 +38,6 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
         )}
         <Button
           title={t('common:retry')}
-          viewClassName="checkout:ctaButton"
           onPress={onRetryPress}
           containerStyle={styles.button}
           testIdButton="btnRetry"
@@ -47,8 +46,6 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
           <Button
             type="ghost"
             title={t('discovery:exploreDepartments')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             onPress={onExplore}
             containerStyle={styles.button}
             testIdButton="btnExplore"

@@ -43,7 +43,6 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
             {isAboutCity ? <CityChoice city={city} /> : sizes}
             <Button
               title={t(question.action)}
-              viewClassName="checkout:ctaButton"
               disabled={isAboutCity && city.isMissing}
               isBusy={isBusy}
               onPress={question.again}

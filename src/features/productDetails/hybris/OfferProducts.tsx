@@ -27,7 +27,6 @@ export function OfferProducts({ promotion, onPress, onAddPress, onBrowsePress }:
         type="link"
         title={t('discovery:seeOffer')}
         onPress={() => onBrowsePress(promotion.browseUrl)}
-        textClassName="checkout:ctaText"
         testIdButton="btnBrowsePromotion"
       />
     </>

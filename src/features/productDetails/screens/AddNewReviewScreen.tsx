@@ -94,7 +94,7 @@ export function AddNewReviewScreen() {
           {text('headline', t('discovery:reviewHeadline'), { maxLength: 80 })}
           {text('comment', t('discovery:reviewComment'), { maxLength: 1000, multiline: true })}
           {text('alias', t('discovery:reviewAlias'), { maxLength: 40, autoComplete: 'given-name' })}
-          <FormButton formProps={form} title={t('discovery:sendReview')} viewClassName="checkout:ctaButton" />
+          <FormButton formProps={form} title={t('discovery:sendReview')} />
         </ScrollView>
       </AboveKeyboard>
     </View>

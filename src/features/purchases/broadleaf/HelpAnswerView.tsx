@@ -109,13 +109,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       )}
       {answer && <Text>{answer}</Text>}
       {answer && isAction(action) && act && (
-        <Button
-          title={t(ACTIONS[action])}
-          textType="bold"
-          viewClassName="checkout:ctaButton"
-          onPress={act}
-          testIdButton={`btnHelp_${action}`}
-        />
+        <Button title={t(ACTIONS[action])} textType="bold" onPress={act} testIdButton={`btnHelp_${action}`} />
       )}
       {answer && <Feedback onSend={send} />}
     </View>

@@ -26,7 +26,6 @@ export function HelpContact({ openChat, onWrite }: Props) {
           <Button
             title={t('myAccount:chatWithUs')}
             textType="bold"
-            viewClassName="checkout:ctaButton"
             onPress={openChat}
             testIdButton="btnChatWithUs"
           />

@@ -110,7 +110,6 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
                 <Button
                   type="link"
                   title={t('fodel:back')}
-                  textClassName="checkout:ctaText"
                   onPress={() => setSteps((now) => now.slice(0, -1))}
                   testIdButton="btnHelpBack"
                 />
@@ -120,13 +119,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
               {t(isContact ? 'checkOut:contact_Us' : 'myAccount:help')}
             </Text>
             <View style={[styles.end, styles.close]}>
-              <Button
-                type="link"
-                title={t('common:close')}
-                textClassName="checkout:ctaText"
-                onPress={onClose}
-                testIdButton="btnHelpClose"
-              />
+              <Button type="link" title={t('common:close')} onPress={onClose} testIdButton="btnHelpClose" />
             </View>
           </View>
           <ScrollView>

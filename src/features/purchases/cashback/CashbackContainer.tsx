@@ -69,7 +69,6 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
           type="link"
           size="small"
           title={t(name)}
-          textClassName="checkout:ctaText"
           containerStyle={styles.link}
           onPress={press}
           testIdButton="btnCashback"

@@ -24,7 +24,6 @@ export function CancelledProductList({ entries, areAll, onItemPress }: Props) {
         <Button
           type="link"
           title={t(isOpen ? 'common:showLess' : 'common:viewAll')}
-          textClassName="checkout:ctaText"
           onPress={() => setOpen(!isOpen)}
           testIdButton="btnCancelledItems"
         />

@@ -64,7 +64,6 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
                 <Button
                   type="link"
                   title={t('common:viewAll')}
-                  textClassName="checkout:ctaText"
                   onPress={() => setAllShown(true)}
                   containerStyle={styles.more}
                 />

@@ -188,7 +188,6 @@ export function OnlineOrders({ onShown }: Props) {
               <Button
                 type="link"
                 title={t('common:retry')}
-                textClassName="checkout:ctaText"
                 onPress={() => loader.reload()}
                 testIdButton="btnLoadMissing"
               />
@@ -211,8 +210,6 @@ export function OnlineOrders({ onShown }: Props) {
               <Button
                 type="ghost"
                 title={t('myAccount:showAllOrders')}
-                viewClassName="checkout:ctaGhost"
-                textClassName="checkout:ctaText"
                 onPress={() => setMonths(EVER)}
                 testIdButton="btnShowAll"
               />

@@ -38,12 +38,7 @@ export function HelpSheet({ isVisible, onClose }: Props) {
               <Text style={styles.quiet}>{text}</Text>
             </View>
           ))}
-          <Button
-            title={t('common:continue')}
-            viewClassName="checkout:ctaButton"
-            onPress={onClose}
-            testIdButton="btnContinue"
-          />
+          <Button title={t('common:continue')} onPress={onClose} testIdButton="btnContinue" />
         </SheetPage>
       }
     />

@@ -42,7 +42,6 @@ export function TypeSheet({ isVisible, onClose, onFindPress }: Props) {
           />
           <Button
             title={t('common:findProduct')}
-            viewClassName="checkout:ctaButton"
             onPress={() => onFindPress(code)}
             testIdButton="btnFindProduct"
           />

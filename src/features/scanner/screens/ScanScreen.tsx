@@ -88,7 +88,6 @@ export function ScanScreen() {
             <Button
               type="link"
               title={t('common:enterBarCode')}
-              textClassName="checkout:ctaText"
               onPress={() => setSheet('type')}
               testIdButton="btnEnterBarcode"
             />
@@ -102,7 +101,6 @@ export function ScanScreen() {
               type="link"
               size="small"
               title={t('common:help')}
-              textClassName="checkout:ctaText"
               onPress={() => setSheet('help')}
               testIdButton="btnScannerHelp"
             />

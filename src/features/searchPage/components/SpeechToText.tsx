@@ -67,8 +67,6 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
       <Button
         type="ghost"
         title={t('common:done')}
-        viewClassName="checkout:ctaGhost"
-        textClassName="checkout:ctaText"
         onPress={() => updateModal(false)}
         containerStyle={styles.done}
         testIdButton="btnVoiceDone"

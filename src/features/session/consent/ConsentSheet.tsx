@@ -90,7 +90,6 @@ export function ConsentSheet({ onClose }: Props) {
           <Button
             title={t('myAccount:agreeAndContinue')}
             textType="bold"
-            viewClassName="checkout:ctaButton"
             disabled={!hasAgreed}
             isBusy={isSaving}
             onPress={save}

@@ -33,15 +33,12 @@ export function AddressChangeModal({ place, entries, onAnswer }: Props) {
           <ShipmentItems entries={entries} />
           <Button
             title={`${t('checkOut:continueWith')} ${place ?? ''}`}
-            viewClassName="checkout:ctaButton"
             onPress={() => onAnswer(true)}
             testIdButton="btnTakeNewAddress"
           />
           <Button
             type="ghost"
             title={t('checkOut:DontChangeAddress')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             onPress={() => onAnswer(false)}
             testIdButton="btnKeepAddress"
           />

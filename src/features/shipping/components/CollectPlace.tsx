@@ -65,8 +65,6 @@ export function CollectPlace(props: Props) {
         <Button
           type="ghost"
           title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
           onPress={onChoosePress}
           testIdButton="btnChoosePlace"
         />
@@ -80,7 +78,6 @@ export function CollectPlace(props: Props) {
         <Button
           type="link"
           title={t('checkOut:change')}
-          textClassName="checkout:ctaText"
           onPress={onChoosePress}
           testIdButton="btnChoosePlace"
         />

@@ -53,7 +53,6 @@ export function DeliveryAddresses({
                 type="link"
                 size="small"
                 title={t('common:edit')}
-                textClassName="checkout:ctaText"
                 onPress={() => onEditPress(address)}
                 containerStyle={styles.link}
                 testIdButton={`btnEdit_${address.id}`}
@@ -63,7 +62,6 @@ export function DeliveryAddresses({
                   type="link"
                   size="small"
                   title={t('checkOut:pinLocationOnMap')}
-                  textClassName="checkout:ctaText"
                   onPress={() => onPinPress(address)}
                   containerStyle={styles.link}
                   testIdButton="btnPinAddress"
@@ -78,7 +76,6 @@ export function DeliveryAddresses({
           <Button
             type="link"
             title={t(isOpen ? 'checkOut:fewerAddresses' : 'checkOut:allAddresses', { count: more + 1 })}
-            textClassName="checkout:ctaText"
             onPress={() => {
               setFirstId(chosenId);
               setIsOpen(!isOpen);
@@ -91,7 +88,6 @@ export function DeliveryAddresses({
           type="link"
           icon="plus"
           title={t('checkOut:addNewAddress')}
-          textClassName="checkout:ctaText"
           onPress={onAddPress}
           containerStyle={styles.link}
           testIdButton="btnAddNewAddress"

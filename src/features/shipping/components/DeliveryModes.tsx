@@ -6,9 +6,7 @@ import { Text } from '@/components/text/Text';
 import { HELD_BACK } from '@/components/text/textLook';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
@@ -35,7 +33,7 @@ interface Props {
 /** The ways to receive an order. */
 export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
-  const colour = legible(ColorUtils.getPrimaryColor());
+  const colour = theme.colors.aquaTwo;
   return (
     <View
       style={asRows ? styles.rows : styles.cards}

@@ -68,7 +68,6 @@ export function ProductsNotAvailableModal({
             />
             <Button
               title={t('checkOut:removeItems')}
-              viewClassName="checkout:ctaButton"
               isBusy={loading}
               onPress={() => onDeleteProduct(data.map(({ productCode }) => productCode))}
               containerStyle={styles.button}

@@ -17,16 +17,13 @@ export const TimeSlotButton = ({ time, isSelected, onPress, testID }: Props) => 
     style={[styles.button, isSelected && styles.chosen]}
     testID={testID}
   >
-    <Text
-      textType={isSelected ? 'bold' : 'normal'}
-      viewClassName={isSelected ? 'checkout:ctaText' : undefined}
-    >
+    <Text textType={isSelected ? 'bold' : 'normal'} style={isSelected && styles.chosenTime}>
       {`\u2066${time}\u2069`}
     </Text>
   </Touchable>
 );
 
-const styles = createStyles(({ form }) => ({
+const styles = createStyles(({ colors, form }) => ({
   button: {
     ...form.choice,
     width: '48.5%',
@@ -35,4 +32,5 @@ const styles = createStyles(({ form }) => ({
     justifyContent: 'center',
   },
   chosen: form.chosen,
+  chosenTime: { color: colors.aquaTwo },
 }));

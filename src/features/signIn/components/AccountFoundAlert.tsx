@@ -19,7 +19,6 @@ export function AccountFoundAlert({ isVisible, membership, onAnswer }: Props) {
   const { t } = useTranslation();
   if (!membership) return null;
   const { displayName = '' } = membership;
-  const hasLines = !isHybris || PlatformUtils.isIOS();
   return (
     <Alert
       visible={isVisible}
@@ -29,8 +28,7 @@ export function AccountFoundAlert({ isVisible, membership, onAnswer }: Props) {
       onConfirmPress={() => onAnswer(true)}
       cancelText={inCapitals(t('myAccount:notMyOvantiAlertTitle'))}
       onCancelPress={() => onAnswer(false)}
-      requireLineDivider={hasLines}
-      requireButtonDivider={hasLines}
+      requireLineDivider={!isHybris || PlatformUtils.isIOS()}
       testId="accountFoundAlert"
     />
   );

@@ -27,7 +27,6 @@ export function SignInFooterLink({ message, link, onPress, testId }: Props) {
         size="small"
         title={link}
         onPress={onPress}
-        textClassName={isHybris ? 'checkout:ctaText' : undefined}
         titleStyle={styles.link}
         containerStyle={styles.button}
         testIdButton={`btn${testId}`}

@@ -4,8 +4,8 @@ import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
-import { LabelWithAlert } from '@/components/form/LabelWithAlert';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -87,13 +87,13 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
         />
       )}
       {isHybris && (
-        <LabelWithAlert
-          isModelVisible={failure !== ''}
-          modelTitle={t('myAccount:submitErrorTitle')}
-          modelDescription={failure}
-          modelCancelText={t('discovery:close')}
-          onToggleModel={closeFailure}
-          testId="SignInFailure"
+        <AlertModal
+          visible={failure !== ''}
+          title={t('myAccount:submitErrorTitle')}
+          description={failure}
+          cancelText={t('discovery:close')}
+          onCancelPress={closeFailure}
+          testId="amRewardsSignInFailure"
         />
       )}
       <View style={styles.end} />

@@ -119,7 +119,6 @@ export function ClickCollectContactForm({
         <FormButton
           formProps={form}
           title={buttonTitle || t('common:continue')}
-          viewClassName="checkout:ctaButton"
           disabled={!isButtonEnable}
           testIdButton="btnCollectorSubmit"
         />

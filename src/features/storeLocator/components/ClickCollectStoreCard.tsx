@@ -7,7 +7,6 @@ import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -61,7 +60,7 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
   const { t } = useTranslation();
   const { storeCode, isSelected = false, isRenderOnCncSearchScreen: isRow = false } = props;
   const color = legible(
-    props.isWarehouse && !isSelected ? theme.colors.darkSaffron : ColorUtils.getPrimaryColor(),
+    props.isWarehouse && !isSelected ? theme.colors.darkSaffron : theme.colors.primaryColor,
   );
   const hasButton = isHybris ? props.showButton : !isRow && !isSelected;
 
@@ -102,7 +101,6 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
       {hasButton && (
         <Button
           title={t('checkOut:selectYourCollectionStore')}
-          viewClassName="checkout:ctaButton"
           onPress={() => props.onStoreSelectPress?.(storeCode)}
           containerStyle={styles.button}
           testIdButton="btnSelectStoreButton"

@@ -27,7 +27,6 @@ export function NoLocationPermissionView({ onAllowLocationPress }: Props) {
       <Text style={styles.centred}>{t('fodel:allowLocationPhone')}</Text>
       <Button
         title={t('fodel:allowLocationAccess')}
-        viewClassName="checkout:ctaButton"
         onPress={onAllowLocationPress}
         containerStyle={styles.button}
         testIdTitle="txtAllowLocation"

@@ -21,7 +21,7 @@ export function SearchPage({ title, hint, text, onChangeText, children }: Props)
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={goBack} hideBottomShadow />
+      <NavToolbar title={title} displayBackArrow onBackPress={goBack} hideDivider />
       <SearchBar
         searchString={text}
         searchHint={hint}

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
-import { DropdownView } from '@/components/form/DropdownView';
 import type { Option } from '@/components/form/Option';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 
 interface Props {
   locationList: Option[];
@@ -35,7 +34,7 @@ export function StoreLocatorHeader({
   onBackPress,
 }: Props) {
   const { t } = useTranslation();
-  const look = { iconSize: 16, iconColor: legible(ColorUtils.getPrimaryColor()) };
+  const look = { iconSize: 16, iconColor: theme.colors.aquaTwo };
   return (
     <>
       <NavToolbar
@@ -45,20 +44,20 @@ export function StoreLocatorHeader({
         onBackPress={onBackPress}
       />
       <View style={styles.choices}>
-        <DropdownView
+        <PickerDropdown
           {...look}
           data={locationList}
           value={selectedLocation}
-          placeHolder={locationLabel}
+          placeholder={locationLabel}
           onDonePress={(value) => onLocationSelect(String(value))}
           testID="ddLocation"
         />
         {isOmbrinIn && (
-          <DropdownView
+          <PickerDropdown
             {...look}
             data={selectedLocation ? subLocationList : []}
             value={selectedSubLocation}
-            placeHolder={subLocationLabel}
+            placeholder={subLocationLabel}
             disable={!selectedLocation}
             onDonePress={(value) => onSubLocationSelect?.(String(value))}
             testID="ddTown"

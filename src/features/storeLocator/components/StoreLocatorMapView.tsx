@@ -79,7 +79,6 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
           {isPlace(selected.geoPoint) && (
             <Button
               title={t('discovery:directions')}
-              viewClassName="checkout:ctaButton"
               onPress={() => showWay(selected)}
               containerStyle={styles.directions}
               testIdButton="btnDirections"

@@ -36,12 +36,7 @@ export function PinYourLocationModalView({
             {t('myAccount:pinElsewhere')}
           </Text>
           <Text>{t('myAccount:pinElsewhereInfo', { address, pin })}</Text>
-          <Button
-            title={actionTitle}
-            viewClassName="checkout:ctaButton"
-            onPress={onActionPress}
-            testIdButton="btnPinAction"
-          />
+          <Button title={actionTitle} onPress={onActionPress} testIdButton="btnPinAction" />
           <Button type="ghost" title={t('common:close')} onPress={onClose} testIdButton="btnPinClose" />
         </View>
       }

@@ -94,12 +94,7 @@ export function FodelStoreDetailsScreen() {
               )}
             </View>
             <View style={styles.buttons}>
-              <Button
-                title={t('fodel:collectHere')}
-                viewClassName="checkout:ctaButton"
-                onPress={choose}
-                testIdButton="btnCollectHere"
-              />
+              <Button title={t('fodel:collectHere')} onPress={choose} testIdButton="btnCollectHere" />
               {shown.region && (
                 <Button
                   type="ghost"

@@ -91,7 +91,6 @@ export function LocationSelectionScreen() {
         </Text>
         <Button
           title={t('myAccount:confirmDeliveryLocation')}
-          viewClassName="checkout:ctaButton"
           isBusy={outcome.isSaving}
           onPress={outcome.confirm}
           containerStyle={[styles.confirm, !isPlaced && styles.faint]}

@@ -8,9 +8,8 @@ import { choicesOf } from '@/features/search/services/facetChoices';
 import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
-import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 
 interface Props {
   facets: readonly AnyFilter[];
@@ -33,12 +32,10 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             onPress={() => onOpen(filter.key)}
             accessibilityRole="tab"
             aria-selected={isOpen}
-            style={[styles.row, isOpen && { backgroundColor: ColorUtils.getPrimaryThemeLightColor() }]}
+            style={[styles.row, isOpen && { backgroundColor: theme.colors.primaryLightColor }]}
             {...testProps(`RefineElements${index}`)}
           >
-            <View
-              style={[styles.bar, isOpen && { backgroundColor: legible(ColorUtils.getPrimaryColor()) }]}
-            />
+            <View style={[styles.bar, isOpen && { backgroundColor: theme.colors.aquaTwo }]} />
             <View style={styles.words}>
               <Text
                 textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}

@@ -37,7 +37,6 @@ export function FacetList({ refine: { navigation, params, session, choose } }: R
                 subTitle: choicesOf(filter, active)
                   .map(({ title }) => title)
                   .join(', '),
-                shouldTruncateSubtitle: true,
               }}
               rightContainer={{
                 type: 'icon',

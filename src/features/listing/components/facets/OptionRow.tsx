@@ -29,7 +29,7 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, i
       {...testProps(`radiobtnSort_${index}`)}
     >
       <View pointerEvents="none">
-        {isRadio ? <RadioButton selected={isActive} hideLabel /> : <Checkbox selected={isActive} />}
+        {isRadio ? <RadioButton selected={isActive} /> : <Checkbox selected={isActive} />}
       </View>
       <Text
         textType={isActive ? 'bold' : 'normal'}

@@ -23,7 +23,6 @@ export function ShowProducts({ totalHits, isOffAtNone = false, onPress }: Props)
           ? t('discovery:showProducts')
           : t('discovery:showTotalProduct', { count: totalHits })
       }
-      viewClassName="checkout:ctaButton"
       disabled={isOff && totalHits === 0}
       onPress={onPress}
       containerStyle={styles.button}

@@ -32,7 +32,6 @@ export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: P
           <TickedList texts={membershipDetails} />
           <Button
             title={t('checkOut:becomeMember')}
-            viewClassName="checkout:ctaButton"
             onPress={onJoinCrestleClicked}
             testIdButton="btnJoinCrestle"
           />

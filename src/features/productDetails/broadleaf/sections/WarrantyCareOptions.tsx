@@ -117,7 +117,7 @@ export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
                   {t(subtitle)}
                 </Text>
               </View>
-              <RadioButton hideLabel selected={section === selected} />
+              <RadioButton selected={section === selected} />
             </Touchable>
             {section !== 'none' && section === selected && (
               <View style={styles.boxes}>

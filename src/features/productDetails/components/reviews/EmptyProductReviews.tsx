@@ -21,8 +21,6 @@ export function EmptyProductReviews({ onWriteAReviewPress }: { onWriteAReviewPre
       <Button
         type="ghost"
         title={t('discovery:writeReview')}
-        viewClassName="checkout:ctaGhost"
-        textClassName="checkout:ctaText"
         onPress={onWriteAReviewPress}
         containerStyle={styles.button}
         testIdButton="btnReviewButton"

@@ -57,8 +57,6 @@ export function PieceRow({ piece, isAdded, isBusy, onPress, onAddPress, onColour
           aria-label={`${t(`discovery:${action}`)}, ${name}`}
           disabled={isSoldOut || isAdded || isBusy}
           onPress={() => onAddPress(piece)}
-          viewClassName="checkout:ctaGhost"
-          textClassName="checkout:ctaText"
           containerStyle={styles.button}
           testIdButton={`btnAddPiece_${code}`}
         />

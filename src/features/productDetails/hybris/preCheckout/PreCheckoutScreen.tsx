@@ -157,7 +157,6 @@ export function PreCheckoutScreen() {
           </Text>
           <Button
             title={t('checkOut:addAllToBasket')}
-            viewClassName="checkout:ctaButton"
             isBusy={interaction.isLoading}
             onPress={() => addTogether(together)}
             testIdButton="btnAddAllToBasket"

@@ -39,7 +39,6 @@ export function Look({ page, product, variant, places, navigation }: PageFacts) 
           type="link"
           title={t(words.seeWhole)}
           onPress={openWhole}
-          textClassName="checkout:ctaText"
           containerStyle={styles.whole}
           testIdButton="btnWholeLook"
         />

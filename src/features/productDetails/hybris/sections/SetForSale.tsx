@@ -64,7 +64,6 @@ export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, 
       {!isSoldAbove && (
         <Button
           title={t(isThere ? 'discovery:addPackage' : 'discovery:soldOut')}
-          viewClassName="checkout:ctaButton"
           disabled={!isThere}
           isBusy={page.isLoading}
           onPress={isChosen ? set.onAddPress : () => setAsked(true)}

@@ -20,8 +20,6 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
       <Button
         type="ghost"
         title={t('common:buyNow')}
-        viewClassName="checkout:ctaGhost"
-        textClassName="checkout:ctaText"
         disabled={page.isBusy}
         onPress={page.onBuyNowPress}
         testIdButton="btnBuyNow"

@@ -27,7 +27,6 @@ export function ItemsInPlace({ order, mode, onClose }: Props) {
         <Button
           type="link"
           title={t('myAccount:neverMind')}
-          textClassName="checkout:ctaText"
           onPress={onClose}
           testIdButton="btnNeverMind"
           testIdTitle="txtNeverMind"

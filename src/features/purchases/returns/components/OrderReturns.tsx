@@ -99,7 +99,6 @@ export function OrderReturns({ order, shipments }: Props) {
           <Button
             type="link"
             title={t('myAccount:viewReturnRefund')}
-            textClassName="checkout:ctaText"
             onPress={() => setOpen(true)}
             testIdButton="btnViewReturnRefund"
           />
@@ -114,8 +113,6 @@ export function OrderReturns({ order, shipments }: Props) {
               type="ghost"
               size="small"
               title={t(title)}
-              viewClassName="checkout:ctaGhost"
-              textClassName="checkout:ctaText"
               containerStyle={styles.words}
               onPress={() => (mode === 'return' && asksFirst ? setAsked(true) : open(mode))}
               testIdButton={testID}

@@ -78,7 +78,6 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
         type="link"
         icon="plus"
         title={t('checkOut:addNewAddress')}
-        textClassName="checkout:ctaText"
         onPress={() => openForm()}
         containerStyle={styles.link}
         testIdButton="btnAddAddress"
@@ -96,14 +95,12 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
             <Text>{t('myAccount:pleaseCompleteAddress')}</Text>
             <Button
               title={t('myAccount:completeAddress')}
-              viewClassName="checkout:ctaButton"
               onPress={() => openForm(address)}
               testIdButton="btnCompleteAddress"
             />
             <Button
               type="link"
               title={t('myAccount:chooseOtherAddress')}
-              textClassName="checkout:ctaText"
               onPress={onSheetClose}
               testIdButton="btnOtherAddress"
             />

@@ -47,15 +47,12 @@ export function RTSPopupMessage({
           </Text>
           <Button
             title={t('myAccount:returnAtStore')}
-            viewClassName="checkout:ctaButton"
             onPress={onReturnAtStorePress}
             testIdButton="btnReturnAtStore"
           />
           <Button
             type="ghost"
             title={t('myAccount:returnOnline')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             onPress={onReturnOnlinePress}
             testIdButton="btnReturnOnline"
           />

@@ -34,14 +34,7 @@ export function RefundDestinationOvantiPay({
 }: Props) {
   const { t } = useTranslation();
   const link = (title: TextKey, onPress: () => void) => (
-    <Button
-      type="link"
-      size="small"
-      title={t(title)}
-      textClassName="checkout:ctaText"
-      containerStyle={styles.link}
-      onPress={onPress}
-    />
+    <Button type="link" size="small" title={t(title)} containerStyle={styles.link} onPress={onPress} />
   );
   return (
     <RefundTile

@@ -41,7 +41,7 @@ export function RefundTile({
         style={[styles.row, isDisabled && styles.disabled]}
         testID={testID}
       >
-        <RadioButton selected={isSelected} hideLabel />
+        <RadioButton selected={isSelected} />
         {logo ? (
           <Picture source={logo} resizeMode="contain" style={styles.logo} />
         ) : (

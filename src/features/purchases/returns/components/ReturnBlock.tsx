@@ -62,8 +62,6 @@ export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Pro
             type="ghost"
             size="small"
             title={t('orderReturnRefund:cancelReturn')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
             onPress={onWithdraw}
             testIdButton="btnCancelReturn"
           />

@@ -35,7 +35,6 @@ export function ReturnButton({ mode, flow }: Props) {
   return (
     <Button
       title={title()}
-      viewClassName="checkout:ctaButton"
       disabled={flow.chosen.length === 0 || (flow.isAtAddress && !flow.address)}
       isBusy={flow.isBusy}
       onPress={flow.press}

@@ -96,7 +96,6 @@ function RefundChoice({ wish }: RefundParams) {
                 title={t(
                   isWallet && !details.ovantiUser ? 'checkOut:activateAndRefund' : 'checkOut:returnItems',
                 )}
-                viewClassName="checkout:ctaButton"
                 disabled={mode === ''}
                 isBusy={isBusy}
                 onPress={press}
@@ -114,11 +113,7 @@ function RefundChoice({ wish }: RefundParams) {
                     {t('checkOut:whyOvantiPay')}
                   </Text>
                   <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
-                  <Button
-                    title={t('common:close')}
-                    viewClassName="checkout:ctaButton"
-                    onPress={() => setExplained(false)}
-                  />
+                  <Button title={t('common:close')} onPress={() => setExplained(false)} />
                 </View>
               }
             />
