@@ -40,6 +40,8 @@ export async function openTab(app: FrameLocator, name: string): Promise<void> {
     await expect(tab).toBeVisible({ timeout: 1000 });
   }).toPass();
   await tab.click();
+  // Until the new page can be drawn, the old one stays.
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
 }
 
 /** The field for typing a search; the home page's own bar only leads there. */

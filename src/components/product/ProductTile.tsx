@@ -18,6 +18,9 @@ import { TilePictures } from './TilePictures';
 import { TilePrice } from './TilePrice';
 import type { TileShape } from './tileSize';
 
+/** Height of three buttons below each other, and of a label. */
+const BUTTONS = 156;
+
 interface ProductTileProps<Product = SearchProduct> {
   product: Product;
   width: number;
@@ -92,6 +95,7 @@ export const ProductTile = memo(function ProductTile({
             badges={badges}
             discount={saysPercent ? percentageDiscount : 0}
             isCornerTaken={corner !== undefined}
+            isSideTaken={corner !== undefined && height < BUTTONS}
           />
           {overPicture}
         </View>

@@ -19,10 +19,17 @@ interface Props {
   discount?: number;
   /** Leaves the upper corner free for a button. */
   isCornerTaken?: boolean;
+  /** Buttons reach down to the lower labels too. */
+  isSideTaken?: boolean;
 }
 
 /** The labels of a product, each at its corner of the picture. */
-export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCornerTaken = false }: Props) {
+export const TileBadges = memo(function TileBadges({
+  badges,
+  discount = 0,
+  isCornerTaken,
+  isSideTaken,
+}: Props) {
   const repeatsPrice = (title: string) => discount > 0 && title.includes(`${discount}%`);
   const drawn = BadgeUtils.getTransformedBadge(badges).filter(({ title }) => title && !repeatsPrice(title));
   const isStack = !isHybris && ConfigHelper.isLeftStackedBadgesOnPLP();
@@ -36,7 +43,7 @@ export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCor
       style={[
         styles.edge,
         edge === 'top' ? styles.top : styles.bottom,
-        edge === 'top' && isCornerTaken && styles.besideButton,
+        (isSideTaken || (edge === 'top' && isCornerTaken)) && styles.besideButton,
         isStack && styles.stack,
       ]}
     >
@@ -68,6 +75,6 @@ const styles = createStyles(() => ({
   besideButton: { end: 46 },
   stack: { flexDirection: 'column', alignItems: 'flex-start' },
   bottom: { bottom: 8, flexWrap: 'wrap-reverse' },
-  badge: { borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
+  badge: { flexShrink: 1, borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
   atEnd: { marginStart: 'auto' },
 }));

@@ -68,6 +68,6 @@ export function PlaceFields({ state }: Props) {
 
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  // With larger letters each takes a line of its own.
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
+  // Each takes its own line where the prompt would be cut.
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(145) },
 }));

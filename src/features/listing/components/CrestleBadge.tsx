@@ -43,9 +43,11 @@ export function CrestleBadge({ product }: { product: SearchProduct }) {
 const styles = createStyles(({ colors }) => ({
   badge: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: 6,
+    maxWidth: '100%',
+    columnGap: 6,
     marginTop: 4,
     paddingHorizontal: 8,
     paddingVertical: 2,

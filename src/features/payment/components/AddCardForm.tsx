@@ -20,6 +20,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { cardNumber } from '@/utils/cardNumber';
 import type { EmiBank } from '../Checkout';
 import type { TypedCard } from '../CheckoutGatewayTypes';
@@ -227,7 +228,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, o
       )}
       <BillingAddress />
       <View style={styles.safe}>
-        <FontIcon name="secure-lock" size={16} style={styles.quiet} />
+        <FontIcon name="secure-lock" size={16} color={theme.colors.gray} />
         <Text type="small" style={styles.quiet}>
           {t('checkOut:cardSecure')}
         </Text>
