@@ -13,8 +13,13 @@ for (const { root, lang, country } of VISITS) {
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('cBanner')).toBeVisible();
     await openTab(app, 'Shop');
+    // The tab before still lies below while the shop is drawn for the first time.
+    const inFront = app.locator(':not([inert] *)');
     const department = (name: string) =>
-      app.getByRole('tab', { name: new RegExp(`^${name}`) }).filter({ visible: true });
+      app
+        .getByRole('tab', { name: new RegExp(`^${name}`) })
+        .and(inFront)
+        .filter({ visible: true });
     await department(words.men).click();
     await expect(department(words.men)).toHaveAttribute('aria-selected', 'true');
     await seen(app, /^banner-znmen-clothing/)
