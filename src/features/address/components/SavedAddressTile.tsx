@@ -72,7 +72,7 @@ export function SavedAddressTile({
 const styles = createStyles(({ colors, form }) => ({
   tile: { ...form.choice, padding: 16 },
   selected: form.chosen,
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
   shrinking: { flexShrink: 1 },

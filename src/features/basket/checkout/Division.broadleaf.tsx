@@ -95,6 +95,7 @@ const styles = createStyles(({ colors, layout, form }) => ({
   way: {
     ...form.choice,
     flexDirection: 'row',
+    alignItems: 'flex-start',
     gap: 12,
     padding: 12,
   },
