@@ -18,8 +18,9 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
+import { getGuestCartId } from './services/CartUtils';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
-import { orderUnderWay } from './services/orderUnderWay';
+import { orderedCarts } from './services/orderedCarts';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -273,13 +274,17 @@ test('the shopper hears of a merge that can never succeed, and has the own baske
   expect(await isMergeDue()).toBe(false);
 });
 
-test('a guest’s basket waits while its order may still come', async () => {
+test('a guest’s basket waits while its order may still come, also when the app was closed meanwhile', async () => {
   await settled(add(skuOf(promotion)));
-  const provided = orderUnderWay.current();
-  orderUnderWay.provide(async () => true);
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  await orderedCarts.begin({ cartId, guid, paymentMode: '' });
   await signIn();
+  orderedCarts.reload();
+  restart();
+  await AuthGateway.restore();
+  await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
-  orderUnderWay.provide(provided);
+  await orderedCarts.replace(cartId);
   await read();
   expect(pieces()).toHaveLength(3);
 });

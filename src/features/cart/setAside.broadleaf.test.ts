@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -9,7 +9,7 @@ import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './broadleaf/currentCart';
 import { forgetCart } from './services/forgetCart';
-import { orderUnderWay } from './services/orderUnderWay';
+import { orderedCarts } from './services/orderedCarts';
 import { setAside } from './services/setAside';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
@@ -104,10 +104,9 @@ test('what an ordered basket cannot take back waits for its own shopper, through
   await signIn(one);
   await add(thousands);
   await setAside.take([phone.lineOf(thousands)]);
-  const provided = orderUnderWay.current();
-  orderUnderWay.provide(async () => true);
+  const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockResolvedValue(true);
   await AuthGateway.signOut();
-  orderUnderWay.provide(provided);
+  isHeld.mockRestore();
 
   await signIn(other);
   const others = phone.pieces();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
-import { orderUnderWay } from '@/features/cart/services/orderUnderWay';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
@@ -159,9 +159,8 @@ test('gift cards can be paid while the order of the basket is awaited', async ()
   await phone.read();
   const { code } = phone.basket();
   await add('Mona', 2);
-  const provided = orderUnderWay.current();
-  onTestFinished(() => orderUnderWay.provide(provided));
-  orderUnderWay.provide(async (id) => id === code);
+  const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockImplementation(async (id) => id === code);
+  onTestFinished(() => isHeld.mockRestore());
   await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
   await CheckoutGateway.load();
   await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD }, () => true);

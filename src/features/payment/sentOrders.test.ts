@@ -3,6 +3,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -12,6 +13,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -69,7 +71,7 @@ test.each<[string, Fault['failure'], delay: number, within: number]>([
   await pass(within);
   expect([heard, ordersNow().length]).toEqual([['placed'], 1]);
   await pass(30);
-  expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['placed'], false]);
+  expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['placed'], false]);
 });
 
 test.each<[string, Fault['failure'], told: number]>([
@@ -85,9 +87,9 @@ test.each<[string, Fault['failure'], told: number]>([
     breakOrder(failure);
     sentOrders.send(wish, {});
     await pass(1);
-    expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([[], true]);
+    expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([[], true]);
     await pass(told + 15);
-    expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['open'], false]);
+    expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['open'], false]);
     await Promise.all([sentOrders.send(wish, {}), pass(5)]);
     await pass(30);
     expect([heard, ordersNow().length]).toEqual([['open', 'placed'], 1]);
@@ -141,12 +143,13 @@ test('what an instalment provider has authorized is on its way, however late the
   await forgetCart(wish.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   await pass(300);
-  expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
+  expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
   await pass(5);
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();
   await OrderGateway.place(wish, {});
+  await pass(15);
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
@@ -158,9 +161,9 @@ test('a payment of which the shop never hears holds the basket for minutes, not 
   await sentOrders.send(wish, {});
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
-  expect(await sentOrders.isAwaited(wish.cartId)).toBe(true);
+  expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
   vi.setSystemTime(Date.now() + 11 * 60 * s);
-  expect(await sentOrders.isAwaited(wish.cartId)).toBe(false);
+  expect(await orderedCarts.isHeld(wish.cartId)).toBe(false);
 });
 
 test('who closes the app before the confirmation is there hears of the order at the next start', async () => {
@@ -182,7 +185,7 @@ test('who closes the bank’s page can soon pay again', async () => {
   await pass(60);
   sentOrders.comeBack(wish.cartId);
   await pass(8);
-  expect([heard, await sentOrders.isAwaited(wish.cartId)]).toEqual([['gateway', 'open'], false]);
+  expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['gateway', 'open'], false]);
 });
 
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
@@ -268,11 +271,29 @@ test('a guest’s cart that has gone into the shopper’s never passes for order
   expect(heard).toEqual([]);
 });
 
+test('who signs in before a guest’s order is known hears of it all the same', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const heard = hear(cartId);
+  breakOrder('empty');
+  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  await pass(1);
+  delivery.cart().order = 'made after all';
+  await signIn();
+  await pass(130);
+  expect(heard).toEqual([]);
+  await CartGateway.read({ fields: 'FULL' });
+  await pass(16);
+  expect(heard).toEqual(['pending']);
+});
+
 test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const guests = (await getGuestCartId())!;
-  const wish = { cartId: guests.code };
+  const wish = { cartId: guests.code, guid: guests.guid };
   const order = { wish, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
   await sentOrders.resume();

@@ -10,12 +10,12 @@ import { errorsForBasket } from '@/features/cart/cartConstants';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { setAside } from '@/features/cart/services/setAside';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { sentOrders } from '@/features/payment/sentOrders';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -149,7 +149,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
   const [makeWhole] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
-    if (!isFromUpsell && !(await sentOrders.isAwaited(code))) await setAside.bringBack();
+    if (!isFromUpsell && !(await orderedCarts.isHeld(code))) await setAside.bringBack();
   });
 
   /** Runs once at a time: presses meanwhile are ignored. */

@@ -4,7 +4,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getGuestCartId, getUserCartId } from '../services/CartUtils';
-import { refuseWhileOrdered } from '../services/orderUnderWay';
+import { refuseWhileOrdered } from '../services/refuseWhileOrdered';
 import { BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { heldCart, kept, paidCart } from './keepCart';

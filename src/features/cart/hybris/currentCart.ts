@@ -7,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import type { Cart } from '../models/Cart.hybris';
 import { getGuestCartId, getUserCartId } from '../services/CartUtils';
-import { refuseWhileOrdered } from '../services/orderUnderWay';
+import { refuseWhileOrdered } from '../services/refuseWhileOrdered';
 import { CartActions } from '../state/CartActions';
 import type { CartIds, CartLevel } from '../state/CartRequests';
 import { cartOf } from '../state/sharedCartSelector';

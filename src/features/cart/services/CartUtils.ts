@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { orderUnderWay } from './orderUnderWay';
+import { orderedCarts } from './orderedCarts';
 
 interface SavedCart {
   code: string;
@@ -28,8 +28,8 @@ export const getGuestCartId = (): Promise<SavedCart | undefined> =>
  */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await getGuestCartId();
-  const isAwaited = orderUnderWay.current();
-  return guests && ((await isAwaited?.(guests.code)) || (await isAwaited?.())) ? undefined : guests;
+  const isHeld = guests && ((await orderedCarts.isHeld(guests.code)) || (await orderedCarts.isAnyHeld()));
+  return isHeld ? undefined : guests;
 }
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);

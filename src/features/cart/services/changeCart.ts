@@ -12,7 +12,7 @@ import { afterRead } from '../state/cartFollowUps';
 import { guestCartToMerge } from './CartUtils';
 import { inWords } from './inWords';
 import { currentCartId, loadCart, openCart } from './openCart';
-import { refuseWhileOrdered } from './orderUnderWay';
+import { refuseWhileOrdered } from './refuseWhileOrdered';
 import { reported } from './reported';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);

@@ -11,7 +11,7 @@ import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
-import { orderUnderWay } from './orderUnderWay';
+import { orderedCarts } from './orderedCarts';
 
 export { currentCartId };
 
@@ -25,7 +25,7 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
     const isGone =
-      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderUnderWay.current()?.(cartId));
+      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderedCarts.isHeld(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -46,10 +46,12 @@ async function openForShopper(): Promise<BroadleafCart> {
   const guests = await guestCartToMerge();
   if (!guests) return openOwn();
   let cart: BroadleafCart | undefined;
+  const wasOrdered = await orderedCarts.beforeMerge(guests.code);
   try {
     cart = await cartCalls.transferCart(guests.guid);
   } catch (error) {
-    if (!isMissingCart(error)) {
+    if (isMissingCart(error)) await wasOrdered();
+    else {
       cart = await openOwn();
       leaveOutGuestCart(error);
     }

@@ -8,20 +8,23 @@ import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId, guestCartToMerge, isMergeCart } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
+import { orderedCarts } from './orderedCarts';
 import { reported } from './reported';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
-async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
+async function merged(own: Cart, guests: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await callFor();
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
+  const wasOrdered = await orderedCarts.beforeMerge(guests.code);
   try {
     const both = await CartRepository.mergeCart({ pathParams, data });
     await StorageService.saveCart(both.code, both.guid);
     return both;
   } catch (error) {
-    if (!isMissingCart(error)) leaveOutGuestCart(error);
+    if (isMissingCart(error)) await wasOrdered();
+    else leaveOutGuestCart(error);
     return own;
   }
 }

@@ -2,6 +2,7 @@ import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
@@ -153,7 +154,7 @@ export function usePlaceOrder(needs: Needs) {
     if (!isAt('idle')) return;
     enter('checking');
     show({});
-    if (await sentOrders.isAwaited(cartId)) {
+    if (await orderedCarts.isHeld(cartId)) {
       enter('sent');
       return sentOrders.lookAgain(cartId);
     }

@@ -1,0 +1,132 @@
+import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
+import { LocaleService } from '@/i18n/LocaleService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/visit';
+
+/** A sent order, stored on the phone until its shopper knows the outcome. */
+export interface SentOrder {
+  wish: OrderWish;
+  shopper: string;
+  /** Country of the order's shop. To the other ones its cart is missing, as if it were ordered. */
+  country: string;
+  /** Tells one try from the next. */
+  sentAt: number;
+  /** Time until which the order may still be placed. An open cart means nothing before. */
+  until: number;
+  /** True when the order is paid, even if the shop hasn't heard of it. */
+  isPaid?: boolean;
+  /**
+   * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
+   * payment is on its way.
+   */
+  told?: 'open' | 'pending';
+}
+
+const MINUTE = 60_000;
+/** Time that a request may take after its answer was lost. */
+export const AT_WORK = 2 * MINUTE;
+/** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
+const LIFE = 24 * 60 * MINUTE;
+/** Owner of an order whose cart is being merged: once that is gone, it says nothing about the order any more. */
+const NOBODY = 'nobody';
+
+const KEY = LocalStorageKeys.UNFINISHED_ORDER;
+
+/** Read once in each run. A phone that can't store them still tells them in this one. */
+let held: Promise<SentOrder[]> | undefined;
+
+const countryNow = (): string => LocaleService.current().country;
+
+/** Earlier versions kept a single order, without a limit or its country. */
+async function load(): Promise<SentOrder[]> {
+  const stored = await LocalStorage.get<SentOrder | SentOrder[]>(KEY).catch(() => null);
+  return [stored ?? []].flat().map(({ country = countryNow(), until, isPaid, ...order }) => ({
+    ...order,
+    country,
+    until: until ?? order.sentAt + AT_WORK,
+    isPaid: isPaid || order.told === 'pending',
+  }));
+}
+
+async function all(): Promise<SentOrder[]> {
+  held ??= load();
+  return (await held).filter(({ sentAt }) => Date.now() - sentAt < LIFE);
+}
+
+const find = async (sentAt: number): Promise<SentOrder | undefined> =>
+  (await all()).find((order) => order.sentAt === sentAt);
+
+const of = async (cartId: string): Promise<SentOrder | undefined> =>
+  (await all()).find(({ wish }) => wish.cartId === cartId);
+
+/** Knows one order of each cart, or none. */
+async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
+  held = all().then((known) => [...known.filter(({ wish }) => wish.cartId !== cartId), ...orders]);
+  await held;
+}
+
+/** Saves the present state for the next start. */
+async function save(): Promise<void> {
+  const orders = await all();
+  await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
+}
+
+async function keep(order: SentOrder): Promise<SentOrder> {
+  await replace(order.wish.cartId, order);
+  await save();
+  return order;
+}
+
+/** Only an order's own shopper can look for it, in the country where it was sent. */
+const isHere = ({ shopper, country }: SentOrder): boolean =>
+  shopper === shopperNow() && country === countryNow();
+
+/**
+ * Tells whether an order may still come. A payment that stays unconfirmed for too long releases the cart for its own
+ * shopper, but not to be merged into that of another one.
+ */
+function mayCome(order: SentOrder): boolean {
+  const { told, isPaid = false, until } = order;
+  return told !== 'open' && (Date.now() < until || (isHere(order) ? !told : isPaid));
+}
+
+/** Carts whose orders were sent. The cart's own steps need to know them before anything of the payment is loaded. */
+export const orderedCarts = {
+  all,
+  find,
+  of,
+  begin(wish: OrderWish): Promise<SentOrder> {
+    const sentAt = Date.now();
+    return keep({ wish, shopper: shopperNow(), country: countryNow(), sentAt, until: sentAt + AT_WORK });
+  },
+  keep,
+  replace,
+  save,
+  isHere,
+  /** Starts again from what is stored. */
+  reload(): void {
+    held = undefined;
+  },
+  /**
+   * Tells whether an order of the cart may still come. Until that is known, the cart can neither be paid again nor
+   * changed nor merged.
+   */
+  async isHeld(cartId: string): Promise<boolean> {
+    const order = await of(cartId);
+    return order !== undefined && mayCome(order);
+  },
+  /** The same for any cart of the present shopper. */
+  isAnyHeld: async (): Promise<boolean> => (await all()).some((order) => isHere(order) && mayCome(order)),
+  /**
+   * Called before a guest's cart is merged, which makes it look ordered. Returns what to do when the cart is missing
+   * already: it was ordered then, and who has signed in hears of it.
+   */
+  async beforeMerge(cartId: string): Promise<() => Promise<unknown>> {
+    const order = await of(cartId);
+    if (!order) return async () => {};
+    await keep({ ...order, shopper: NOBODY });
+    return async () =>
+      order.shopper === '' && keep({ ...order, shopper: shopperNow(), isPaid: true, told: undefined });
+  },
+};
