@@ -130,7 +130,10 @@ export const sentOrders = {
   /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
   async lookAgain(cartId: string): Promise<void> {
     const order = await orderedCarts.of(cartId);
-    if (order) await look(await keep({ ...order, told: undefined }));
+    if (!order) return;
+    const again = await keep({ ...order, told: undefined });
+    await look(again);
+    await follow(again);
   },
 
   /** Continues with the orders of the last run. */
