@@ -85,7 +85,7 @@ function SearchBarView(props: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [shouldFocusKeyboard]);
 
-  // The header of one root is coloured, and the bar with it.
+  // The header is coloured in the Broadleaf root, and the bar with it.
   const isOnColour = !isHybris && Boolean(StyleSheet.flatten(props.containerStyle)?.backgroundColor);
   const placeholder = placeholderFor(props.searchHint, suggestion);
   const hasEndButton = showIconRight || !isEmpty;

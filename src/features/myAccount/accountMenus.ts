@@ -21,7 +21,7 @@ export const memberPlaces: Record<string, RouteKey> = {
   ChangePassword: 'changePassword',
 };
 
-/** The same for places that are open to guests. */
+/** Routes of the places that are open to guests. */
 export const openPlaces: Record<string, RouteKey> = {
   GiftCard: 'giftCardListScreen',
   'Gift-card': 'giftCardListScreen',

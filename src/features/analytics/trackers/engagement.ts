@@ -242,7 +242,7 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
 const look = ({ product }: FactsOf<'ProductView'>) =>
   product && track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
 
-/** The same of a chosen article. Its numbers are written as texts. */
+/** Reports a look at a chosen article. Numbers are written as texts. */
 function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
   const { product, productVariant, stockQuantity = '', url } = facts;
   if (!product) return undefined;

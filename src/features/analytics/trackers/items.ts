@@ -42,7 +42,7 @@ export function articleOf(
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** The reports of one root tell colours apart, and write all words small. */
+/** Broadleaf's newer reports tell colours apart, and write all words small. */
 const byColour = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
   item_id: idOf(product),

@@ -23,7 +23,7 @@ import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 const KIT = 'MoEngage';
 const { shopperThen, buyerThen, hear } = shopperOfEvent();
 
-/** Device facts that one shop wants in its records. */
+/** Device facts that the Hybris shops want in their records. */
 const device = () =>
   isHybris && { Platform: Device.os, 'Device Type': 'Mobile', 'Device Version': Device.systemVersion };
 
@@ -31,7 +31,7 @@ const today = () => DateUtil.currentDate(DateFormats.DDMMMYYYY);
 const track = (name: string, attributes: object, dates: object = {}): void =>
   tellKit(KIT, 'trackEvent', name, { ...attributes, ...device() }, dates);
 
-/** The same under the names that records about the phone itself have. */
+/** Country and language, by the names that records about the phone use. */
 const place = () => ({
   COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
   LANG_CODE: LocaleService.current().language,

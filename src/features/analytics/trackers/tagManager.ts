@@ -15,7 +15,7 @@ const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent
 /** Events without a special form are passed on unchanged. */
 const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
 
-/** One shop's container uses a single brand for all products. */
+/** The Broadleaf shops' container uses a single brand for all products. */
 const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
 
 const record = (product: Product | Line, more: object = {}) => ({

@@ -55,7 +55,7 @@ export const ReturnRepository: Returns = {
       },
     ),
 
-  // Here the order itself says it.
+  // The order itself brings its cashback in Hybris.
   getCashback: async () => ({}),
 
   sendCardsAgain: (orderId, entryNumber) =>

@@ -101,7 +101,7 @@ export const searchExperiences = {
     result: 'fetchBloomreachABTestExperienceDone',
     root: 'broadleaf',
   }),
-  /** The same, brought into the form of the usual one. */
+  /** Listings come from the other search engine, converted into the usual one's form. */
   isBloomreachMapper: experience({
     ...engineSwitch(
       'isBRMapperEnabled',
