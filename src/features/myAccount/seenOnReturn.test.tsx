@@ -14,7 +14,7 @@ import { shoppers } from '@/testing/shoppers';
 import { MyCreditScreen } from './screens/MyCreditScreen';
 import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
-import { customerCare } from './services/customerCare';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { savedCards } from './services/savedCards';
 
 const { layla } = shoppers;
@@ -26,7 +26,7 @@ const removeCard = () =>
     const [card] = savedCards.read(phone.store.getState());
     phone.store.dispatch(savedCards.remove(card, done));
   });
-const removeReview = async () => customerCare.deleteReviews((await customerCare.fetchReviews())[0].id);
+const removeReview = async () => HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
 
 beforeEach(async () => {
   await phone.begin();

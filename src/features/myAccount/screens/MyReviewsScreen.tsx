@@ -14,7 +14,7 @@ import { messageOf } from '@/store/request';
 import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
-import { customerCare } from '../services/customerCare';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 
 const open = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
@@ -23,14 +23,14 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload, setData } = usePageData(customerCare.fetchReviews);
+  const { data: reviews = [], error, isLoading, reload, setData } = usePageData(HybrisCustomerRepository.getReviews);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
   async function remove(): Promise<void> {
     if (!toDelete) return;
     setToDelete(undefined);
     try {
-      setData(await customerCare.deleteReviews(toDelete.id));
+      setData(await HybrisCustomerRepository.deleteReview(toDelete.id));
     } catch (failure) {
       AlertHelper.error({ message: messageOf(failure) });
     }
