@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import { brandOf, type Line, type PlacedOrder, type Product, placedOrder, priceOf } from './items';
+import { brandOf, type Line, type PlacedOrder, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'TagManager';
@@ -92,7 +92,7 @@ function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [
 }
 
 function purchase(facts: FactsOf<'Purchase'>): void {
-  const order = placedOrder(facts);
+  const { order } = facts;
   if (!order) return;
   const products = order.lines.map((line) => record(line, { quantity: line.quantity, ...seller(line) }));
   push(PlatformUtils.isIOS() ? 'transactionCompleted' : 'transaction', {
