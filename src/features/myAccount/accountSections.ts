@@ -27,11 +27,12 @@ export function accountSections(
     // Help has to be somewhere.
     ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
   ];
-  if (!isHybris) return [accountMenus.getMyAccountPaymentNavigation(), ...common, [...written]];
   const hasCredit = hasCreditRow(profile);
+  const payment = accountMenus.getMyAccountPaymentNavigation(hasCredit);
+  if (!isHybris) return [payment, ...common, [...written]];
   const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
   return [
-    accountMenus.getMyAccountCardsNavigation(hasCredit),
+    payment,
     accountMenus.getMyAccountActionNavigation(),
     ...(rows.length > 0 ? [rows] : common),
   ];
