@@ -1,5 +1,4 @@
 // Comes first, because it speeds up all other imports.
-import { checkFetchAhead } from './fetchAhead';
 
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import * as React from 'react';
@@ -8,6 +7,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { loadErrorTexts } from '@/config/errorTexts';
 import { dropNewMethods } from '../../scripts/phone/dropNewMethods';
+import { checkFetchAhead } from './fetchAhead';
 
 checkFetchAhead();
 dropNewMethods();
@@ -35,7 +35,8 @@ vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
 const COUNT = 'recentlyCreatedOwnerStacks';
 const { __CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: internals = {} } =
   React as unknown as Record<string, object>;
-if (!(COUNT in internals)) throw new Error(`React has no ${COUNT} any more: src/testing/setup.ts can do without it.`);
+if (!(COUNT in internals))
+  throw new Error(`React has no ${COUNT} any more: src/testing/setup.ts can do without it.`);
 Object.defineProperty(internals, COUNT, { get: () => 1e9, set() {} });
 
 // The size of a phone, because rows draw only what is visible.

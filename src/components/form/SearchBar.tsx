@@ -6,7 +6,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 import { StringUtils } from '@/utils/StringUtils';
-import { testProps } from '../AutomationUtils';
 import { useLatest } from '../base/useLatest';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
@@ -139,7 +138,7 @@ function SearchBarView(props: SearchBarProps) {
             editable && noRing,
             props.textInputStyle,
           ]}
-          {...testProps('tiSearchInput')}
+          testID="tiSearchInput"
         />
         {suggestion && isEmpty && (
           <SuggestionView

@@ -31,9 +31,5 @@ export function accountSections(
   const payment = accountMenus.getMyAccountPaymentNavigation(hasCredit);
   if (!isHybris) return [payment, ...common, [...written]];
   const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
-  return [
-    payment,
-    accountMenus.getMyAccountActionNavigation(),
-    ...(rows.length > 0 ? [rows] : common),
-  ];
+  return [payment, accountMenus.getMyAccountActionNavigation(), ...(rows.length > 0 ? [rows] : common)];
 }

@@ -22,7 +22,10 @@ export const HybrisCustomerRepository = {
   async getSubscriptions(): Promise<Subscription> {
     const path = sitePath('customer/subscriptions');
     const apiName = names.getSubscriptions;
-    return ObjectMapper.deserialize(Subscription, await CommerceClient.instance.get(path, app(), { apiName }));
+    return ObjectMapper.deserialize(
+      Subscription,
+      await CommerceClient.instance.get(path, app(), { apiName }),
+    );
   },
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };

@@ -31,10 +31,8 @@ export const AreaSelectionRepository = {
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,
-      await CommerceClient.instance.get(
-        sitePath(`nationaladdress/${encodeURIComponent(code)}`),
-        undefined,
-        { apiName: names.getNationalAddress },
-      ),
+      await CommerceClient.instance.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
+        apiName: names.getNationalAddress,
+      }),
     ),
 };

@@ -81,4 +81,3 @@ export const isCash = ({ paymentMode }: Pick<Basket, 'paymentMode'>): boolean =>
 
 /** Vouchers as one text. */
 export const coupons = ({ vouchers }: Basket): string => JSON.stringify(vouchers.map(({ code }) => code));
-

@@ -38,7 +38,8 @@ function decide({ slots, rule, off, only }: Named, answer: MonetateResponse): un
   return rule({ slots, answer, appActions: own }, off);
 }
 
-const stored = ({ result }: Named, value: unknown): UnknownAction[] => (result ? [actions[result](value)] : []);
+const stored = ({ result }: Named, value: unknown): UnknownAction[] =>
+  result ? [actions[result](value)] : [];
 
 /** Decisions about these experiences in an answer to another question. */
 export const decidedAlong = (answer: MonetateResponse, names: readonly ExperienceName[]): UnknownAction[] =>
@@ -66,9 +67,7 @@ function questionOf(request: string, decided: Named[]): Row {
     off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
     store: ({ values, answer }, payload) =>
       [...values].flatMap(([row, value]) =>
-        value === undefined
-          ? []
-          : [...stored(row, value), ...(row.follow?.(value, answer, payload) ?? [])],
+        value === undefined ? [] : [...stored(row, value), ...(row.follow?.(value, answer, payload) ?? [])],
       ),
     tell({ values }, payload, failure) {
       const heard = hearing?.hears

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { CountryCode } from '@/config/countries';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 import { asShown, letterSchema } from './letterFields';

@@ -56,7 +56,11 @@ const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
 };
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
-const engineSwitch = (name: keyof typeof searchEngines, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
+const engineSwitch = (
+  name: keyof typeof searchEngines,
+  remember: (isOn: boolean) => Promise<void>,
+  slot: Slot,
+) =>
   ({
     slots: [slot],
     rule: isVisible,
