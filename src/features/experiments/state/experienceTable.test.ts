@@ -28,7 +28,7 @@ const asked = Object.entries<Experience>(experienceTable as never).filter(
 );
 
 /** The search engine's choices lie in `searchEngines`, all others in the store. */
-const valueOf = (name: string): unknown =>
+const decisionOf = (name: string): unknown =>
   name in searchEngines
     ? searchEngines[name as keyof typeof searchEngines]
     : RecommendationSelector[name as 'listingOffer'](store.getState());
@@ -75,7 +75,7 @@ test('every experience follows the engine, and a failing engine takes nothing aw
   for (const answer of ANSWERS) {
     await askAll(answer);
     for (const [name, states] of Object.entries(told)) {
-      const value: unknown = valueOf(name);
+      const value: unknown = decisionOf(name);
       const isOn = Object(value).visible ?? Boolean(value);
       states.push(isOn ? 'on' : 'off');
     }
