@@ -1,4 +1,5 @@
 // Comes first, because it speeds up all other imports.
+import './fetchAhead';
 
 import { cleanup, configure, getConfig } from '@testing-library/react';
 import * as React from 'react';
