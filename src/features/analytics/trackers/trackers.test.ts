@@ -179,7 +179,7 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: { ...cart, orderNumber: '81000001' } as never });
+    AnalyticsServiceHelper.trackPurchase({ order: changed(cart, { code: '81000001' }) });
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
