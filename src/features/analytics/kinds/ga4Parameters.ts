@@ -133,8 +133,13 @@ export const GA4_PARAMETERS = {
   oos_product: flag,
   moved_from_cart: flag,
 
-  /** The channel of a message. */
+  // Messages
+  /** The channel. */
   source: code,
+  /** Address that names the campaign. */
+  params: code,
+  /** What has become of the membership that a message offered. */
+  status: code,
 
   // Failures of the basket
   error_type: code,

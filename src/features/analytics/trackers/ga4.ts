@@ -202,6 +202,11 @@ const takes: Takes = {
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),
   Ga4Event: ({ event, eventData }) => event && log(event, eventData),
+  NotificationStatus: ({ push_notification_subscription: isOn }) =>
+    log('notification_toggled', {
+      status: isOn ? 'Enable' : 'Disable',
+      ovanti_id: shopperThen()?.cardNumber ?? '',
+    }),
   TrackCampaigns(facts) {
     const { campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm } = facts;
     log('campaign_details', {

@@ -13,7 +13,8 @@ const KIT = 'TagManager';
 const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
 /** Events without a special form are passed on unchanged. */
-const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
+const passOn = (facts: object, { type, category }: AnalyticsEvent): void =>
+  push(type, { ...facts, ...(category && { category }) });
 
 /** The Broadleaf shops' container uses a single brand for all products. */
 const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');

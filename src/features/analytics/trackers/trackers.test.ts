@@ -140,6 +140,7 @@ test('an event names who was signed in when it happened, however late the tracke
     );
   await vi.waitFor(() => expect(subscription()).toBeTruthy());
   expect(JSON.stringify(subscription())).toContain(layla.email);
+  expect(lastOf('GoogleAnalytics', 'notification_toggled')).toMatchObject({ status: 'Enable' });
 });
 
 test('nothing that trackers hear after a sign-out names the former shopper', async () => {
