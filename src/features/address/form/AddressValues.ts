@@ -1,3 +1,5 @@
+import type { Profile } from '@/features/account/models/Profile';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -53,6 +55,13 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
 const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
 
 const EMPTY = ObjectMapper.deserialize(Address, {});
+
+/** A new address begins with the shopper as its recipient. */
+export const addressTo = ({ name, mobileNumber }: Profile): Address =>
+  ObjectMapper.deserialize(Address, {
+    firstName: name === I18nService.t('common:dummyFullName') ? '' : name,
+    phoneNumber: mobileNumber,
+  });
 
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
