@@ -284,7 +284,7 @@ test('a guest’s basket waits while its order may still come, also when the app
   await AuthGateway.restore();
   await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
-  await orderedCarts.replace(cartId);
+  await orderedCarts.move((await orderedCarts.of(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -177,6 +177,21 @@ test('who closes the app before the confirmation is there hears of the order at 
   expect(heard).toEqual(['placed']);
 });
 
+test('a look that began before a payment was authorized doesn’t deny it', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'unknown', isOver: true });
+  sentOrders.send(wish, {});
+  await pass(2);
+  const lookUp = vi.spyOn(OrderGateway, 'lookUp').mockImplementationOnce(async () => {
+    await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+    return { kind: 'open' };
+  });
+  await pass(30);
+  lookUp.mockRestore();
+  expect(heard).toEqual(['pending']);
+});
+
 test('who closes the bank’s page can soon pay again', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);

@@ -19,7 +19,7 @@ const LONGEST_PAUSE = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const SHOWN = 2 * SECOND;
 
-const { begin, find, isHere, keep, replace, save } = orderedCarts;
+const { begin, find, isHere, keep, move, save } = orderedCarts;
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
@@ -31,15 +31,14 @@ const listeners = new Map<string, Listener>();
  */
 async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
   const { cartId } = order.wish;
-  const known = await find(order.sentAt);
-  if (!known || known.told !== order.told) return;
-  await replace(cartId, ...(left ? [{ ...order, told: left, until: Date.now() + LATE }] : []));
+  const next = left && { ...order, told: left, until: Date.now() + LATE };
+  if (!(await move(order, next))) return;
   reportOrder(order.wish, outcome);
   await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
   pause(SHOWN).then(save);
 }
 
-const forget = ({ wish }: SentOrder): Promise<void> => replace(wish.cartId).then(save);
+const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {

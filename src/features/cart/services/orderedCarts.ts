@@ -60,22 +60,24 @@ const find = async (sentAt: number): Promise<SentOrder | undefined> =>
 const of = async (cartId: string): Promise<SentOrder | undefined> =>
   (await all()).find(({ wish }) => wish.cartId === cartId);
 
-/** Knows one order of each cart, or none. */
-async function replace(cartId: string, ...orders: SentOrder[]): Promise<void> {
-  held = all().then((known) => [...known.filter(({ wish }) => wish.cartId !== cartId), ...orders]);
-  await held;
-}
-
 /** Saves the present state for the next start. */
 async function save(): Promise<void> {
   const orders = await all();
   await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
 }
 
+/** Each cart has one order, the last. */
 async function keep(order: SentOrder): Promise<SentOrder> {
-  await replace(order.wish.cartId, order);
+  held = all().then((known) => [...known.filter(({ wish }) => wish.cartId !== order.wish.cartId), order]);
   await save();
   return order;
+}
+
+/** Puts the next state in an order's place, or nothing. False when somebody else was quicker. */
+async function move(order: SentOrder, next?: SentOrder): Promise<boolean> {
+  const before = all();
+  held = before.then((known) => known.flatMap((one) => (one === order ? (next ?? []) : one)));
+  return (await before).includes(order);
 }
 
 /** Only an order's own shopper can look for it, in the country where it was sent. */
@@ -101,7 +103,7 @@ export const orderedCarts = {
     return keep({ wish, shopper: shopperNow(), country: countryNow(), sentAt, until: sentAt + AT_WORK });
   },
   keep,
-  replace,
+  move,
   save,
   isHere,
   /** Starts again from what is stored. */
