@@ -18,7 +18,7 @@ export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && lin
 export const isShort = (line: CartLine): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
-/** Memberships have no quantity. */
+/** A membership, whose quantity can't be chosen. */
 export const isMembership = ({ attributes }: CartLine): boolean => attributes.isCrestleProduct === true;
 
 /** A bundle of several articles. */

@@ -96,6 +96,7 @@ test('what is sent from another country says so, also when it is put in later', 
 test.skipIf(isHybris)('a membership is bought once and has a page of its own', async () => {
   await openAs(people.newcomer, membership);
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
+  expect(rowOf(membership).getByTestId('txtQty').textContent).toBe('Quantity 1');
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
 });
