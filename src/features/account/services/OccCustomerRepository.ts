@@ -50,7 +50,7 @@ export const OccCustomerRepository = {
     readReviews(
       await CommerceClient.instance.request(
         { method: 'delete', url: own(pathParams, 'reviews'), params },
-        { apiName: names.deleteReview },
+        { apiName: names.deleteReview, isRepeatable: true },
       ),
     ),
 

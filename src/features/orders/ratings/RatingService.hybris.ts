@@ -29,6 +29,7 @@ export const RatingService: Service = {
     checkTaken(
       await CommerceClient.instance.post(await path(), details, params(), {
         apiName: HybrisApiNames.orders.submitNPSRating,
+        isRepeatable: true,
       }),
     );
   },

@@ -40,7 +40,8 @@ export const userCall =
   ): Promise<Answer> =>
     CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
-      { apiName: HybrisApiNames.users[name], headers },
+      // What these set or delete is named in the path.
+      { apiName: HybrisApiNames.users[name], headers, isRepeatable: !['get', 'post'].includes(method) },
     );
 
 /** The same for calls that take their fields as the body. */
