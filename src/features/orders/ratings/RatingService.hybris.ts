@@ -15,7 +15,7 @@ export const RatingService: Service = {
     CommerceClient.instance.get(
       await path(),
       { ...params(), ...(type && { type }) },
-      { apiName: HybrisApiNames.orders.getRatingCategories },
+      { apiName: HybrisApiNames.orders.getRatingCategories, isRepeatable: true },
     ),
   async send({ order, parcel, score, category, subCategory, comment }) {
     const details = {

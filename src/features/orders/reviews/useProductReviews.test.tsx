@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ownReviews } from '@/features/account/services/ownReviews';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -9,14 +10,12 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { cast, shoppers } from '@/testing/shoppers';
-import { writtenReviews } from '../../../../sandbox/reviews/reviews';
 import { useProductReviews } from './useProductReviews';
 
 const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
 const { id: code } = special.standard;
 
-const arrived = () =>
-  writtenReviews(sandbox.shared).filter(({ owner, product }) => owner === email && product === code);
+const arrived = async () => (await ownReviews.list()).filter(({ product }) => product?.id === code);
 
 function Page() {
   const { open, sheet } = useProductReviews();
@@ -48,5 +47,5 @@ test.each([
     await new Promise((resolve) => setTimeout(resolve, fault.delay));
   }
   await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
-  expect(arrived()).toHaveLength(1);
+  expect(await arrived()).toHaveLength(1);
 });
