@@ -10,6 +10,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { SavedAddresses } from './addressBook/SavedAddresses';
+import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
 import { savedCards } from './services/savedCards';
 
@@ -66,4 +67,16 @@ describe.each([
     expect(told).not.toHaveBeenCalled();
     expect(sandbox.shared.faults).toEqual([]);
   });
+});
+
+test('a review that was deleted without an answer goes without a word', async () => {
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  const told = vi.spyOn(AlertHelper, 'error');
+  await renderScreen(MyReviewsScreen, { store: phone.store });
+  const [button] = await screen.findAllByTestId(/^btnDelete_/);
+  loseAnswer('/reviews');
+  await press(button);
+  await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
+  await vi.waitFor(() => expect(button.isConnected).toBe(false));
+  expect(told).not.toHaveBeenCalled();
 });

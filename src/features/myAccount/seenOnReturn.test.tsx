@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ownReviews } from '@/features/account/services/ownReviews';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { OvantiPayTransactionsScreen } from '@/features/ovantiPay/screens/OvantiPayTransactionsScreen';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -26,7 +26,8 @@ const removeCard = () =>
     const [card] = savedCards.read(phone.store.getState());
     phone.store.dispatch(savedCards.remove(card, done));
   });
-const removeReview = async () => ownReviews.remove((await ownReviews.list())[0].id);
+const removeReview = async () =>
+  HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
 
 beforeEach(async () => {
   await phone.begin();

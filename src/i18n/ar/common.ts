@@ -70,7 +70,8 @@ export const common: Translated<typeof english> = {
   deliveredOn: 'تم التوصيل يوم',
   description: 'الوصف',
   discard: 'تجاهل',
-  displayPrice: '{{value}} {{currency}}',
+  // Its two parts stay on one line.
+  displayPrice: '{{value}}\u00a0{{currency}}',
   done: 'تم',
   dummyFirstName: 'المتسوّق',
   dummyFullName: 'متسوّقنا العزيز',

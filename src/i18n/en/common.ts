@@ -67,7 +67,8 @@ export const common = {
   deliveredOn: 'Delivered on',
   description: 'Description',
   discard: 'Discard',
-  displayPrice: '{{currency}} {{value}}',
+  // Its two parts stay on one line.
+  displayPrice: '{{currency}}\u00a0{{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
   dummyFullName: 'Valued shopper',

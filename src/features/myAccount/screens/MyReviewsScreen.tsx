@@ -5,7 +5,7 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
-import { ownReviews } from '@/features/account/services/ownReviews';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
@@ -24,7 +24,13 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload, setData } = usePageData(ownReviews.list);
+  const {
+    data: reviews = [],
+    error,
+    isLoading,
+    reload,
+    setData,
+  } = usePageData(HybrisCustomerRepository.getReviews);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
   async function remove(): Promise<void> {
@@ -32,7 +38,7 @@ export function MyReviewsScreen() {
     setToDelete(undefined);
     const tellFailure = noticeOfFailure(reload);
     try {
-      setData(await ownReviews.remove(toDelete.id));
+      setData(await HybrisCustomerRepository.deleteReview(toDelete.id));
     } catch (failure) {
       tellFailure({ status: false, message: messageOf(failure), isMissing: isMissing(failure) });
     }

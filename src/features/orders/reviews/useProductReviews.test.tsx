@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ownReviews } from '@/features/account/services/ownReviews';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -15,7 +15,8 @@ import { useProductReviews } from './useProductReviews';
 const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
 const { id: code } = special.standard;
 
-const arrived = async () => (await ownReviews.list()).filter(({ product }) => product?.id === code);
+const arrived = async () =>
+  (await HybrisCustomerRepository.getReviews()).filter(({ product }) => product?.id === code);
 
 function Page() {
   const { open, sheet } = useProductReviews();
