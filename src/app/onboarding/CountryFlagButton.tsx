@@ -45,7 +45,7 @@ export function CountryFlagButton({
           style={styles.flag}
           {...testProps(`irCountryFlag_${id}`)}
         />
-        <Text type="custom" numberOfLines={1} style={styles[prefix]} {...testProps(`tCountryText_${id}`)}>
+        <Text type="custom" numberOfLines={2} style={styles[prefix]} {...testProps(`tCountryText_${id}`)}>
           {text}
         </Text>
       </View>
