@@ -127,6 +127,7 @@ export const ProductGrid = memo(function ProductGrid({
               onPictureTurned={isWide ? undefined : onPictureTurned}
               overPicture={renderOverPicture?.(product)}
               corner={renderCorner?.(product)}
+              buttons={3}
             >
               {renderBelow?.(product)}
             </ProductTile>
