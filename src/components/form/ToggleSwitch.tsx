@@ -34,7 +34,7 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
 
   const { getBackgroundColor, getIconColor } = designTokenUtils;
   const isLit = value && !(disabled && !isOn);
-  // The tokens belong to the other root's designs.
+  // Only the Broadleaf root's designs use the tokens.
   const lit = isHybris ? theme.colors.aquaTwo : getBackgroundColor('selected');
   const quiet = getIconColor('subtlest');
   const towardsEnd = I18nService.isRTL ? -1 : 1;

@@ -51,7 +51,7 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
   return [before.trim(), after.trim()];
 }
 
-/** One root has a separate field for Saudi Arabia's postal code; the other stores it in place of the landmark. */
+/** Saudi Arabia's postal code has a field of its own in Broadleaf. Hybris stores it in place of the landmark. */
 const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
 
 const EMPTY = ObjectMapper.deserialize(Address, {});

@@ -109,10 +109,6 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    onUpdate(formProps) {
-      latest.current.options.onValueChange?.(formProps.values);
-      latest.current.options.isValidForm?.(formProps.isValid);
-    },
     untilFilled: () => within(PATIENCE, following.current).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;

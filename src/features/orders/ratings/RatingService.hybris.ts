@@ -4,10 +4,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
-async function path(): Promise<string> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return `v2/${siteId}/${language}/users/${userId}/nps`;
-}
+const path = () => CommonService.shopperPath('nps');
 const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 export const RatingService: Service = {

@@ -43,7 +43,7 @@ export const userCall =
       { apiName: HybrisApiNames.users[name], headers },
     );
 
-/** The same for calls that take their fields as the body. */
+/** Makes calls that send their fields as the body. */
 export const formCall = (name: Name, path: Path) => {
   const post = userCall('post', name, path);
   return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>
