@@ -3,6 +3,8 @@ import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 
 /** Parameters of the page. The order itself lies in the store. */
 export interface ConfirmationParams {
+  /** Cart of an order whose news came to a shopper elsewhere. */
+  cartId?: string;
   isFromBasket: boolean;
   fromGiftCard: boolean;
   isLoggedInFromCart: boolean;

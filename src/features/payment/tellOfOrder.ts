@@ -21,6 +21,6 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
-    params: { isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
+    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
   });
 }

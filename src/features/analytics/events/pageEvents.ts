@@ -49,7 +49,7 @@ export const pageEvents = {
   /** A record for the Vue recommendation service, while that draws the rails. */
   trackVueEvent: (record: GivenFor<'VueEvent'>) =>
     ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
-  /** The same of a page as a whole. */
+  /** A record of a whole page for the Vue recommendation service. */
   trackViewPageViewEvent: event('pageViewed'),
   /** The variant of an experience that the shopper has seen. */
   trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
@@ -59,7 +59,7 @@ export const pageEvents = {
   monetateVueEnebleDidUpdateEvent: event('VueEnableChanged'),
 
   trackPerformanceEvent: event('TrackPerformance'),
-  /** The same for one tracker, under the event's own name. */
+  /** A measured time as an event of its own, for Google's tracker. */
   trackPerformanceEvents({ payload }: Pick<AnalyticsEvent<'TrackPerformance'>, 'payload'>) {
     const { event: name, eventAction, eventLabel } = payload;
     if (!name || !eventLabel) return undefined;

@@ -45,7 +45,7 @@ export const GA4_PARAMETERS = {
   promotion_creative_name: code,
   category_name: text,
   item_id: code,
-  /** Name that one root uses for presses on products in a picture. */
+  /** Name that the Broadleaf root uses for presses on products in a picture. */
   Item_id: code,
   item_name: text,
   item_location_id: code,

@@ -49,7 +49,7 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: true });
   AnalyticsServiceHelper.trackShipping(cart);
   AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode: 'CARD' });
-  AnalyticsServiceHelper.trackPurchase({ order, cart });
+  AnalyticsServiceHelper.trackPurchase({ order });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
   await vi.waitFor(() => expect(names('Engagement')).toContain('purchase_sdk'));
 
@@ -180,7 +180,7 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: { ...cart, orderNumber: '81000001' } as never, cart });
+    AnalyticsServiceHelper.trackPurchase({ order: changed(cart, { code: '81000001' }) });
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 

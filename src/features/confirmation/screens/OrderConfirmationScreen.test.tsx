@@ -1,4 +1,5 @@
-import { cleanup, screen } from '@testing-library/react';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, cleanup, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -6,6 +7,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletGateway } from '@/features/ovantiPay/services/WalletGateway';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { tellOfOrder } from '@/features/payment/tellOfOrder';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -120,6 +122,22 @@ test('what an order has changed in the wallet is known once its page is left', a
   await WalletGateway.addVoucher('DCN1001');
   cleanup();
   await vi.waitFor(() => expect(balance()).toBe(before + 50));
+});
+
+test('news of another order replaces the one that is still shown', async () => {
+  const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
+  const basketStack = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
+    </Stack.Navigator>
+  );
+  await renderScreen(() => null, { others: { basketStack } });
+  for (const { json, order } of orders.slice(0, 2)) {
+    await act(() => tellOfOrder(order.number, { kind: 'placed', order: json as never }));
+    expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
+  }
+  await act(() => tellOfOrder('unknown', { kind: 'pending' }));
+  expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 
 test('an order that nobody has told of yet leaves a page that says so', async () => {

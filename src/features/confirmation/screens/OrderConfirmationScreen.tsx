@@ -26,8 +26,14 @@ import { confirmationEvents } from '../services/confirmationEvents';
 import { guestTokenNow } from '../services/guestToken';
 import { restoreItems } from '../services/restoreItems';
 
-/** The end of a checkout: the order as the back end took it. */
+/** The end of a checkout. News of another order begins an open page anew. */
 export function OrderConfirmationScreen() {
+  const { cartId } = useParams<ConfirmationParams>();
+  return <PlacedOrder key={cartId} />;
+}
+
+/** The order as the back end took it. */
+function PlacedOrder() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
