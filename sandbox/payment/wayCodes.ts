@@ -19,7 +19,7 @@ const CODES: Record<WayName, string> = {
   cash: 'COD',
 };
 
-/** The names of one back end, and the way back from them. */
+/** A back end's codes for the ways to pay. `own` has those that differ from the usual ones. */
 export function wayCodes(own: Partial<Record<WayName, string>> = {}) {
   const codes = { ...CODES, ...own };
   return {

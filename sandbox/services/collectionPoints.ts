@@ -4,7 +4,7 @@ import { stationsAround } from './stationRecord';
 
 const KEY = 'sandbox';
 
-/** The partner with collection points. One root asks it directly. */
+/** The partner with collection points. The Hybris root asks it directly. */
 export const collectionPoints = service('collectionpoints', 'Collection points', [], (app) => {
   app.get('/api/v0.2/client/collectionpoint/list', (c) => {
     const { lat, lon, lang, cod, appKey, country } = c.req.query();

@@ -81,7 +81,7 @@ export const images = service('images', 'Pictures', [], (app) => {
     return icon ? drawing(icon) : c.notFound();
   });
   app.get('/offer-partners/:name', (c) => drawing(partnerLogo(c.req.param('name'))));
-  // They move the other way in Arabic.
+  // The strips of brands move the other way in Arabic.
   app.get('/brands/:strip{(?:left|right)_(?:en|ar)}', (c) => {
     const [side, language] = c.req.param('strip').split('_');
     return drawing(brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right'));

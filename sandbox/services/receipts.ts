@@ -126,7 +126,7 @@ export const receiptsOf = (account: Account, reader: Reader) => ({
     );
     return found && receiptRecord(account, found, reader);
   },
-  /** The same purchase with every amount as a number. */
+  /** A purchase for printing, with every amount as a number. */
   printed(number = '') {
     const found = purchasesOf(account).find((purchase) => purchase.number === number);
     if (!found) return undefined;

@@ -24,20 +24,34 @@ const getBasePathParams = (): BasePathParams => ({
 });
 
 function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRecord[]> {
-  const { siteId, language } = getBasePathParams();
-  const base = isHybris ? `v2/${siteId}/${language}` : 'api/locations';
+  const path = isHybris ? sitePath(list) : `api/locations/${list}`;
   const { getRegions, getAreas } = HybrisApiNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
-  return CommerceClient.instance.get(`${base}/${list}`, { ...params, lang: language }, { apiName });
+  const lang = ConfigHelper.getLanguage();
+  return CommerceClient.instance.get(path, { ...params, lang }, { apiName });
 }
 
-/** Requests that many features make, and the base of most paths at the Hybris back end. */
+/** Path parameters that name the shopper or the guest. */
+async function getUserBasePathParams(): Promise<UserBasePathParams> {
+  const userId = (await CommerceClient.instance.getAuthHelper()?.getUserId()) ?? '';
+  return { ...getBasePathParams(), userId };
+}
+
+/** Path in the present shop and language: "v2/zentoae/en/concepts". */
+function sitePath(tail: string, version: 'v2' | 'v3' = 'v2'): string {
+  const { siteId, language } = getBasePathParams();
+  return `${version}/${siteId}/${language}/${tail}`;
+}
+
+/** Requests that many features make, and the beginning of most paths at the Hybris back end. */
 export const CommonService = {
   getBasePathParams,
-  /** Path parameters that name the shopper or the guest. */
-  async getUserBasePathParams(): Promise<UserBasePathParams> {
-    const userId = (await CommerceClient.instance.getAuthHelper()?.getUserId()) ?? '';
-    return { ...getBasePathParams(), userId };
+  getUserBasePathParams,
+  sitePath,
+  /** Path to data of the shopper or guest: "v2/zentoae/en/users/current/orders". */
+  async shopperPath(tail: string, version?: 'v2' | 'v3'): Promise<string> {
+    const { userId } = await getUserBasePathParams();
+    return sitePath(`users/${userId}/${tail}`, version);
   },
   fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),
   fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>

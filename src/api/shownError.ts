@@ -9,7 +9,7 @@ const ERROR_CODE = /^[a-z]+([._][a-z\d]+)+$/i;
 
 /**
  * The text that a shopper reads in place of an error message. Error codes get their configured text, or the general
- * one; in one root the API client's own message is meant for the log.
+ * one; in the Broadleaf root the API client's own message is meant for the log.
  */
 export function shownError(message: string): string {
   const configured = ConfigHelper.getApiErrorMessagesByError(message);

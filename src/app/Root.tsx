@@ -8,7 +8,6 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { PushInvitation } from '@/features/inbox/invitation/PushInvitation';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
 import { RootNavigator } from './navigation/RootNavigator';
 import { createStore } from './store/createStore';
 import CodePushSync from './updates/CodePushSync';
@@ -30,14 +29,12 @@ export function Root() {
       <NetworkStatusListener />
       <I18nextProvider i18n={I18nService.instance}>
         <SafeAreaProvider>
-          <ThemeContextProvider>
-            <View style={styles.whole} {...{ dir: direction }}>
-              <RootNavigator direction={direction} />
-              <PushInvitation />
-              <ToastHost />
-              <CodePushSync />
-            </View>
-          </ThemeContextProvider>
+          <View style={styles.whole} {...{ dir: direction }}>
+            <RootNavigator direction={direction} />
+            <PushInvitation />
+            <ToastHost />
+            <CodePushSync />
+          </View>
         </SafeAreaProvider>
       </I18nextProvider>
     </Provider>

@@ -10,7 +10,7 @@ export interface AccessorDescription {
   error?: string;
 }
 
-/** These do something. */
+/** Accessors that change something, so they are not called here. */
 const ACTIONS = ['saveTimestamp'];
 
 function answerOf(accessor: unknown): unknown {

@@ -9,8 +9,8 @@ interface AreaRecord {
 }
 
 /**
- * A postal address with its recipient, whose first name holds the whole name. One back end writes the place as codes
- * and names, the other as records of country, region and area.
+ * A postal address with its recipient, whose first name holds the whole name. Broadleaf writes the place as codes and
+ * names, Hybris as records of country, region and area.
  */
 export class Address extends model('Address', {
   deliveryZone: text(),

@@ -88,7 +88,7 @@ export class Loyalty extends model('Loyalty', {
   isTierBenefitEnabled: flag(),
   /** Value of a point. */
   conversionRate: number(),
-  /** So many of them one order takes. */
+  /** The most points that one order takes. */
   maximumRedeemablePoints: number().orNothing(),
   ownTier: text().key('userTier'),
 }) {

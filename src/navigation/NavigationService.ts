@@ -6,7 +6,6 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { nameInReports } from './links/nameInReports';
@@ -138,12 +137,4 @@ export const NavigationService = {
 
   popToTop: (): void => dispatch(StackActions.popToTop()),
   goBack: (): void => dispatch(CommonActions.goBack()),
-  resetStack(name: RouteKey): void {
-    try {
-      dispatch(resetTo(name));
-    } catch (error) {
-      Logger.error(`${name} could not be started again`, error);
-      AppProcess.restart();
-    }
-  },
 };

@@ -111,7 +111,7 @@ export function useAppNavigation(): AppNavigation {
   }, [navigation]);
 }
 
-/** The same at each drawing, so that effects on the parameters run once. */
+/** One object for all drawings, so that effects on the parameters run once. */
 const NONE: object = {};
 
 /** The screen's parameters. Changes redraw the screen. */

@@ -1,6 +1,6 @@
 import { sendEvent } from './browser/sendEvent';
 
-/** Its data becomes public: callers hand over scrubbed facts only. */
+/** Recorded data becomes public: callers hand over scrubbed facts only. */
 export const AnalyticsRecorder = {
   record: (kind: string, payload: unknown): void => sendEvent(kind, payload),
 };

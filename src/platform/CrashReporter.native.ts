@@ -2,7 +2,7 @@ import { hostModule } from './hostModule';
 
 const host = () => hostModule('CrashReporter');
 
-/** Its data becomes public: callers hand over scrubbed texts only. */
+/** Reports become public: callers hand over scrubbed texts only. */
 export const CrashReporter = {
   setAttribute: (name: string, value: string): void => host()?.setAttribute(name, value),
   recordTouch: (label: string): void => host()?.recordTouch(label),

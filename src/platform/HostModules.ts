@@ -54,13 +54,13 @@ export interface HostModules {
    */
   OutsideEvents: Emitter;
 
-  /** Its data becomes public. */
+  /** Reports become public. */
   CrashReporter: {
     setAttribute(name: string, value: string): void;
     recordTouch(label: string): void;
     report(error: string, facts: Record<string, unknown>): void;
   };
-  /** Its data becomes public. The second text is JSON. */
+  /** Recorded data becomes public. `payload` is JSON. */
   AnalyticsRecorder: { record(kind: string, payload: string): void };
 
   Location: {

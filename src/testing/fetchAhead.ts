@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 /**
  * Fetches a test's modules ahead. Vitest asks its main thread for each of them only when the one before has run: a
  * thousand waits for a screen. Here all imports of a module are requested together with it, and the next test files of
- * a thread use the same answers again.
+ * a thread use the same answers again. Vitest has no setting for that: this stands between its thread and the main one.
  */
 
 type Fetched = { code: string } | { cached: true; tmp: string } | { externalize: string };
@@ -18,7 +18,7 @@ const worker = (globalThis as unknown as { __vitest_worker__: Worker }).__vitest
 const { rpc, config } = worker;
 
 /** Modules by project and address. The thread's own `process` is all that outlives a test file. */
-const thread = process as unknown as { fetched?: Map<string, Promise<Fetched>> };
+const thread = process as unknown as { fetched?: Map<string, Promise<Fetched>>; isAhead?: boolean };
 thread.fetched ??= new Map();
 const { fetched } = thread;
 
@@ -32,8 +32,10 @@ const fetchOnce: Fetch = (url, importer, ...rest) => {
   if (known) return known;
   const answer = rpc.fetch(url, importer, ...rest).then((found) => {
     const module = 'tmp' in found ? withCode(found) : found;
-    if ('code' in module)
-      for (const [, next] of module.code.matchAll(IMPORTED)) fetchOnce(next, url, ...rest);
+    for (const [, next] of 'code' in module ? module.code.matchAll(IMPORTED) : []) {
+      thread.isAhead = true;
+      fetchOnce(next, url, ...rest);
+    }
     return module;
   });
   fetched.set(key, answer);
@@ -50,4 +52,13 @@ if (!config.watch) {
   worker.rpc = new Proxy(rpc, {
     get: (target, name) => (name === 'fetch' ? fetchOnce : Reflect.get(target, name)),
   });
+}
+
+/** Fails when a new version of Vitest no longer fetches in this way. By then modules have been imported. */
+export function checkFetchAhead(): void {
+  if (config.watch || thread.isAhead) return;
+  throw new Error(
+    'Vitest fetches modules in another way than src/testing/fetchAhead.ts expects. Adapt that file, or remove it ' +
+      'with its import: tests then pass as before, but take longer.',
+  );
 }

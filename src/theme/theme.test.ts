@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createStyles } from './createStyles';
-import { ThemeService } from './ThemeService';
 import { theme } from './theme';
 
 beforeEach(() => runAs());
@@ -22,13 +21,6 @@ test('styles follow concept and direction, though they were declared before eith
   runAs({ concept: 'dovrin', os: 'ios' });
   expect(styles.title.fontFamily).toBe(isHybris ? 'Inter18pt-Bold' : 'Lato-Medium');
   expect(theme.form.buttonText.marginTop).toBe(isHybris ? 4 : undefined);
-});
-
-test('layouts are found by name, and an unknown one has none', () => {
-  const { getComponentLayout } = ThemeService;
-  expect(getComponentLayout({ name: '2X3' })).toEqual({ bannerTemplate: 'banimg-m-tc-3' });
-  expect(getComponentLayout({ name: '1X4.5' })).toEqual({ bannerTemplate: 'banimg-m-tc-4_5' });
-  expect(getComponentLayout({ name: 'constructor' })).toBeUndefined();
 });
 
 test('a concept without a theme has the older colours, and one of them a brand of its own', () => {

@@ -27,6 +27,6 @@ export function compareTwoStrings(first?: string | null, second?: string | null)
   return (2 * matches) / (one.length + other.length - 2);
 }
 
-/** The same likeness as a whole number up to 100; from 70 on, two place names count as one. */
+/** Likeness of two texts from 0 to 100. From 70 on, two place names count as one. */
 export const getbestMatch = (first?: string, second?: string): number =>
   Math.ceil(compareTwoStrings(first, second) * 100);

@@ -12,7 +12,6 @@ import { appRoot } from '@/root';
 import { prepareStorage } from '@/storage/prepareStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
-import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
 
 const pages = import.meta.glob<{ default: ComponentType }>('./stories/*.tsx');
@@ -60,18 +59,16 @@ async function start(): Promise<void> {
     <Provider store={store}>
       <I18nextProvider i18n={I18nService.instance}>
         <SafeAreaProvider>
-          <ThemeContextProvider>
-            <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
-              <Text style={{ fontSize: 11, color: '#6b7280' }}>
-                {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
-                  ' ',
-                )}
-              </Text>
-              <Suspense>
-                <Page />
-              </Suspense>
-            </View>
-          </ThemeContextProvider>
+          <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
+            <Text style={{ fontSize: 11, color: '#6b7280' }}>
+              {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
+                ' ',
+              )}
+            </Text>
+            <Suspense>
+              <Page />
+            </Suspense>
+          </View>
         </SafeAreaProvider>
       </I18nextProvider>
     </Provider>,

@@ -51,7 +51,7 @@ export class Paint {
   /** The base colour, lit or shaded. */
   tone = (amount: number) => (amount === 0 ? this.base : shade(this.base, amount));
 
-  /** The same hand in another colour: metal legs, wooden knobs, rubber soles. */
+  /** Paint of another colour for a part of the thing: metal legs, wooden knobs, rubber soles. */
   in = (colour: string, pattern: PatternName = 'plain') =>
     new Paint(this.sheet, colour, pattern, this.side, this);
 

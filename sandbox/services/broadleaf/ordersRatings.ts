@@ -27,7 +27,7 @@ const RATINGS = '/api/order-operations/ratings';
 
 /** Ratings of deliveries, and reviews of ordered products. */
 export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
-  /** Here a reason is the record, and says for which scores it is. */
+  /** Reasons for a rating, one record each, with the scores that it belongs to. */
   app.get(RATINGS, needsContext, (c) => {
     const ranges = ratingRanges(c.req.query('lang') === 'ar' ? 'ar' : 'en');
     return c.json({

@@ -8,7 +8,7 @@ import { orderedCart } from './orders/placeAnswer';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
-/** Orders as their shoppers follow them. Those of other back ends are found there. */
+/** Orders that were placed with Broadleaf. Those of Hybris and Magento have paths of their own. */
 export function orderRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/order-operations/orders', (c) => {
     const { world } = c.var;

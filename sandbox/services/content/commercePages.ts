@@ -43,7 +43,7 @@ function bannerOf(protocol: string, banner: Fields): Fields {
   };
 }
 
-/** The same pages as the content service's, in the form that the app's page model has. */
+/** A page of the content service, in the form that the app's page model has. */
 function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: string): Fields {
   if (items) {
     const buttons = items.map(({ name, url }) => ({ deptName: name, url }));

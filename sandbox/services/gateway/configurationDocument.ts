@@ -7,7 +7,7 @@ export const configurationDocument = (world: World, environment: string) => ({
   lastChangedOn: '14-03-2025',
   searchPlaceholder: { en: 'Search products and brands', ar: 'ابحث عن المنتجات والعلامات' },
   globalMessages: {
-    basket_usp: { en: 'Pay by card, month by month', ar: 'ادفع ببطاقتك على أقساط شهرية' },
+    basket_usp: { en: 'Pay by card in instalments', ar: 'ادفع ببطاقتك على أقساط شهرية' },
   },
   apiErrorMessages: {
     'voucher.not.found': { en: "We don't know this code. Please check it and try again." },

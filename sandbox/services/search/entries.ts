@@ -66,7 +66,7 @@ function categoryFacet({ code, name, parent, concept }: Category, language: Lang
   return [code, name[language], 'false', `/c/${code}`, sisters.indexOf(code) + 1].join('#');
 }
 
-/** The same attribute in both languages: "color.en" and "color.ar". */
+/** An attribute in both languages: "color.en" and "color.ar". */
 const inBoth = (attribute: string, texts: Text[]): Record<string, string[]> =>
   Object.fromEntries(
     languages.map((language) => [

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -38,7 +37,7 @@ export function AppUpgradeScreen() {
             resizeMode="contain"
             aria-label={ConfigHelper.getConcept()}
             style={styles.arabic}
-            {...testProps('iLogoAr')}
+            testID="iLogoAr"
           />
         )}
         <Picture
@@ -46,7 +45,7 @@ export function AppUpgradeScreen() {
           resizeMode="contain"
           aria-label={ConfigHelper.getConcept()}
           style={styles.english}
-          {...testProps('iLogo_en')}
+          testID="iLogo_en"
         />
       </View>
       <AlertModal

@@ -1,4 +1,3 @@
-import { testProps } from '@/components/AutomationUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -12,7 +11,7 @@ export const LaunchPicture = () => (
     priority="high"
     aria-label={ConfigHelper.getConcept()}
     style={styles.picture}
-    {...testProps('iLogo')}
+    testID="iLogo"
   />
 );
 

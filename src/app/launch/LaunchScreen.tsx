@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useOnReconnect } from '@/api/useOnReconnect';
-import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -66,7 +65,7 @@ export function LaunchScreen() {
           <ActivityIndicator
             size="large"
             color={hasFilm ? loaderIndicatorColor : splashScreenIndicatorColor}
-            {...testProps('aiLoading')}
+            testID="aiLoading"
           />
         )}
       </View>

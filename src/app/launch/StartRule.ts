@@ -5,6 +5,6 @@ import type { Step } from './steps';
 export interface StartRule {
   opens: Step | 'deptSelectionOnBoarding' | 'app';
   when: (facts: LaunchFacts) => boolean;
-  /** Changes the department that the app opens with, which stays otherwise. */
-  department?: 'fallback' | 'forgotten';
+  /** The shopper chooses a department anew. */
+  forgetsDepartment?: true;
 }

@@ -18,9 +18,9 @@ export async function restoreSearchEngines(): Promise<void> {
     StorageService.isProductLookupEnabledFromMonetate(),
   ]);
   Object.assign(searchEngines, {
-    isBRMapperEnabled: isMapped,
-    isBRSuggestionEnabled: isSuggesting,
-    isProductLookupEnabled: isLookup,
+    isBloomreachMapper: isMapped,
+    isBloomreachSuggestions: isSuggesting,
+    isProductLookup: isLookup,
   });
 }
 

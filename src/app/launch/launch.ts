@@ -63,7 +63,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
   firstPage.whenStanding().then(() => startAll(idleTasks));
-  if (next.department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
+  if (!next.forgetsDepartment) await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }
 

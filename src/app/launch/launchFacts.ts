@@ -3,7 +3,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { ThemeService } from '@/theme/ThemeService';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { STEP_FLAGS, STEPS, type Step } from './steps';
 
@@ -13,8 +12,6 @@ export interface LaunchFacts {
   /** The address of the department that the app opens on; empty before one is chosen. */
   department: string;
   isDepartmentExpired: boolean;
-  /** The concept opens on one department for everybody. */
-  isDefaultNavigation: boolean;
   isThemeSupport: boolean;
   isAppUpdated: boolean;
   isIOS: boolean;
@@ -31,11 +28,6 @@ const isBypassed = (step: Step): boolean =>
 export const isStepDone = async (step: Step): Promise<boolean> =>
   isBypassed(step) || Boolean(await LocalStorage.get(STEP_FLAGS[step]));
 
-const isDefaultNavigation = (): boolean => {
-  const { themeName } = ConfigHelper;
-  return ThemeService.getComponentLayout({ name: 'isDefaultNavigation', themeName })?.isEnabled === true;
-};
-
 /**
  * Time from which the chosen department no longer holds, in milliseconds since 1970. Choices without a time hold
  * forever.
@@ -46,9 +38,7 @@ async function getStickyDeptExpiry(): Promise<number> {
 }
 
 const isDepartmentExpired = async (): Promise<boolean> =>
-  ConfigHelper.isStickyDepartmentEnabled() &&
-  !isDefaultNavigation() &&
-  Date.now() >= (await getStickyDeptExpiry());
+  ConfigHelper.isStickyDepartmentEnabled() && Date.now() >= (await getStickyDeptExpiry());
 
 export async function readLaunchFacts(): Promise<LaunchFacts> {
   const [done, department, isExpired, isAppUpdated] = await Promise.all([
@@ -61,7 +51,6 @@ export async function readLaunchFacts(): Promise<LaunchFacts> {
     done: Object.fromEntries(done) as Record<Step, boolean>,
     department: department ?? '',
     isDepartmentExpired: isExpired,
-    isDefaultNavigation: isDefaultNavigation(),
     isThemeSupport: ConfigHelper.isThemeSupport,
     isAppUpdated,
     isIOS: PlatformUtils.isIOS(),

@@ -4,7 +4,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { ThemeService } from '@/theme/ThemeService';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { nextStartScreen } from './nextStartScreen';
 import { STEP_FLAGS, type Step } from './steps';
@@ -16,21 +15,15 @@ interface Situation {
   config?: object;
   isIOS?: boolean;
   isUpdated?: boolean;
-  isDefaultNavigation?: boolean;
   department?: string;
   chosenAt?: number;
 }
 
 async function arrange(situation: Situation): Promise<void> {
-  const { config = {}, isIOS = false, isUpdated = false, isDefaultNavigation = false } = situation;
-  configuration.change({
-    stickyDepartmentTimestamp: WEEK,
-    fallbackDepartment: '/department/home',
-    ...config,
-  });
+  const { config = {}, isIOS = false, isUpdated = false } = situation;
+  configuration.change({ stickyDepartmentTimestamp: WEEK, ...config });
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   vi.spyOn(DeviceUtils, 'isAppUpdated').mockResolvedValue(isUpdated);
-  vi.spyOn(ThemeService, 'getComponentLayout').mockReturnValue({ isEnabled: isDefaultNavigation });
   if (situation.department) await LocalStorage.set(Keys.defaultDepartment, situation.department);
   if (situation.chosenAt) await LocalStorage.set(Keys.deptSelectedTimeStamp, situation.chosenAt);
 }
@@ -79,7 +72,6 @@ test.each<[string, Situation, string]>(
           { isUpdated: true, config: { ...plain, shouldBypassCountryLanguageSelection: true }, ...women },
           'enableLocation app',
         ],
-        ['one department for everybody', { isDefaultNavigation: true }, 'countryLanguage app'],
       ],
 )('the steps of %s follow each other and end in the shop', async (_, situation, expected) => {
   await arrange(situation);
@@ -95,7 +87,6 @@ test.each<[string, Situation, string]>(
 const expired = 'deptSelectionOnBoarding';
 
 test.each<[string, Situation, string, string | null]>([
-  ['one for everybody', { ...women, isDefaultNavigation: true, chosenAt: 1 }, 'app', '/department/home'],
   [
     'chosen a moment less than a week ago',
     { ...women, chosenAt: NOW - WEEK + 1 },

@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { onBoarding } from '@/navigation/routes/onBoarding';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -10,15 +9,11 @@ import type { StartRule } from './StartRule';
 import { startRules } from './startRules';
 import { STEP_FLAGS, type Step } from './steps';
 
-const departments = { fallback: () => ConfigHelper.getFallbackDepartment(), forgotten: () => '' };
-
 /** The next open step of the first launch, else the app itself. */
 export async function nextStartScreen(): Promise<StartRule> {
   const facts = await readLaunchFacts();
   const rule = startRules.find(({ when }) => when(facts))!;
-  if (rule.department) {
-    await LocalStorage.set(LocalStorageKeys.defaultDepartment, departments[rule.department]());
-  }
+  if (rule.forgetsDepartment) await LocalStorage.set(LocalStorageKeys.defaultDepartment, '');
   return rule;
 }
 

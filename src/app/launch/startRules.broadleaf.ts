@@ -4,8 +4,7 @@ export const startRules: StartRule[] = [
   { opens: 'countryLanguage', when: ({ done }) => !done.countryLanguage },
   {
     opens: 'enableLocation',
-    when: ({ done, isDefaultNavigation, offersAreas }) =>
-      !done.enableLocation && !isDefaultNavigation && offersAreas,
+    when: ({ done, offersAreas }) => !done.enableLocation && offersAreas,
   },
   { opens: 'notifyMe', when: ({ done, isIOS }) => isIOS && !done.notifyMe },
   { opens: 'uspWalkThrough', when: ({ done, isThemeSupport }) => !done.uspWalkThrough && !isThemeSupport },
@@ -14,10 +13,9 @@ export const startRules: StartRule[] = [
     when: ({ done, isAppUpdated, isIOS, isThemeSupport }) =>
       isAppUpdated && !done.featureOnBoarding && !isIOS && !isThemeSupport,
   },
-  { opens: 'app', department: 'fallback', when: ({ isDefaultNavigation }) => isDefaultNavigation },
   {
     opens: 'deptSelectionOnBoarding',
-    department: 'forgotten',
+    forgetsDepartment: true,
     when: ({ department, isDepartmentExpired }) => department !== '' && isDepartmentExpired,
   },
   { opens: 'app', when: ({ department }) => department !== '' },

@@ -15,17 +15,12 @@ export const startRules: StartRule[] = [
     when: ({ done, offersStoreStock }) => offersStoreStock && !done.storeStockOnBoardingScreen,
   },
   {
-    opens: 'app',
-    department: 'fallback',
-    when: ({ isThemeSupport, isDefaultNavigation }) => isThemeSupport && isDefaultNavigation,
-  },
-  {
     opens: 'deptSelectionOnBoarding',
     when: ({ isThemeSupport, department }) => isThemeSupport && !department,
   },
   {
     opens: 'deptSelectionOnBoarding',
-    department: 'forgotten',
+    forgetsDepartment: true,
     when: ({ isDepartmentExpired }) => isDepartmentExpired,
   },
   { opens: 'app', when: () => true },

@@ -1,6 +1,5 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
-import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
 
 // Loaded later, because the basket is unknown before the tabs are shown.
@@ -19,7 +18,7 @@ interface Props {
 export function TabBarIcon({ name, color, badge, isCopy = false }: Props) {
   return (
     <View aria-hidden={isCopy}>
-      <FontIcon {...AutomationUtils.testProps(`lbl${name}Icon`)} name={name} size={24} color={color} />
+      <FontIcon testID={`lbl${name}Icon`} name={name} size={24} color={color} />
       {badge && (
         <Suspense fallback={null}>
           <BasketBadge />

@@ -1,5 +1,4 @@
 import { Pressable, type PressableProps, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { ImageRound } from '@/components/image/ImageRound';
 import { Text } from '@/components/text/Text';
 import { Drawing } from '@/platform/Drawing';
@@ -36,16 +35,16 @@ export function CountryFlagButton({
       aria-label={text}
       accessibilityLanguage={prefix}
       onPress={onPress}
-      {...testProps(`twfButton_${id}`)}
+      testID={`twfButton_${id}`}
     >
       <View style={[styles.button, Drawing.softly, { flexDirection: direction }, border && styles.chosen]}>
         <ImageRound
           source={source}
           size={Math.round(theme.viewport.width * 0.0753)}
           style={styles.flag}
-          {...testProps(`irCountryFlag_${id}`)}
+          testID={`irCountryFlag_${id}`}
         />
-        <Text type="custom" numberOfLines={1} style={styles[prefix]} {...testProps(`tCountryText_${id}`)}>
+        <Text type="custom" numberOfLines={1} style={styles[prefix]} testID={`tCountryText_${id}`}>
           {text}
         </Text>
       </View>

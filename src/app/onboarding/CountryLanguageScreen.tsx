@@ -26,7 +26,7 @@ function welcome() {
   const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConcept()];
   return {
     en: `Welcome to ${en}!\nWhere would you like to shop?`,
-    ar: `أهلًا بك في ${ar}! من أي بلد تودّ التسوّق؟`,
+    ar: `أهلًا بك في ${ar}! من أي دولة تودّ التسوّق؟`,
   };
 }
 

@@ -1,5 +1,4 @@
 import { Animated, ScrollView, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { OfferedCountry } from '@/features/session/offeredCountries';
@@ -64,14 +63,14 @@ export function CountryLanguageSelector({
               height: between(fade, 80, 0),
               opacity: between(fade, 1, 0),
             }}
-            {...testProps('iLogoAr')}
+            testID="iLogoAr"
           />
         )}
         <Animated.Image
           source={logoEnglish}
           resizeMode="contain"
           style={{ width: between(shrink, 250, 124), height: between(shrink, 80, 32) }}
-          {...testProps('iLogo_en')}
+          testID="iLogo_en"
         />
       </Animated.View>
       <Animated.View
@@ -81,27 +80,17 @@ export function CountryLanguageSelector({
         ]}
       >
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
-          <Text
-            type="custom"
-            accessibilityLanguage="ar"
-            style={styles.messageAr}
-            {...testProps('tMessageAr')}
-          >
+          <Text type="custom" accessibilityLanguage="ar" style={styles.messageAr} testID="tMessageAr">
             {message.ar}
           </Text>
-          <Text
-            type="custom"
-            accessibilityLanguage="en"
-            style={styles.messageEn}
-            {...testProps('tMessageEn')}
-          >
+          <Text type="custom" accessibilityLanguage="en" style={styles.messageEn} testID="tMessageEn">
             {message.en}
           </Text>
           <View style={styles.titles}>
-            <Text type="custom" accessibilityLanguage="en" style={styles.titleEn} {...testProps('tTitleEn')}>
+            <Text type="custom" accessibilityLanguage="en" style={styles.titleEn} testID="tTitleEn">
               {titleLanguage.en}
             </Text>
-            <Text type="custom" accessibilityLanguage="ar" style={styles.titleAr} {...testProps('tTitleAr')}>
+            <Text type="custom" accessibilityLanguage="ar" style={styles.titleAr} testID="tTitleAr">
               {titleLanguage.ar}
             </Text>
           </View>

@@ -1,7 +1,7 @@
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { PrelandingLogo } from './PrelandingLogo';
 
-/** Only the other root has a page of its own look. */
+/** Only Razzel's shops have the new look, in the Broadleaf root. */
 export const useDynamicPage = (): boolean => false;
 
 /** The head of the department step. */

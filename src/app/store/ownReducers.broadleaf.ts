@@ -1,2 +1,2 @@
-/** The other root keeps more in the store. */
+/** Only the Hybris root has slices of its own. */
 export const ownReducers = {};

@@ -20,6 +20,6 @@ export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
 
 /**
  * Whether controls draw the look made of design tokens: once that is rolled out to the shopper, and in Tillo's
- * new design. One root has only the classic look.
+ * new design. The Hybris root has only the classic look.
  */
 export const useTokenLook = (): boolean => useSelector(isRolledOut);

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { testProps } from '../AutomationUtils';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import { Touchable } from './Touchable';
@@ -40,7 +39,7 @@ export function Pill({
       aria-label={label}
       aria-pressed={isActive || undefined}
       style={[styles.pill, isSoft && styles.soft, isActive && styles.active]}
-      {...testProps(testID)}
+      testID={testID}
     >
       {icon}
       <Text

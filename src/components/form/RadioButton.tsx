@@ -35,7 +35,7 @@ export function RadioButton({ title, selected = false, isPaymentTile = false }: 
 }
 
 const styles = createStyles(() => ({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   circle: {
     width: 20,
     height: 20,
@@ -46,5 +46,5 @@ const styles = createStyles(() => ({
   },
   dot: { width: 10, height: 10, borderRadius: 5 },
   thin: { borderWidth: 1.5 },
-  title: { marginStart: 5, flexShrink: 1 },
+  title: { flexShrink: 1 },
 }));

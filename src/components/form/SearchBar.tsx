@@ -6,7 +6,6 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 import { StringUtils } from '@/utils/StringUtils';
-import { testProps } from '../AutomationUtils';
 import { useLatest } from '../base/useLatest';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
@@ -85,7 +84,7 @@ function SearchBarView(props: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [shouldFocusKeyboard]);
 
-  // The header of one root is coloured, and the bar with it.
+  // The header is coloured in the Broadleaf root, and the bar with it.
   const isOnColour = !isHybris && Boolean(StyleSheet.flatten(props.containerStyle)?.backgroundColor);
   const placeholder = placeholderFor(props.searchHint, suggestion);
   const hasEndButton = showIconRight || !isEmpty;
@@ -139,7 +138,7 @@ function SearchBarView(props: SearchBarProps) {
             editable && noRing,
             props.textInputStyle,
           ]}
-          {...testProps('tiSearchInput')}
+          testID="tiSearchInput"
         />
         {suggestion && isEmpty && (
           <SuggestionView

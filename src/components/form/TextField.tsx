@@ -5,7 +5,7 @@ import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { LARGEST, roomFor, scaled } from '../text/textLook';
+import { HELD_BACK, LARGEST, roomFor, scaled } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
@@ -82,7 +82,8 @@ function TextFieldView({
   const isPassword = inputType === 'password';
   const isLtr = Boolean(kind.isLtr && value);
   const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
-  const isUp = isFocused || value !== '' || Boolean(inputPrefixText);
+  // Large letters would be cut at rest: the small label above the text has room for more of them.
+  const isUp = isFocused || value !== '' || Boolean(inputPrefixText) || roomFor(1) > HELD_BACK;
   const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
   const own = splitStyle(style);
 

@@ -34,8 +34,9 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
 
   const { getBackgroundColor, getIconColor } = designTokenUtils;
   const isLit = value && !(disabled && !isOn);
-  // The tokens belong to the other root's designs.
+  // Only the Broadleaf root's designs use the tokens.
   const lit = isHybris ? theme.colors.aquaTwo : getBackgroundColor('selected');
+  const quiet = getIconColor('subtlest');
   const towardsEnd = I18nService.isRTL ? -1 : 1;
   return (
     <Touchable
@@ -51,16 +52,15 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
       <View
         style={[
           styles.track,
-          {
-            backgroundColor: isLit ? lit : getIconColor('subtlest'),
-            opacity: disabled ? 0.4 : 1,
-          },
+          isLit ? { backgroundColor: lit, borderColor: lit } : { borderColor: quiet },
+          disabled && styles.disabled,
         ]}
       />
       <Animated.View
         style={[
           styles.thumb,
           {
+            backgroundColor: isLit ? getIconColor('inverse') : quiet,
             transform: [
               {
                 translateX: place.interpolate({
@@ -78,16 +78,15 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
 
 const styles = createStyles(() => ({
   whole: { width: 40, height: 24, justifyContent: 'center' },
-  track: { ...StyleSheet.absoluteFill, borderRadius: designTokenUtils.getCoreToken('radius', '3x') },
+  track: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1.5,
+    borderRadius: designTokenUtils.getCoreToken('radius', '3x'),
+  },
+  disabled: { opacity: 0.4 },
   thumb: {
     width: 16,
     height: 16,
     borderRadius: designTokenUtils.getCoreToken('radius', '4x'),
-    backgroundColor: designTokenUtils.getIconColor('inverse'),
-    shadowColor: '#000000',
-    shadowOpacity: 0.2,
-    shadowRadius: 6,
-    shadowOffset: { width: 0, height: 1 },
-    elevation: 3,
   },
 }));

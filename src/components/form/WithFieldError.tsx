@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, type StyleProp, type TextStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 import { Text } from '../text/Text';
 
 interface Props {
@@ -27,13 +26,7 @@ export function WithFieldError({ children, error, testId, hideError = false, lab
     <>
       {children}
       {shown ? (
-        <Text
-          id={id}
-          type="regular"
-          aria-live="polite"
-          style={[styles.error, labelStyle]}
-          {...(testId && testProps(testId))}
-        >
+        <Text id={id} type="regular" aria-live="polite" style={[styles.error, labelStyle]} testID={testId}>
           {shown}
         </Text>
       ) : null}

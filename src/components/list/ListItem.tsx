@@ -1,6 +1,5 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
 import { NewFlag } from '../text/NewFlag';
@@ -31,7 +30,7 @@ function Row({
 }: Props) {
   return (
     <Touchable
-      {...(testPropString && testProps(`${testPropString}${testPropIndex}`))}
+      testID={testPropString && `${testPropString}${testPropIndex}`}
       onPress={onPress}
       style={[styles.row, containerStyle]}
     >

@@ -21,13 +21,12 @@ interface Props {
   iconLeftName?: string;
   iconLeftSize?: number;
   iconLeftColor?: string;
-  /** A picture after the title. */
-  imageSource?: PictureSource;
   isNewFlag?: boolean;
   /** A quiet line below the title. */
   description?: string;
-  /** Text before the chevron. */
+  /** Text before the chevron, and a picture before it. */
   rightText?: string;
+  imageSource?: PictureSource;
   isShowDivider?: boolean;
   textType?: TextWeight;
   containerButtonStyle?: StyleProp<ViewStyle>;
@@ -65,7 +64,6 @@ function Row({
             ) : (
               <Text textType={textType}>{title}</Text>
             )}
-            {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
             {isNewFlag && <NewFlag />}
           </View>
           {description && (
@@ -74,6 +72,7 @@ function Row({
             </Text>
           )}
         </View>
+        {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
         {rightText && <Text style={styles.quiet}>{rightText}</Text>}
         <FontIcon
           name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
@@ -103,7 +102,7 @@ const styles = createStyles(({ colors, layout }) => {
     words: { flex: 1, gap: 2 },
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     quiet: { color: colors.gray },
-    picture: { width: 56, height: 20 },
+    picture: { width: 28, height: 20 },
     token: {
       color: getTextColor('default'),
       fontFamily: getFontFamily('regular'),

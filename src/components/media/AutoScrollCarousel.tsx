@@ -55,7 +55,7 @@ function Pages<Item>({
   return (
     <View
       testID={testID}
-      style={[isEnhancedSimplifiedPDP ? styles.start : styles.centre, options.containerStyles]}
+      style={isEnhancedSimplifiedPDP ? styles.start : styles.centre}
       onPointerEnter={() => carousel.hold('pointer')}
       onPointerLeave={() => carousel.release('pointer')}
       onFocus={() => carousel.hold('keyboard')}

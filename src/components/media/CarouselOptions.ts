@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CarouselOptions<Item = unknown> {
   data?: readonly Item[];
@@ -20,5 +19,4 @@ export interface CarouselOptions<Item = unknown> {
   numberPaginationEnabled?: boolean;
   /** The form of the product page, with a bar that runs along. */
   isEnhancedSimplifiedPDP?: boolean;
-  containerStyles?: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,7 @@
 import { AlertContent, type AlertProps } from './AlertContent';
 import { BottomSheetModal } from './BottomSheetModal';
 
-/** The same question as a sheet at the bottom of the screen. */
+/** An alert as a sheet at the bottom of the screen. */
 export const AlertSheetModal = (props: AlertProps) => (
   <BottomSheetModal
     isModalVisible={props.visible}

@@ -28,7 +28,7 @@ const stripName = (): string => STRIPS[ConfigHelper.getCountryCode()]?.() ?? 'pa
 
 export const paymentLogoCollection = (): Picture | undefined => imageNamed(stripName());
 
-/** The same without cash on delivery, which vendors do not take. */
+/** The logos without cash on delivery, which vendors do not take. */
 export function paymentLogoCollectionForDropship(): Picture | undefined {
   const name = stripName();
   if (name === 'paymentIN') return imageNamed(name);

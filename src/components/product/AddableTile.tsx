@@ -37,5 +37,5 @@ export function AddableTile({ product, onAddPress, children }: Props) {
 
 const styles = createStyles(() => ({
   tile: { flex: 1, justifyContent: 'space-between' },
-  button: { marginTop: -8 },
+  button: { marginTop: -8, marginBottom: 16 },
 }));

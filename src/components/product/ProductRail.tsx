@@ -38,7 +38,6 @@ interface ProductRailProps<Product> {
   isOfKind?: (product: Product, kind: string) => boolean;
   /** Replaces the tiles. */
   children?: ReactNode;
-  testID?: string;
 }
 
 /** Products side by side under a heading. */
@@ -57,7 +56,6 @@ export function ProductRail<Product>({
   kinds = [],
   isOfKind = () => true,
   children,
-  testID = 'fProductCarousel',
 }: ProductRailProps<Product>) {
   const [chosen, setKind] = useState('');
   // Kinds may come later than the products, and go with them.
@@ -113,7 +111,7 @@ export function ProductRail<Product>({
           }
           itemWidth={tileWidth}
           gap={GAP}
-          testID={testID}
+          testID="fProductCarousel"
         />
       )}
     </View>

@@ -7,7 +7,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { afterSilence } from '@/utils/afterSilence';
-import { testProps } from '../AutomationUtils';
 import { useLatest } from '../base/useLatest';
 import { Touchable } from '../button/Touchable';
 import { ScaledImagePlaceholder } from '../image/ScaledImagePlaceholder';
@@ -76,7 +75,7 @@ export const ProductTile = memo(function ProductTile({
     wasPrice > price && highestPrice <= price && ConfigHelper.enableDiscountPercentageCallout();
   return (
     <View style={{ width }}>
-      <Touchable activeOpacity={0.85} onPress={press} {...testProps(testID)}>
+      <Touchable activeOpacity={0.85} onPress={press} testID={testID}>
         <View style={[styles.picture, { height }]}>
           {gallery.length > 1 ? (
             <TilePictures

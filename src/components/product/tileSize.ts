@@ -18,7 +18,7 @@ export type TileShape = (typeof SHAPES)[keyof typeof SHAPES];
 export const shapeOf = (format: string): TileShape =>
   SHAPES[format.toUpperCase() as keyof typeof SHAPES] ?? SHAPES.PORTRAIT;
 
-/** A listing has one format for its products, but one root shows furniture among clothes in squares. */
+/** A listing has one format for its products, but Broadleaf shows furniture among clothes in squares. */
 export const shapeIn = (format: string, { concept, allCategories }: SearchProduct): TileShape =>
   !isHybris && ImageUtils.isSquareProduct(concept, allCategories) ? SHAPES.SQUARE : shapeOf(format);
 

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
@@ -13,15 +12,14 @@ interface Props {
 
 export function EmptyStateView({ text, testId }: Props) {
   const isTokenLook = useTokenLook();
-  const marks = testId ? testProps(testId) : undefined;
   return (
     <View style={styles.middle}>
       {isTokenLook ? (
-        <TokenText style={[tokenTitle('m'), styles.text]} {...marks}>
+        <TokenText style={[tokenTitle('m'), styles.text]} testID={testId}>
           {text}
         </TokenText>
       ) : (
-        <Text style={styles.text} {...marks}>
+        <Text style={styles.text} testID={testId}>
           {text}
         </Text>
       )}

@@ -1,6 +1,5 @@
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 import { WithBoxShadow } from '../wrappers/WithBoxShadow';
 import { AttributedLabel } from './AttributedLabel';
 import { Text } from './Text';
@@ -39,7 +38,7 @@ export const AnimatedTextWithAttributedLabel = ({
       containerStyle={shadowContainerStyle}
     >
       <View style={[styles.box, undoContainerStyle]}>
-        <Text {...testProps(`txt${testId}`)}>{headingTextString}</Text>
+        <Text testID={`txt${testId}`}>{headingTextString}</Text>
         <AttributedLabel
           type="small"
           attributedString={attributedString}

@@ -1,7 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { testProps } from '../AutomationUtils';
 import { useTilloLook, useTokenLook } from '../base/useTokenLook';
 import { Text } from './Text';
 import TokenText from './TokenText';
@@ -14,13 +13,13 @@ export function Badge({ title }: { title: string }) {
     <View style={[styles.badge, isTillo ? styles.tillo : isTokenLook && styles.token]}>
       {isTokenLook ? (
         <TokenText
-          {...testProps(`lblBadge_${title}`)}
+          testID={`lblBadge_${title}`}
           style={[styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle]}
         >
           {title}
         </TokenText>
       ) : (
-        <Text {...testProps(`lblBadge_${title}`)} type="smaller" style={styles.title}>
+        <Text testID={`lblBadge_${title}`} type="smaller" style={styles.title}>
           {title}
         </Text>
       )}

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 import { Text } from './Text';
 
 /** Number at the corner of an icon; nothing for 0. */
 export const CountBadge = ({ count, testID }: { count: number; testID: string }) =>
   count > 0 && (
-    <View {...testProps(testID)} style={styles.badge}>
+    <View testID={testID} style={styles.badge}>
       <Text type="smaller" textType="bold" maxFontSizeMultiplier={1} style={styles.count}>
         {count}
       </Text>

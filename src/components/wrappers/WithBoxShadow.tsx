@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { testProps } from '../AutomationUtils';
 
 interface Props {
   children?: ReactNode;
@@ -19,8 +18,8 @@ export const WithBoxShadow = ({
   outerShadowTestId = '',
   innerShadowTestId = '',
 }: Props) => (
-  <View {...testProps(outerShadowTestId)} style={[styles.outer, containerStyle]}>
-    <View {...testProps(innerShadowTestId)} style={[styles.inner, innerViewStyle]}>
+  <View testID={outerShadowTestId} style={[styles.outer, containerStyle]}>
+    <View testID={innerShadowTestId} style={[styles.inner, innerViewStyle]}>
       {children}
     </View>
   </View>

@@ -65,7 +65,6 @@ export const backEndAccessors = join(
     getPageLoadOptimizationsConfig: record(
       'pageLoadOptimizations',
       {
-        isPLPDataUsageEnabled: false,
         isPDPAPISplitUsageEnabled: false,
         isInlineLoaderForVariantsEnabled: false,
       },

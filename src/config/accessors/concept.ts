@@ -2,7 +2,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
 import { entry, flag, holds, join, reads, text, values } from '../accessor';
 import { getConceptName } from '../build';
-import { currentThemeId } from '../conceptThemes';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
 
@@ -75,7 +74,6 @@ export const conceptAccessors = join(
     getPhoneNumberPlaceHolderCountryWise: text('phoneNumberPlaceHolder'),
   },
   values({
-    themeName: currentThemeId,
     /** Pages are drawn by department. */
     isThemeSupport: flag('isThemeSupport'),
     countryCode: getCountryCode,

@@ -1,7 +1,7 @@
 import { entry, flag, list, number, read, reads, record, text } from '../accessor';
 
 export const paymentAccessors = {
-  /** Codes of the back end, as are the lists below. */
+  /** Codes of the ways to pay that the app offers. An empty list leaves it to the back end. */
   getSupportedPaymentModes: list('supportedPaymentModes'),
   getDisabledPaymentModes: list('disabledPaymentModes'),
   /** Texts of the option to pay with another card. */

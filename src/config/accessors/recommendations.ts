@@ -49,7 +49,6 @@ const getMonetateConfig = made(['monetate', 'strands'], () => ({
   isRailEnabled: isText('isMonetateRecommendationsEnabled'),
   channel: read('monetate.channelId', ''),
   isOfferStripEnabled: isTextOrFlag('isOfferStripEnabled'),
-  showFiltersInPLP: isTextOrFlag('showFiltersInPLP'),
   isMonetateCartPageCtaEnabled: isTextOrFlag('isMonetateCartPageCtaEnabled'),
   titles: readTitles(),
 }));

@@ -10,13 +10,8 @@ interface Place {
   area: string;
   phone: string;
   customerCare: string;
-  payment: string;
   settings?: Configuration;
 }
-
-/** Cash has a code for each back end. */
-const CARDS = 'CREDIT_CARD DEBIT_CARD APPLEPAY';
-const LATER = 'TABBY TABBY_INSTALLMENTS TAMARA_INSTALLMENTS';
 
 /** A few dinars are a step from one price band to the next. */
 const strongCurrency: Configuration = { brPriceMinStepCount: 1 };
@@ -29,7 +24,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'DXB01',
     phone: '50 123 4567',
     customerCare: '+97148000000',
-    payment: `${CARDS} ${LATER} PAYPAL COD_PAYMENT_MODE COD`,
     settings: {
       addressCityPlaceHolderName: 'emirate',
       isVatTerritoryEnabled: true,
@@ -43,7 +37,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'RUH01',
     phone: '50 123 4567',
     customerCare: '+966800000000',
-    payment: `${CARDS} ${LATER} PAYPAL SADAD COD_PAYMENT_MODE COD`,
     settings: {
       isVatTerritoryEnabled: true,
       isPostalCodeRequired: true,
@@ -60,7 +53,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'HAW01',
     phone: '5012 3456',
     customerCare: '+9651800000',
-    payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
     settings: {
       isEnabledKuwaitBlocks: true,
       isApplePayViaKnetEnabled: true,
@@ -75,7 +67,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'CAP01',
     phone: '3612 3456',
     customerCare: '+97380000000',
-    payment: `${CARDS} BENEFIT PAYPAL COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true, ...strongCurrency },
   },
   qa: {
@@ -85,7 +76,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'DOH01',
     phone: '3312 3456',
     customerCare: '+9748000000',
-    payment: `${CARDS} NAPS COD_PAYMENT_MODE COD`,
   },
   om: {
     name: { en: 'Oman', ar: 'عُمان' },
@@ -94,7 +84,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'MCT01',
     phone: '9212 3456',
     customerCare: '+96880000000',
-    payment: `${CARDS} OMANNET COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true, ...strongCurrency },
   },
   eg: {
@@ -104,7 +93,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'CAI01',
     phone: '10 1234 5678',
     customerCare: '+2016000',
-    payment: `${CARDS} COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true, isFodelEnabled: false, giftCardNumberLength: 16 },
   },
   in: {
@@ -114,7 +102,6 @@ const PLACES: Record<CountryCode, Place> = {
     area: 'KAR01',
     phone: '98765 43210',
     customerCare: '+918000000000',
-    payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD_PAYMENT_MODE COD',
     settings: {
       isFodelEnabled: false,
       isPostalCodeRequired: true,
@@ -125,7 +112,6 @@ const PLACES: Record<CountryCode, Place> = {
 
 export function countrySettings(country: CountryCode): Configuration {
   const place = PLACES[country];
-  const payment = place.payment.split(' ');
   return {
     countryDisplayName: place.name,
     isVatTerritoryEnabled: false,
@@ -144,9 +130,6 @@ export function countrySettings(country: CountryCode): Configuration {
     },
     customerCarePhoneNumber: place.customerCare,
     whatsAppLink: `https://chat.varnelgroup.example/${place.customerCare.slice(1)}`,
-    supportedPaymentModes: payment,
-    // A gift card has to be paid before it is sent, and at once.
-    giftCardSupportedPaymentModes: payment.filter((mode) => CARDS.includes(mode)),
     ...place.settings,
   };
 }

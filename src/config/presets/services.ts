@@ -25,5 +25,5 @@ export const shopPage = (country: string, path = '') => ({
 
 export const picture = (name: string): string => `${service('images')}/${name}`;
 
-/** The same on both phones. */
+/** A value that iOS and Android share. */
 export const onBoth = <Value>(value: Value) => ({ ios: value, android: value });

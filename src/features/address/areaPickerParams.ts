@@ -29,7 +29,7 @@ export interface AreaPickerParams {
   /** The first step; "city" when the region is known. */
   value?: 'region' | 'city';
   isForAddress?: boolean;
-  /** A page asks where to deliver. */
+  /** True when a page asks where to deliver. */
   isFfsAreaSelection?: boolean;
   screenName?: string;
 }

@@ -17,8 +17,8 @@ const payloads = (kind?: string) => received(kind).map(({ payload }) => payload)
 
 /** Events arrive in their order: once a last one is there, so are all before it. */
 async function arrival(): Promise<void> {
-  AnalyticsServiceHelper.trackPromoViewed({ id: 'last' });
-  const last = await vi.waitUntil(() => received('PromotionViewed')[0], {
+  AnalyticsServiceHelper.trackBannerViewed({ id: 'last' });
+  const last = await vi.waitUntil(() => received('BannerViewed')[0], {
     interval: 5,
     timeout: 4000,
   });

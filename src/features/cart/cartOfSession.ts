@@ -5,7 +5,7 @@ import { getGuestCartId } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
 
-/** A guest finds the basket of the last run again. One root's shops open one for everybody, the other's with an add. */
+/** A guest finds the basket of the last run again. Hybris opens one for everybody, Broadleaf with the first add. */
 export async function cartAtStart(): Promise<UnknownAction[]> {
   const saved = await getGuestCartId();
   if (!saved) return isHybris ? [CartActions.createCart()] : [];

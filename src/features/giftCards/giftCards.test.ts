@@ -65,7 +65,7 @@ test('a design comes with its picture and its amounts', async () => {
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
   const amounts = product.denominations.map(({ toDropdownOption: { label, value } }) => [label, value]);
-  const label = isHybris ? '250' : 'AED 250';
+  const label = isHybris ? '250' : 'AED\u00a0250';
   expect(amounts[2]).toEqual([label, codeOf(other.skus[2].sku)]);
 });
 

@@ -22,7 +22,7 @@ interface Settings<Product, Between extends Insert> {
   inserts?: readonly Between[];
 }
 
-/** Every fifth of two columns; each starts a row. One root begins with the third, where enough products follow. */
+/** Every fifth of two columns, at the start of a row. Hybris begins with the third, where enough products follow. */
 export const isWide = (at: number, total: number): boolean =>
   isHybris ? at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total) : at % 5 === 4 && at < total;
 

@@ -69,7 +69,7 @@ export const listingTracker = {
       subject,
       String(totalHits),
     ),
-  /** Sent once for each listing that opens. Only one root's services want it. */
+  /** Sent once for each listing that opens. Only the services of the Hybris root want it. */
   opened({ listId: listID, listName, listType, listQuery }: ListFacts): void {
     if (isHybris) AnalyticsServiceHelper.trackPLPPageView({ listID, listName, listType, listQuery });
   },

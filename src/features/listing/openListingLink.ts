@@ -8,19 +8,15 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
   navigation: AppNavigation;
-  stackName?: string;
   /** A link in a strip puts the new listing in the place of this one; one between the products on top of it. */
   action: 'push' | 'replace';
 }
 
 /** Opens a link in a listing. */
-export function openListingLink(
-  url: string,
-  { navigation, stackName = StackNames.search, action }: Settings,
-): void {
+export function openListingLink(url: string, { navigation, action }: Settings): void {
   if (isProductSearchUrl(url)) {
     navigation[action](listingRoute(), {
-      stackName,
+      stackName: StackNames.search,
       searchCriteria: getSearchParameters(url),
     });
   } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);

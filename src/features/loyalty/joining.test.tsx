@@ -1,16 +1,19 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { NotificationCenterScreen } from '@/features/notifications/screens/NotificationCenterScreen';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
 import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
+import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { membershipChanged } from './services/membershipChanged';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -23,6 +26,11 @@ const Stack = createNativeStackNavigator();
 const Verification = () => (
   <Stack.Navigator>
     <Stack.Screen name={'confirmMobileNumber'} component={ConfirmMobileNumberScreen} />
+  </Stack.Navigator>
+);
+const PopUp = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={'ovantiPopupAccountFoundScreen'} component={OvantiPopupAccountFoundScreen} />
   </Stack.Navigator>
 );
 const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
@@ -52,6 +60,26 @@ test.each([
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
   expect(screen.queryByTestId('txtCode1')).toBeNull();
+});
+
+test('the inbox offers the membership of the shopper, and reports that it was linked', async () => {
+  await signIn(people.unlinked);
+  const linked = () =>
+    toldTo('GoogleAnalytics').find(({ facts }) =>
+      ['ovanti_account_confirmed', 'notification_link_ovanti'].includes(`${facts[0]}`),
+    );
+  await renderScreen(NotificationCenterScreen, { store: phone.store, others: { authStack: PopUp } });
+  await screen.findByTestId('btnStartLinkOvantiNotificationsScreen');
+  await press('btnStartLinkOvantiNotificationsScreen');
+  await screen.findByTestId('btnLinkYourOvantiAccount');
+  expect(linked()).toBeUndefined();
+  await press('btnLinkYourOvantiAccount');
+  await waitFor(() => expect(linked()).toBeTruthy());
+  const { cardNumber } = accountOf(people.unlinked).loyalty;
+  expect(linked()?.facts[1]).toEqual({
+    status: isHybris ? 'linked_ovanti' : 'linked',
+    ovanti_id: cardNumber,
+  });
 });
 
 test('a membership begins with another number once that is proved', async () => {

@@ -9,8 +9,8 @@ const count = (event: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.click, eventLabel });
 
 /**
- * Tells of a press on one of the member's cards. One root's analytics sorts it by the shopper's category too, and
- * counts some once more for all, under a label of their own.
+ * Tells of a press on one of the member's cards. Hybris sorts it by the shopper's category too, and counts some once
+ * more for all, under a label of their own.
  */
 export function reportAccountPress(button_clicked: string, label: string, labelForAll?: string): void {
   const state = StoreProviderService.getStore().getState();

@@ -5,7 +5,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { memberFacts } from './memberFacts';
 
-/** Reports a page view with facts about the shopper. Only one root's trackers use it. */
+/** Reports a page view with facts about the shopper. Only the Broadleaf root reports it. */
 export function reportPageView(page: string): void {
   if (isHybris || !ConfigHelper.getisTrackingV2()) return;
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());

@@ -2,16 +2,21 @@ import { beforeAll, expect, test } from 'vitest';
 import { type Configuration, configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
 import { accountMenus as menus } from './accountMenus';
 
-const OFF = { isMyAccountUtilitiesNodeEnabled: false, isMyAccountGiftCardEnabled: false };
-const ON = { isMyAccountUtilitiesNodeEnabled: true, isMyAccountGiftCardEnabled: true };
+const all = (isOn: boolean) => ({
+  isMyAccountUtilitiesNodeEnabled: isOn,
+  isMyAccountGiftCardEnabled: isOn,
+  isGiftCardEnable: isOn,
+});
+const [ON, OFF] = [all(true), all(false)];
 
 beforeAll(() => I18nService.init());
 
 test.each<[menu: () => { navigationData: string }[], settings: Configuration, places: string[]]>([
   [menus.getMyAccountSubHeaderNavigation, ON, ['PurchaseHistory', 'Reviews', '/AddressBook']],
-  [menus.getMyAccountPaymentNavigation, ON, ['Payment', 'Gift-card']],
+  [menus.getMyAccountPaymentNavigation, ON, ['Payment', isHybris ? 'GiftCard' : 'Gift-card']],
   [menus.getMyAccountPaymentNavigation, OFF, ['Payment']],
   // The settings are always in one of the two.
   [menus.getMyAccountUtilitiesNode, ON, ['Settings', 'ContactUs', 'FAQ', 'AboutUs']],

@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 
 const { t } = I18nService;
@@ -21,7 +22,7 @@ export const memberPlaces: Record<string, RouteKey> = {
   ChangePassword: 'changePassword',
 };
 
-/** The same for places that are open to guests. */
+/** Routes of the places that are open to guests. */
 export const openPlaces: Record<string, RouteKey> = {
   GiftCard: 'giftCardListScreen',
   'Gift-card': 'giftCardListScreen',
@@ -94,18 +95,16 @@ export const accountMenus = {
     ];
   },
 
-  getMyAccountPaymentNavigation: () =>
-    rows(
-      ['myAccount:savedCards', 'Payment', 'saved-cards-menu'],
-      ConfigHelper.isMyAccountGiftCardEnabled() && ['checkOut:giftCard', 'Gift-card', 'gift-card-menu'],
-    ),
-
-  getMyAccountCardsNavigation: (hasCredit: boolean) =>
-    rows(
+  getMyAccountPaymentNavigation(hasCredit = false): MenuNode[] {
+    const hasGiftCards = isHybris
+      ? ConfigHelper.isGiftCardEnable()
+      : ConfigHelper.isMyAccountGiftCardEnabled();
+    return rows(
       hasCredit && ['myAccount:myCredit', 'MyCredit', 'my-credit-menu'],
       ['myAccount:savedCards', 'Payment', 'saved-cards-menu'],
-      ConfigHelper.isGiftCardEnable() && ['checkOut:giftCard', 'GiftCard', 'gift-card-menu'],
-    ),
+      hasGiftCards && ['checkOut:giftCard', isHybris ? 'GiftCard' : 'Gift-card', 'gift-card-menu'],
+    );
+  },
 
   getMyAccountActionNavigation: () =>
     rows(

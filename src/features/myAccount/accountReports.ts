@@ -30,7 +30,7 @@ const LABELS: Partial<Record<string, string>> = {
   Delete: GALabel.deleteAccount,
 };
 
-/** Counts members who look at their purchases, also those in stores. Only one root reports it. */
+/** Counts members who look at their purchases, also those in stores. Only the Broadleaf root reports it. */
 function countPurchases(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
   if (!member) return;

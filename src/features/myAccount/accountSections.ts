@@ -18,7 +18,7 @@ export const hasCreditRow = (profile: Profile | null): boolean =>
 /** The cards of rows on the account page, from top to bottom. An empty one is not drawn. */
 export function accountSections(
   profile: Profile | null,
-  /** The rows of editors. In one root they take the place of the app's own, in the other they follow them. */
+  /** The rows of editors. In Hybris they take the place of the app's own, in Broadleaf they follow them. */
   written: readonly NavigationNode[],
 ): Row[][] {
   const common = [
@@ -27,12 +27,9 @@ export function accountSections(
     // Help has to be somewhere.
     ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
   ];
-  if (!isHybris) return [accountMenus.getMyAccountPaymentNavigation(), ...common, [...written]];
   const hasCredit = hasCreditRow(profile);
+  const payment = accountMenus.getMyAccountPaymentNavigation(hasCredit);
+  if (!isHybris) return [payment, ...common, [...written]];
   const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
-  return [
-    accountMenus.getMyAccountCardsNavigation(hasCredit),
-    accountMenus.getMyAccountActionNavigation(),
-    ...(rows.length > 0 ? [rows] : common),
-  ];
+  return [payment, accountMenus.getMyAccountActionNavigation(), ...(rows.length > 0 ? [rows] : common)];
 }

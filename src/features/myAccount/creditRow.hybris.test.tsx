@@ -12,5 +12,5 @@ test('the account page tells what the shop owes to who has no wallet for it', as
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await renderScreen(MyAccountScreen, { store: phone.store });
   const row = await screen.findByTestId('MyCredit_btnNavigationRow');
-  await waitFor(() => expect(row.textContent).toContain('AED 45'));
+  await waitFor(() => expect(row.textContent).toContain('AED\u00a045'));
 });

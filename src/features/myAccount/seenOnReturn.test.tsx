@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { OvantiPayTransactionsScreen } from '@/features/ovantiPay/screens/OvantiPayTransactionsScreen';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -14,7 +15,6 @@ import { shoppers } from '@/testing/shoppers';
 import { MyCreditScreen } from './screens/MyCreditScreen';
 import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
-import { customerCare } from './services/customerCare';
 import { savedCards } from './services/savedCards';
 
 const { layla } = shoppers;
@@ -26,7 +26,8 @@ const removeCard = () =>
     const [card] = savedCards.read(phone.store.getState());
     phone.store.dispatch(savedCards.remove(card, done));
   });
-const removeReview = async () => customerCare.deleteReviews((await customerCare.fetchReviews())[0].id);
+const removeReview = async () =>
+  HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
 
 beforeEach(async () => {
   await phone.begin();

@@ -47,7 +47,7 @@ export interface Gateway extends Codes {
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isChosen(way: Way): boolean;
-  /** Prices it for a card that is being typed, by its first and last digits; nothing takes its discount off. */
+  /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
   priceForCard(bin: string, lastDigits?: string): Promise<void>;
   /** Current offers of all banks, whichever card pays. */
   cardPromos(): Promise<readonly CardPromo[]>;

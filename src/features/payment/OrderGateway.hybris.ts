@@ -20,7 +20,6 @@ const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const PATIENCE = 500;
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
   // Other cards sent their plan with the billing.
   const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
@@ -40,7 +39,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
   const apiName = HybrisApiNames.orders.placeOrder;
   const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
   return CommerceClient.instance.post(
-    `v2/${siteId}/${language}/users/${userId}/orders`,
+    await CommonService.shopperPath('orders'),
     body,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     { apiName, timeout },

@@ -15,7 +15,7 @@ const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0)
 });
 
 test.each([
-  ['costs its fee', true, {}, 'A fee of AED 10 is added'],
+  ['costs its fee', true, {}, 'A fee of AED\u00a010 is added'],
   ['is free without one', true, { cashFee: 0 }, ''],
   ['needs somebody at the door', false, { isCollected: true }, 'Not available when you collect in store'],
   [
@@ -33,16 +33,16 @@ test.each([
     isHybris ? 'Not available for these products' : 'Some of these products can’t be paid in cash',
   ],
   ['is not taken by vendors', false, { isFromVendors: true }, 'Not available for these products'],
-  ['has a limit', false, { worth: 2500.01 }, 'Available for orders up to AED 2,500'],
+  ['has a limit', false, { worth: 2500.01 }, 'Available for orders up to AED\u00a02,500'],
   ['is closed at its limit for another reason', false, { worth: 2500 }, 'Currently not available'],
 ])('cash %s', (_, enabled, facts, line) => {
   expect(modeLine(mode(paymentModes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
 
 test.each([
-  [49.99, 'For orders from AED 50'],
+  [49.99, 'For orders from AED\u00a050'],
   [50, 'Currently not available'],
-  [5000.01, 'For orders up to AED 5,000'],
+  [5000.01, 'For orders up to AED\u00a05,000'],
 ])('instalments that are closed for an order of %d say why', (worth, line) => {
   const tabby = mode(paymentModes.TABBY_INSTALLMENT, false, 50, 5000);
   expect(modeLine(tabby, { ...FACTS, worth })).toBe(line);

@@ -21,7 +21,7 @@ export function reportOrder(
     if (kind === 'refused' && code) send({ order: order ?? {}, error: code });
     if (kind !== 'placed' || !order) return;
     const placed = isHybris ? order : changed(readOrder(order), { paymentMode: { code: paymentMode } });
-    send({ order: placed, cart: placed });
+    send({ order: placed });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

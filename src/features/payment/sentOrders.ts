@@ -37,7 +37,7 @@ const MINUTE = 60 * SECOND;
 const AT_WORK = 2 * MINUTE;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
-/** The same for a shopper who closes the app on a bank's page. */
+/** Time until the order of a shopper shows up who has closed the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
 /** The shopper also hears of an order that comes late. */
 const LATE = 10 * MINUTE;

@@ -7,7 +7,7 @@ import { ImageParams } from '@/utils/AppConstants';
 export interface GalleryPage {
   url: string;
   isVideo: boolean;
-  /** The same in its full size, where the page shows it smaller. */
+  /** Address of the picture in its full size, where the page shows it smaller. */
   original?: string;
 }
 

@@ -7,7 +7,7 @@ const NAMES = {
   products: [GAEvents.OrderRateProductClicked, GAActions.OrderRateProduct],
 } as const;
 
-/** Reports the press on a rating button. One shop's reports use the button's text. */
+/** Reports the press on a rating button. Broadleaf's reports use the button's text. */
 export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
   const [event, eventAction] = NAMES[what];
   AnalyticsServiceHelper.trackEvent(

@@ -26,7 +26,7 @@ export interface AuthOpener {
   showAddressListPopup?: boolean;
   openAddressListModal?: () => void;
   loginOriginSource?: LoginOrigin;
-  /** The same on every screen that one visit leads through. */
+  /** Marks the screens of one sign-in, which end together. */
   journey?: object;
 }
 

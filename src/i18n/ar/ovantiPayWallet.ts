@@ -86,7 +86,7 @@ export const ovantiPayWallet: Translated<typeof english> = {
   ovantiPayBalanceStripFree: 'محفظتك تدفع كامل المبلغ',
   ovantiPayStripPDP1: 'يصبح',
   ovantiPayStripPDP2: 'مع رصيدك في',
-  ownNumberText: 'تحصل معها على حساب أوفانتي مجانًا. هل نربطه بالرقم {{number}}؟',
+  ownNumberText: 'تحصل معها على حساب أوفانتي مجانًا. هل نربطه بالرقم \u2066{{number}}\u2069؟',
   pendingCashback: 'استرداد نقدي في الطريق',
   pleaseWait: 'لحظة من فضلك',
   pm: 'م',

@@ -67,7 +67,8 @@ export const common = {
   deliveredOn: 'Delivered on',
   description: 'Description',
   discard: 'Discard',
-  displayPrice: '{{currency}} {{value}}',
+  // Its two parts stay on one line.
+  displayPrice: '{{currency}}\u00a0{{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
   dummyFullName: 'Valued shopper',
@@ -120,6 +121,7 @@ export const common = {
   marketPlaceInfoDescription: '{{venderName}} sells this product on {{conceptName}}.',
   marketPlaceInfoDescription2:
     'We deliver it with the rest of your order, and you can return it to us as usual.',
+  mayHaveWorked: 'We got no answer. Please check before you try again: it may have worked.',
   medium: 'Medium',
   metres: '{{distance}} m',
   minutesSign: 'm',

@@ -11,7 +11,7 @@ export interface Address {
   host: string;
   /** Decoded parts after country and language. */
   segments: string[];
-  /** The same as one text in lower case, with a "/" before each segment. */
+  /** The segments as one text in lower case, with a "/" before each. */
   path: string;
   /** A parameter of the query, decoded; empty when it is missing. */
   parameter: (name: string) => string;

@@ -7,12 +7,12 @@ export const searchEngines = {
   /** Listings of the Broadleaf root. */
   isBloomreachSearch: false,
   /** Listings of the Hybris root, brought into Algolia's form. */
-  isBRMapperEnabled: false,
-  isBRSuggestionEnabled: false,
+  isBloomreachMapper: false,
+  isBloomreachSuggestions: false,
   /** Products picked by id come from the product lookup. */
-  isProductLookupEnabled: false,
+  isProductLookup: false,
   /** Listings carry sponsored products. */
-  isFCCFeatureEnabled: false,
+  isSponsoredFirst: false,
 };
 
 /** The screen that lists products. */
@@ -21,7 +21,7 @@ export const listingRoute = (): RouteKey =>
 
 /** True when listings come from Bloomreach, in any form. */
 export const isOnBloomreach = (): boolean =>
-  searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
+  searchEngines.isBloomreachSearch || searchEngines.isBloomreachMapper;
 
 /** The listings' search engine, by its name in analytics. */
 export const discoverySource = (): string =>
@@ -29,4 +29,4 @@ export const discoverySource = (): string =>
 
 /** Suggestions may come from another engine than listings. */
 export const isBloomreachSuggesting = (): boolean =>
-  isHybris ? searchEngines.isBRSuggestionEnabled : searchEngines.isBloomreachSearch;
+  isHybris ? searchEngines.isBloomreachSuggestions : searchEngines.isBloomreachSearch;

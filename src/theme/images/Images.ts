@@ -8,7 +8,7 @@ import { pictureAt } from './pictures';
 /** Files with another name than their picture. */
 const files = {
   animatedTruck: 'truckPW.gif',
-  // These would only differ in capitals from others.
+  // Other pictures have these names in other capitals, which some disks cannot tell apart.
   WALLET: 'walletCard',
   AlertIcon: 'reviewAlert',
   socialProofing: 'socialProofingImage',

@@ -43,6 +43,7 @@ export const GACustomDimensionValue = {
   guest: 'guest',
   inactive: 'inactive',
   linked: 'linked',
+  linkedOvanti: 'linked_ovanti',
   linkedWithAnother: 'linked_with_another',
   loggedIn: 'logged_in',
   newCreated: 'new_created',

@@ -132,7 +132,7 @@ export function placeAnswer(
   }
 }
 
-/** The same once a payment at another page has ended. */
+/** The answer to an order once a payment on another page has ended. */
 export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
   if (order) return placed(place, cart, order);
   const known = attempt.reason && PROBLEMS[attempt.reason];

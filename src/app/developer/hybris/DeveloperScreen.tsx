@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ConfigurationScreen } from '../ConfigurationScreen';
 
-/** Shows the configuration. Developer options exist in the other root only. */
+/** Shows the configuration. Only the Broadleaf root has developer options. */
 export function DeveloperScreen() {
   const navigation = useAppNavigation();
   return (

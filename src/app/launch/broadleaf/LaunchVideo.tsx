@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
@@ -37,7 +36,7 @@ export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) 
           activeOpacity={0.8}
           onPress={onEnd}
           style={[styles.skip, { top: top + 16 }]}
-          {...testProps('skipVideoButton')}
+          testID="skipVideoButton"
         >
           <Text type="small" style={styles.word}>
             {t('common:skip')}

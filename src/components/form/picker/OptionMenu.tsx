@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { useInsets } from '@/components/base/useInsets';
 import { Backdrop } from '@/components/modal/Backdrop';
 import { PopUp } from '@/components/modal/PopUp';
@@ -89,7 +88,7 @@ function OpenMenu({ anchor, data, value, onChoose, onClose }: Props & { anchor: 
               onPress={() => onChoose(option.value)}
               onHoverIn={() => setAt(index)}
               style={[styles.row, index === at && styles.current]}
-              {...testProps(`lbl+${option.value}`)}
+              testID={`lbl+${option.value}`}
             >
               <Text
                 type="medium"

@@ -8,7 +8,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Text } from '@/components/text/Text';
 import { Focus } from '@/platform/Focus';
 import { theme } from '@/theme/theme';
@@ -54,7 +53,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
 
   const margin = (height - ROW) / 2;
   return (
-    <View ref={list} style={[noRing, { height }]} {...listProps} {...testProps('dpnValues')}>
+    <View ref={list} style={[noRing, { height }]} {...listProps} testID="dpnValues">
       <View style={[styles.band, { top: margin }]} />
       <ScrollView
         ref={wheel}
@@ -76,7 +75,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
             {...optionProps(index)}
             onPress={() => onTurn(index)}
             style={[styles.row, snapping.row]}
-            {...testProps(`lbl+${value}`)}
+            testID={`lbl+${value}`}
           >
             <Text
               numberOfLines={1}

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -31,7 +30,7 @@ export function EndButton({ isEmpty, isShippingScreen, isTokenLook, onPress }: P
   if (isTokenLook) {
     const image = isEmpty ? hasMicrophone && Images.primarySearchMicIcon : Images.primarySearchCloseIcon;
     return (
-      <Touchable {...press} hitSlop={8} style={styles.button} {...testProps(`ico${glyph}`)}>
+      <Touchable {...press} hitSlop={8} style={styles.button} testID={`ico${glyph}`}>
         {image && <Picture source={image} style={styles.picture} />}
       </Touchable>
     );

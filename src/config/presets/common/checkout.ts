@@ -151,7 +151,10 @@ export const checkout = {
   // A scheme without an address shows the app's own logo.
   paymentLogos: {},
   weAcceptCardsLogo: '',
+  supportedPaymentModes: [],
   disabledPaymentModes: [],
+  // A gift card has to be paid before it is sent, and at once.
+  giftCardSupportedPaymentModes: ['CREDIT_CARD', 'DEBIT_CARD', 'APPLEPAY'],
   isDynamicCODEligibilityEnabled: true,
   waysOfPaymentModule: { isEnabled: true },
   abTestPaypal: false,

@@ -91,7 +91,6 @@ export const discovery = {
     isMonetateEnabled: 'true',
     isMonetateRecommendationsEnabled: 'true',
     isOfferStripEnabled: 'true',
-    showFiltersInPLP: 'true',
     isMonetateCartPageCtaEnabled: 'true',
   },
   strands: {

@@ -73,7 +73,6 @@ export const shop = {
   isHomeAmplienceParallelEnabled: true,
   isParallelDeptCallEnabled: true,
   pageLoadOptimizations: {
-    isPLPDataUsageEnabled: true,
     iPDPAPISplitEnabled: true,
     isInlineLoaderForVariantsEnabled: true,
   },

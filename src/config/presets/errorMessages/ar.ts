@@ -109,7 +109,7 @@ export const ar: Record<keyof typeof en, string> = {
   'pdp.fastpay.order.error.general': 'عذرًا، لم يكتمل طلب الدفع السريع. يُرجى المحاولة مرة أخرى.',
   'billingAddress.not.found': 'يُرجى إدخال عنوان الفاتورة للمتابعة.',
   'billingAddress.region.not.found': 'يُرجى اختيار المدينة في عنوان الفاتورة.',
-  'billingAddress.country.not.found': 'يُرجى اختيار البلد في عنوان الفاتورة.',
+  'billingAddress.country.not.found': 'يُرجى اختيار الدولة في عنوان الفاتورة.',
   'payment.availability.missing': 'لا تتوفر طريقة دفع لهذا الطلب في الوقت الحالي.',
   'cart.paymentinfo.missing': 'يُرجى إدخال بيانات الدفع للمتابعة.',
   'cart.paymentmode.missing': 'يُرجى اختيار طريقة الدفع للمتابعة.',

@@ -94,7 +94,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises });
+  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable: method === 'delete' });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -248,7 +248,7 @@ export const BLCustomerRepository = {
         params: { lang: ConfigHelper.getLanguage() },
       }),
     ),
-  /** The one store of this shop in the shape of the list that the other back end has for all its brands. */
+  /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */
   modifyStoreLocatorData(store?: Fields) {
     const told = String(store?.name ?? '');
     // Some stores are named after their place.

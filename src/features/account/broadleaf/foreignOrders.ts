@@ -36,7 +36,7 @@ export interface MagentoCustomer {
   lang: string;
 }
 
-/** Orders of the shopper's that other back ends have taken. */
+/** The shopper's orders at Hybris and Magento. */
 export const foreignOrders = {
   getOrderHistoryFromHybris: (email: string, language: string) => fromHybris(email, language),
   getOrderFromHybris: (email: string, language: string, order: string) => fromHybris(email, language, order),

@@ -8,7 +8,7 @@ import { newsletters } from '../services/newsletters';
 import { SubscriptionActions, SubscriptionActionTypes as Types } from './SubscriptionActions';
 import { SubscriptionSelector } from './SubscriptionSelector';
 
-/** The shopper's address: one back end asks for it. */
+/** The shopper's e-mail address. Broadleaf asks for it. */
 const emailOf = ({ user }: RootState): string => {
   const { email_address, email } = { ...user.profile, ...user.loginResponse } as Record<string, unknown>;
   return String(email_address ?? email ?? '');

@@ -10,7 +10,7 @@ import { theme } from '@/theme/theme';
 import { DeliveryArea } from './DeliveryArea';
 
 interface Props {
-  deliveryLocationProps: { selectedRegion?: string; onSelectAreaClick: () => void };
+  deliveryLocationProps: { onSelectAreaClick: () => void };
   onClosePress: () => void;
 }
 
@@ -26,10 +26,7 @@ export function DeliveryLocationBanner({ deliveryLocationProps, onClosePress }: 
           <Text type="small" numberOfLines={1}>
             {t('discovery:deliveryTime')}
           </Text>
-          <DeliveryArea
-            deliveryLocationProps={deliveryLocationProps}
-            areaName={deliveryLocationProps.selectedRegion ?? ''}
-          />
+          <DeliveryArea deliveryLocationProps={deliveryLocationProps} areaName="" />
         </View>
       </View>
       <Touchable onPress={onClosePress} hitSlop={12} aria-label={t('common:close')} testID="btnCloseLocation">

@@ -19,20 +19,10 @@ interface Props {
   /** Buttons at the end of the first line. */
   actions?: ReactNode;
   /** Notes below the address, such as why it cannot be used. */
-  children?: ReactNode;
-  testID?: string;
 }
 
 /** An address that the shopper has saved. */
-export function SavedAddressTile({
-  address,
-  isSelected,
-  onPress,
-  hasContact = true,
-  actions,
-  children,
-  testID = `address_${address.id}`,
-}: Props) {
+export function SavedAddressTile({ address, isSelected, onPress, hasContact = true, actions }: Props) {
   const { t } = useTranslation();
   const [street, place] = addressLines(address);
   const type = addressTypeName(address.addressType);
@@ -45,7 +35,7 @@ export function SavedAddressTile({
         aria-label={[address.firstName, street, place].join(', ')}
         onPress={onPress}
         style={styles.row}
-        testID={testID}
+        testID={`address_${address.id}`}
       >
         {isChoice && <RadioButton selected={isSelected} />}
         <View style={styles.words}>
@@ -64,7 +54,6 @@ export function SavedAddressTile({
         </View>
       </Touchable>
       {actions && <View style={[styles.actions, isChoice && styles.besideRadio]}>{actions}</View>}
-      {children}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { Address } from '@/models/Address';
 import type { Area } from '../models/Area';
 import type { MapPlace } from '../services/placeOfPin';
-import type { AddressValues, Pin } from './AddressValues';
+import type { Pin } from './AddressValues';
 
 export const addressFormMode = {
   myAccount: 'myAccount',
@@ -34,8 +34,6 @@ export interface AddressFormOptions {
   /** True when the cart has large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
-  onValueChange?: (values: AddressValues) => void;
-  isValidForm?: (isValid: boolean) => void;
   /** Gets the address: the saved one of a shopper, a guest's as it was typed. */
   onSubmitSuccess?: (address: Address) => unknown;
   onSubmitError?: (error: unknown) => void;

@@ -1,3 +1,5 @@
+import type { Profile } from '@/features/account/models/Profile';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -49,10 +51,17 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
   return [before.trim(), after.trim()];
 }
 
-/** One root has a separate field for Saudi Arabia's postal code; the other stores it in place of the landmark. */
+/** Saudi Arabia's postal code has a field of its own in Broadleaf. Hybris stores it in place of the landmark. */
 const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
 
 const EMPTY = ObjectMapper.deserialize(Address, {});
+
+/** A new address begins with the shopper as its recipient. */
+export const addressTo = ({ name, mobileNumber }: Profile): Address =>
+  ObjectMapper.deserialize(Address, {
+    firstName: name === I18nService.t('common:dummyFullName') ? '' : name,
+    phoneNumber: mobileNumber,
+  });
 
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();

@@ -103,11 +103,11 @@ test('an address whose answer was lost is not added twice, and the shopper hears
 });
 
 test('an address that failed once does not take the place of a neighbour’s at the same door', async () => {
-  const { email, password } = shoppers.withoutAddress;
+  const { email, password, firstName, lastName } = shoppers.withoutAddress;
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const enter = async (fullName: string) => {
     await renderScreen(Step, { store: phone.store });
-    await vi.waitFor(() => expect(state.form.values.fullName).toBe(''));
+    await vi.waitFor(() => expect(state.form.values.fullName).toBe(`${firstName} ${lastName}`));
     act(() => {
       for (const [name, value] of Object.entries({ ...TYPED, fullName }))
         state.form.setFieldValue(name as 'fullName', value);

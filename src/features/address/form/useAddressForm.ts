@@ -23,6 +23,7 @@ import { type AddressFormOptions, addressFormMode, type ShortAddress } from './A
 import {
   type AddressValues,
   addressFrom,
+  addressTo,
   type ChosenPlace,
   type Pin,
   pinOf,
@@ -76,7 +77,11 @@ export function useAddressForm(options: AddressFormOptions) {
   const added = useRef<Address>(undefined);
   /** An attempt failed, and only its answer may have been lost. */
   const isUnsure = useRef(false);
-  const initialValues = useMemo(() => valuesOf(existingAddress), [existingAddress]);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const initialValues = useMemo(
+    () => valuesOf(existingAddress ?? (isSignedIn && profile ? addressTo(profile) : undefined)),
+    [existingAddress, isSignedIn, profile],
+  );
   const beginPin = useMemo(() => latestOnly(), []);
 
   const isDoorNumberAsked = useSelector(RecommendationSelector.isDoorNumberAsked);
@@ -104,10 +109,6 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    onUpdate(formProps) {
-      latest.current.options.onValueChange?.(formProps.values);
-      latest.current.options.isValidForm?.(formProps.isValid);
-    },
     untilFilled: () => within(PATIENCE, following.current).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
-import { CommonService } from '@/api/CommonService';
 import { useLatest } from '@/components/base/useLatest';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
@@ -85,7 +84,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     }
 
     setAsking(true);
-    AreaSelectionRepository.getNationalAddress(CommonService.getBasePathParams(), code)
+    AreaSelectionRepository.getNationalAddress(code)
       .then(async (found) => ({ code, street: found.formattedStreetDetails, fault: await fill(found) }))
       .catch((error) => {
         Logger.info('The short address could not be looked up', error);

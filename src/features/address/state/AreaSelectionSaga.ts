@@ -1,5 +1,4 @@
 import { takeLatest } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { request } from '@/store/request';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
@@ -7,8 +6,6 @@ import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
 import { AreaSelectionActions, AreaSelectionActionTypes as Types } from './AreaSelectionActions';
 
 type Fields = Record<string, unknown>;
-
-const ownSite = () => ({ pathParams: CommonService.getBasePathParams() });
 
 const saveLocation = request<{ areaCode: string }>({
   name: 'Saving the delivery area',
@@ -18,7 +15,7 @@ const saveLocation = request<{ areaCode: string }>({
 const getUserLocation = request<object, string>({
   name: 'The account’s delivery area',
   async call() {
-    const { selectedLocation } = await AreaSelectionRepository.getUserLocation(ownSite());
+    const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
     return selectedLocation?.areaCode ?? '';
   },
   answer: (code) => ({
@@ -29,7 +26,7 @@ const getUserLocation = request<object, string>({
 const getLocaleDetails = request<object, Fields[]>({
   name: 'Delivery zones',
   isPublic: true,
-  call: () => AreaSelectionRepository.getFreeShippingDetails(ownSite()),
+  call: AreaSelectionRepository.getFreeShippingDetails,
   success: AreaSelectionActions.saveActiveDeliveryZones,
 });
 

@@ -1,11 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 import { DeviceUtils } from '@/utils/DeviceUtils';
-import AnalyticsLabelConstants from '../AnalyticsLabelConstants';
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { event, ga4Event } from './event';
-
-const { productRailAndBanners } = AnalyticsLabelConstants.Categories;
 
 export interface MonetateRecord {
   event: string;
@@ -28,17 +25,13 @@ export const pageEvents = {
     ga4Event(name, eventData),
 
   trackBannerViewed: event('BannerViewed'),
-  trackPromoViewed: event('PromotionViewed'),
-  trackBannerAndProductCarouselClick: event('bannerClicked', productRailAndBanners),
-  trackPromoClicked: event('PromotionClicked', productRailAndBanners),
+  trackBannerAndProductCarouselClick: event('bannerClicked', 'Product Rail and Banners'),
   trackPLPCarouselSwipe: event('TrackPLPCarouselSwipe'),
   /** Events for the pixel, named after the kind that is given. */
   trackBlrPixelEvent: <Kind extends 'widgetViewed' | 'suggestionClicked' | 'searchSubmitClicked'>(
     payload: GivenFor<Kind>,
     kind: Kind,
   ) => event(kind)(payload),
-  /** No tracker takes these. */
-  trackYandexMetricaEvent: (_name: string, _facts: object) => undefined,
 
   trackCategoryPageViewed: event('categoryPageViewed'),
   trackSearchPageViewed: event('searchPageViewed'),
@@ -56,7 +49,7 @@ export const pageEvents = {
   /** A record for the Vue recommendation service, while that draws the rails. */
   trackVueEvent: (record: GivenFor<'VueEvent'>) =>
     ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
-  /** The same of a page as a whole. */
+  /** A record of a whole page for the Vue recommendation service. */
   trackViewPageViewEvent: event('pageViewed'),
   /** The variant of an experience that the shopper has seen. */
   trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
@@ -66,7 +59,7 @@ export const pageEvents = {
   monetateVueEnebleDidUpdateEvent: event('VueEnableChanged'),
 
   trackPerformanceEvent: event('TrackPerformance'),
-  /** The same for one tracker, under the event's own name. */
+  /** A measured time as an event of its own, for Google's tracker. */
   trackPerformanceEvents({ payload }: Pick<AnalyticsEvent<'TrackPerformance'>, 'payload'>) {
     const { event: name, eventAction, eventLabel } = payload;
     if (!name || !eventLabel) return undefined;

@@ -53,7 +53,6 @@ function ofBuyer<const Kind extends 'Shipping' | 'Billing' | 'Payment' | 'Purcha
 
 const removal = event('RemoveFromCart');
 const shipping = ofBuyer('Shipping');
-const purchase = ofBuyer('Purchase');
 const wishlistChange = { add: event('CDP_AddToWishlist'), remove: event('CDP_RemoveFromWishList') };
 
 /** Products, the basket and what follows from it. */
@@ -91,14 +90,7 @@ export const shoppingEvents = {
     shipping({ cart, details }),
   trackBilling: ofBuyer('Billing'),
   trackPayment: ofBuyer('Payment'),
-  /** One root hands over all facts at once, the other the order and its cart. */
-  trackPurchase: (
-    facts: GivenFor<'Purchase'> | GivenFor<'Purchase'>['order'],
-    cart?: GivenFor<'Purchase'>['cart'],
-  ) =>
-    purchase(
-      cart ? { order: facts as GivenFor<'Purchase'>['order'], cart } : (facts as GivenFor<'Purchase'>),
-    ),
+  trackPurchase: ofBuyer('Purchase'),
   trackCancelOrReturn: event('CancelOrReturn'),
   trackVuePlaceOrderEvent: event('VueBasketContinueEvent'),
 

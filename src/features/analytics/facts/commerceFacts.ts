@@ -93,7 +93,7 @@ export function productFacts(product: ProductRecord) {
     code: product.code || product.id || '',
     /** Code of the product that all colours and sizes belong to. */
     baseCode: product.baseProduct || product.baseProductId || product.productId || '',
-    /** The same as one back end keeps it: its recommendation engine knows no other. */
+    /** Hybris's own key of that product, the only one that its recommendation engine knows. */
     baseKey: product.baseProductPK ?? '',
     colourCode: product.colorVariantCode ?? '',
     sku: product.sku ?? '',
@@ -134,7 +134,7 @@ export interface LineRecord {
   size?: string;
   promotionApplied?: boolean;
   potentialPromotion?: boolean | string;
-  /** The same in short, all that some callers have. */
+  /** The line in short, all that some callers have. */
   cartEntry?: {
     baseProductPK: string;
     code: string;

@@ -45,7 +45,7 @@ export const GA4_PARAMETERS = {
   promotion_creative_name: code,
   category_name: text,
   item_id: code,
-  /** Name that one root uses for presses on products in a picture. */
+  /** Name that the Broadleaf root uses for presses on products in a picture. */
   Item_id: code,
   item_name: text,
   item_location_id: code,
@@ -133,8 +133,13 @@ export const GA4_PARAMETERS = {
   oos_product: flag,
   moved_from_cart: flag,
 
-  /** The channel of a message. */
+  // Messages
+  /** The channel. */
   source: code,
+  /** Address that names the campaign. */
+  params: code,
+  /** What has become of the membership that a message offered. */
+  status: code,
 
   // Failures of the basket
   error_type: code,

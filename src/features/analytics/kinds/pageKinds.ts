@@ -25,8 +25,6 @@ export const pageKinds = {
 
   BannerViewed: banner,
   bannerClicked: banner,
-  PromotionViewed: banner,
-  PromotionClicked: banner,
   TrackCampaigns: {
     campaignSource: code,
     campaignMedium: code,
@@ -42,9 +40,7 @@ export const pageKinds = {
   categoryPageViewed: { categoryName: code, categoryId: code, title: code },
   CDP_CategoryView: shownCategory,
 
-  // The first two are different events.
   search: counted,
-  Search: counted,
   CDP_Search: counted,
   ProductSearch: { searchString: text, isSuccess: flag },
   searchPageViewed: { searchTerm: text, title: text },

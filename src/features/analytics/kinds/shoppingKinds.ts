@@ -132,10 +132,9 @@ export const shoppingKinds = {
   Shipping: { cart: cartFacts, details },
   Billing: { cart: cartFacts, billingDetails: details, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
-  Payment: { order: orderFacts, cart: cartFacts, appliedVouchers: listOf(code), error: code },
+  Payment: { order: orderFacts, appliedVouchers: listOf(code), error: code },
   Purchase: {
     order: orderFacts,
-    cart: cartFacts,
     appliedVouchers: listOf(code),
     promotionDetails: listOf(promotion),
     isCartTypeGiftCard: flag,

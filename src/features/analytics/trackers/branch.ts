@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
 import { shopperOfEvent } from './identity';
-import { articleOf, idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
+import { articleOf, idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
@@ -68,13 +68,12 @@ export const branch = kitTracker(
         customData: { Payment_Info_Available: hasPaymentInfo ? '1' : '0', ...country() },
       });
     },
-    Purchase({ order, cart }) {
-      const placed = placedOrder({ order, cart });
-      if (!placed) return;
-      log('PURCHASE', placed.lines.map(content), {
-        currency: placed.currency,
-        revenue: placed.total,
-        transactionID: placed.number,
+    Purchase({ order }) {
+      if (!order) return;
+      log('PURCHASE', order.lines.map(content), {
+        currency: order.currency,
+        revenue: order.total,
+        transactionID: order.number,
         customData: country(),
       });
     },

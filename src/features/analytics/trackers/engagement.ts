@@ -8,7 +8,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
-import { type Basket, isCash, levels, placedOrder } from './items';
+import { type Basket, isCash, levels } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -210,9 +210,8 @@ function meetBuyer(): Record<string, unknown> {
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
 
-async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
-  const placed = placedOrder({ order, cart });
-  if (!placed) return;
+async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
+  if (!order) return;
   const shopper = shopperThen();
   const guest = shopper ? {} : meetBuyer();
   await track(
@@ -224,16 +223,16 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
       }),
       ...(shopper && filled({ customer_pk: customerKey(shopper) })),
       timestamp: timestamp(),
-      purchase_id: placed.number,
-      quantity: placed.quantity,
-      amount: placed.total,
-      currency: placed.currency,
-      ...orderedOf(placed),
-      payment_type: placed.total <= 0 ? 'ZERO_COST' : isCash(placed) ? 'COD' : placed.paymentMode,
-      payment_ovantipay: placed.isWalletUsed,
-      payment_ovantipoints: placed.arePointsUsed,
-      payment_giftcard: isHybris ? isCartTypeGiftCard : placed.isGiftCardUsed,
-      voucher_used: placed.vouchers.some(({ amount }) => amount > 0),
+      purchase_id: order.number,
+      quantity: order.quantity,
+      amount: order.total,
+      currency: order.currency,
+      ...orderedOf(order),
+      payment_type: order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
+      payment_ovantipay: order.isWalletUsed,
+      payment_ovantipoints: order.arePointsUsed,
+      payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
+      voucher_used: order.vouchers.some(({ amount }) => amount > 0),
     },
     false,
   );
@@ -242,7 +241,7 @@ async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Pu
 const look = ({ product }: FactsOf<'ProductView'>) =>
   product && track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
 
-/** The same of a chosen article. Its numbers are written as texts. */
+/** Reports a look at a chosen article. Numbers are written as texts. */
 function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
   const { product, productVariant, stockQuantity = '', url } = facts;
   if (!product) return undefined;

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { AnalyticsEvent } from '../EventType';
-import { type Basket, idOf, placedOrder, priceOf } from './items';
+import { type Basket, idOf, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'Facebook';
@@ -73,16 +73,15 @@ function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
       return { name: 'fb_mobile_initiated_checkout', value: cart.total, parameters };
     }
     case 'Purchase': {
-      const { order, cart } = payload;
-      const placed = placedOrder({ order, cart });
-      if (!placed) return undefined;
+      const { order } = payload;
+      if (!order) return undefined;
       const parameters = {
         ...CONTENT_TYPE,
-        fb_content: content(placed),
+        fb_content: content(order),
         ...currency(),
-        fb_num_items: count(placed),
+        fb_num_items: count(order),
       };
-      return { name: 'fb_mobile_purchase', value: placed.total, parameters };
+      return { name: 'fb_mobile_purchase', value: order.total, parameters };
     }
     default:
       return undefined;

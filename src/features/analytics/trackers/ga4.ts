@@ -9,7 +9,7 @@ import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperOfEvent } from './identity';
-import { articleOf, coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
+import { articleOf, coupons, ga4Basket, ga4Item, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 import { type ListFacts, ledBy } from './ledBy';
 
@@ -105,18 +105,17 @@ const promoted = (promotions: { code?: string; title?: string }[]) => ({
 });
 
 async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
-  const { order, cart, appliedVouchers = [], promotionDetails = [] } = facts;
-  const placed = placedOrder({ order, cart });
-  if (!placed) return;
+  const { order, appliedVouchers = [], promotionDetails = [] } = facts;
+  if (!order) return;
   log('purchase', {
-    transaction_id: placed.number,
-    value: placed.total,
-    currency: placed.currency || ConfigHelper.getISOCurrencyCode(),
+    transaction_id: order.number,
+    value: order.total,
+    currency: order.currency || ConfigHelper.getISOCurrencyCode(),
     coupon: JSON.stringify(isHybris ? [...appliedVouchers, promoted(promotionDetails)] : appliedVouchers),
-    shipping: placed.deliveryCost,
-    tax: placed.tax,
+    shipping: order.deliveryCost,
+    tax: order.tax,
     affiliation: 'Online Store',
-    items: await itemsOf(placed.lines),
+    items: await itemsOf(order.lines),
     discovery_source: discoverySource(),
   });
   await ledBy.forget();
@@ -203,6 +202,11 @@ const takes: Takes = {
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),
   Ga4Event: ({ event, eventData }) => event && log(event, eventData),
+  NotificationStatus: ({ push_notification_subscription: isOn }) =>
+    log('notification_toggled', {
+      status: isOn ? 'Enable' : 'Disable',
+      ovanti_id: shopperThen()?.cardNumber ?? '',
+    }),
   TrackCampaigns(facts) {
     const { campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm } = facts;
     log('campaign_details', {

@@ -42,7 +42,7 @@ export function articleOf(
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** The reports of one root tell colours apart, and write all words small. */
+/** Broadleaf's newer reports tell colours apart, and write all words small. */
 const byColour = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
   item_id: idOf(product),
@@ -81,31 +81,3 @@ export const isCash = ({ paymentMode }: Pick<Basket, 'paymentMode'>): boolean =>
 
 /** Vouchers as one text. */
 export const coupons = ({ vouchers }: Basket): string => JSON.stringify(vouchers.map(({ code }) => code));
-
-interface Placed {
-  order?: PlacedOrder;
-  cart?: Basket;
-}
-
-/** One back end answers an order with little more than its number, so the rest comes from its basket. */
-export function placedOrder({ order, cart }: Placed): PlacedOrder | undefined {
-  if (!order || !cart) return order;
-  const lines = order.lines.length > 0 ? order.lines : cart.lines;
-  return {
-    ...order,
-    lines,
-    quantity: order.quantity || cart.quantity,
-    total: order.total || cart.total,
-    currency: order.currency || cart.currency,
-    deliveryCost: order.deliveryCost || cart.deliveryCost,
-    paymentCost: order.paymentCost || cart.paymentCost,
-    deliveryMode: order.deliveryMode || cart.deliveryMode,
-    paymentMode: order.paymentMode || cart.paymentMode,
-    paymentName: order.paymentName || cart.paymentName,
-    points: order.points || cart.points,
-    vouchers: order.vouchers.length > 0 ? order.vouchers : cart.vouchers,
-    isWalletUsed: order.isWalletUsed || cart.isWalletUsed,
-    arePointsUsed: order.arePointsUsed || cart.arePointsUsed,
-    isGiftCardUsed: order.isGiftCardUsed || cart.isGiftCardUsed,
-  };
-}

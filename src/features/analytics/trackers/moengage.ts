@@ -15,7 +15,6 @@ import {
   type Line,
   type PlacedOrder,
   type Product,
-  placedOrder,
   priceOf,
 } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
@@ -23,7 +22,7 @@ import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 const KIT = 'MoEngage';
 const { shopperThen, buyerThen, hear } = shopperOfEvent();
 
-/** Device facts that one shop wants in its records. */
+/** Device facts that the Hybris shops want in their records. */
 const device = () =>
   isHybris && { Platform: Device.os, 'Device Type': 'Mobile', 'Device Version': Device.systemVersion };
 
@@ -31,7 +30,7 @@ const today = () => DateUtil.currentDate(DateFormats.DDMMMYYYY);
 const track = (name: string, attributes: object, dates: object = {}): void =>
   tellKit(KIT, 'trackEvent', name, { ...attributes, ...device() }, dates);
 
-/** The same under the names that records about the phone itself have. */
+/** Country and language, by the names that records about the phone use. */
 const place = () => ({
   COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
   LANG_CODE: LocaleService.current().language,
@@ -251,24 +250,22 @@ const takes: Takes = {
       'payment Mehtod': paymentMode,
     });
   },
-  Payment({ order, cart, error }) {
-    const placed = placedOrder({ order, cart });
+  Payment({ order, error }) {
     track('EVENT_PAYMENT_STATUS', {
-      Order_Placed: error ? 'Failed' : placed?.statusText || 'Success',
-      'Payment status': placed?.status,
+      Order_Placed: error ? 'Failed' : order?.statusText || 'Success',
+      'Payment status': order?.status,
       Order_Address_Pin: buyerThen()?.postalCode ?? '',
-      ...(placed && orderOf(placed)),
+      ...(order && orderOf(order)),
       ...(error && { 'Failure Reason': ConfigHelper.getPaymentErrorMessages(error).title || error }),
     });
   },
-  Purchase({ order, cart }) {
-    const placed = placedOrder({ order, cart });
-    if (!placed) return;
-    const ages = placed.lines.filter(isForAge).map(({ size }) => size);
+  Purchase({ order }) {
+    if (!order) return;
+    const ages = order.lines.filter(isForAge).map(({ size }) => size);
     track('EVENT_PURCHASE', {
       Order_Placed: 'Success',
       ...person(),
-      ...orderOf(placed),
+      ...orderOf(order),
       ...(isHybris && { 'Age Group': ages }),
     });
   },

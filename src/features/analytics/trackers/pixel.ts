@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
-import { articleOf, type Basket, idOf, type Product, placedOrder } from './items';
+import { articleOf, type Basket, idOf, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const PATIENCE = 10_000;
@@ -104,19 +104,18 @@ function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
   return hit(path, { ...event, ...facts, ...more, ...fromRail });
 }
 
-function convert({ order, cart }: FactsOf<'Purchase'>): Promise<void> | undefined {
-  const placed = placedOrder({ order, cart });
+function convert({ order }: FactsOf<'Purchase'>): Promise<void> | undefined {
   return (
-    placed &&
+    order &&
     hit('/thankyou', {
       title: 'conversion',
       type: 'pageview',
       is_conversion: 1,
       ptype: 'conversion',
-      order_id: placed.number,
-      currency: placed.currency,
-      basket_value: placed.total,
-      basket: placed.lines.filter(idOf).map(line).join(''),
+      order_id: order.number,
+      currency: order.currency,
+      basket_value: order.total,
+      basket: order.lines.filter(idOf).map(line).join(''),
     })
   );
 }

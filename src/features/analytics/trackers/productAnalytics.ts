@@ -4,7 +4,7 @@ import { discoverySource } from '@/navigation/links/searchEngines';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { shopperOfEvent } from './identity';
-import { coupons, ga4Basket, ga4Item, placedOrder } from './items';
+import { coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
@@ -72,15 +72,14 @@ export const productAnalytics = kitTracker(
         capture('Billing', { ...ga4Basket(paid), coupon: coupons(paid), payment_type: paymentMode });
       }
     },
-    Purchase({ order, cart }) {
-      const placed = placedOrder({ order, cart });
-      if (!placed) return;
+    Purchase({ order }) {
+      if (!order) return;
       capture('Purchase', {
-        value: placed.total,
-        currency: placed.currency,
+        value: order.total,
+        currency: order.currency,
         affiliation: 'Online Store',
-        tax: placed.tax,
-        transaction_id: placed.number,
+        tax: order.tax,
+        transaction_id: order.number,
         discovery_source: discoverySource(),
       });
       flush();

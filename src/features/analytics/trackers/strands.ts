@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { strandsUser, tellStrands } from '../strands/strandsHost';
-import { type Product, placedOrder, priceOf } from './items';
+import { type Product, priceOf } from './items';
 import { kitTracker } from './kitTracker';
 
 const itemOf = ({ baseKey, baseCode }: Product) => ['item', baseKey || baseCode] as const;
@@ -24,13 +24,12 @@ export const strands = kitTracker(
     AddToCart: about('updateshoppingcart.sbs'),
     ProductRecommendationClick: ({ product, template }) =>
       product && template && tellStrands('clickedrecommendation.sbs', [itemOf(product), ['tpl', template]]),
-    Purchase({ order, cart }) {
-      const placed = placedOrder({ order, cart });
+    Purchase({ order }) {
       return (
-        placed &&
+        order &&
         tellStrands('purchased.sbs', [
-          ['orderid', placed.number],
-          ...placed.lines.map(
+          ['orderid', order.number],
+          ...order.lines.map(
             (line) => ['item', [line.code, priceOf(line), line.quantity].join('::')] as const,
           ),
         ])

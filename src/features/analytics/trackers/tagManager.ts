@@ -5,7 +5,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
-import { brandOf, type Line, type PlacedOrder, type Product, placedOrder, priceOf } from './items';
+import { brandOf, type Line, type PlacedOrder, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'TagManager';
@@ -13,9 +13,10 @@ const KIT = 'TagManager';
 const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
 /** Events without a special form are passed on unchanged. */
-const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
+const passOn = (facts: object, { type, category }: AnalyticsEvent): void =>
+  push(type, { ...facts, ...(category && { category }) });
 
-/** One shop's container uses a single brand for all products. */
+/** The Broadleaf shops' container uses a single brand for all products. */
 const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
 
 const record = (product: Product | Line, more: object = {}) => ({
@@ -92,7 +93,7 @@ function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [
 }
 
 function purchase(facts: FactsOf<'Purchase'>): void {
-  const order = placedOrder(facts);
+  const { order } = facts;
   if (!order) return;
   const products = order.lines.map((line) => record(line, { quantity: line.quantity, ...seller(line) }));
   push(PlatformUtils.isIOS() ? 'transactionCompleted' : 'transaction', {

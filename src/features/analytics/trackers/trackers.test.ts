@@ -49,7 +49,7 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: true });
   AnalyticsServiceHelper.trackShipping(cart);
   AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode: 'CARD' });
-  AnalyticsServiceHelper.trackPurchase({ order, cart });
+  AnalyticsServiceHelper.trackPurchase({ order });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
   await vi.waitFor(() => expect(names('Engagement')).toContain('purchase_sdk'));
 
@@ -140,6 +140,7 @@ test('an event names who was signed in when it happened, however late the tracke
     );
   await vi.waitFor(() => expect(subscription()).toBeTruthy());
   expect(JSON.stringify(subscription())).toContain(layla.email);
+  expect(lastOf('GoogleAnalytics', 'notification_toggled')).toMatchObject({ status: 'Enable' });
 });
 
 test('nothing that trackers hear after a sign-out names the former shopper', async () => {
@@ -179,7 +180,7 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: { ...cart, orderNumber: '81000001' } as never, cart });
+    AnalyticsServiceHelper.trackPurchase({ order: changed(cart, { code: '81000001' }) });
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { tellKit } from '@/platform/OutsideKit';
 import { IVueEventMediumTypes } from '@/utils/constants/recommendations';
-import { idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
+import { idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Vue';
@@ -58,10 +58,9 @@ export const vue = kitTracker(
     RemoveFromCart: ({ cartItem }) => cartItem && send('removeFromCart', productOf(cartItem)),
     VueBasketContinueEvent: ({ cart }) =>
       cart && send('basketContinue', { products: cart.lines.map(productOf) }),
-    Purchase({ order, cart }) {
-      const placed = placedOrder({ order, cart });
-      if (!placed) return;
-      send('buy', { order_id: placed.number, total: placed.total, products: placed.lines.map(productOf) });
+    Purchase({ order }) {
+      if (!order) return;
+      send('buy', { order_id: order.number, total: order.total, products: order.lines.map(productOf) });
     },
     VueEnableChanged({ monetateRequestId = '' }) {
       engineRequest = monetateRequestId;

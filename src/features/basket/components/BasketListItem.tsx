@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { testProps } from '@/components/AutomationUtils';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
@@ -89,7 +88,7 @@ function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: 
         onPress={open}
         aria-label={productName}
         style={[styles.frame, isGone && styles.gone]}
-        {...testProps('toProductDetail')}
+        testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
         {isNearby && !look.isTerse && <FastDeliveryBadge badges={[]} />}

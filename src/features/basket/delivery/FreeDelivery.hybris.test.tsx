@@ -22,7 +22,7 @@ test('an experiment shows the bar and the charges of delivery, while everybody r
   expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull();
   decide();
   await screen.findByTestId('btnDeliveryCharges');
-  expect(screen.getByTestId('freeDelivery').textContent).toContain('AED 150');
+  expect(screen.getByTestId('freeDelivery').textContent).toContain('AED\u00a0150');
 
   sandbox.shared.settingsOf('monetate').switches.FREE_SHIPPING_AB_TESTING = 'hidden';
   decide();

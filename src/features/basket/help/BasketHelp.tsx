@@ -51,7 +51,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
     {
       kind: 'contact',
-      title: t('checkOut:callUsAt', { number: `\u2066${care}\u2069` }),
+      title: t('checkOut:callUsAt', { number: care }),
       onPress: call,
     },
     {

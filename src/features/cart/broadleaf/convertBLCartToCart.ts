@@ -20,7 +20,7 @@ function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
   return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });
 }
 
-/** All pieces; the fee for paying in cash is none. */
+/** Number of pieces. The fee for paying in cash is an item of the cart too, but no piece. */
 export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
   cartItems
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)

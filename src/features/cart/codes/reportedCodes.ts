@@ -58,7 +58,7 @@ async function told(change: Promise<void>, tell: (isDone: boolean) => void): Pro
   tell(true);
 }
 
-/** The same codes, with reports about each. */
+/** Wraps the code field of basket or payment, and reports each code. */
 export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
   addCode(given) {
     describe();

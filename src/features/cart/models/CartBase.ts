@@ -51,11 +51,11 @@ export class CartBase extends model('Cart', {
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
   deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
-  /** True for orders from another country, which only one back end has. */
+  /** True for orders from another country. Only Hybris has them. */
   isCrossBorderTransaction: flag(),
 
   // Reductions and payment
-  /** Only one back end sends it. */
+  /** Only Hybris tells. */
   hasPromotionApplied: flag(),
   appliedProductPromotions: values<Json>(),
   appliedOrderPromotions: values<Json>(),

@@ -40,7 +40,7 @@ export class CartLine extends model('CartLine', {
 
   // Promotions
   promotionApplied: flag(),
-  /** An offer that the line nearly qualifies for. One root gives its text. */
+  /** An offer that the line nearly qualifies for. Broadleaf gives its text. */
   potentialPromotion: any<boolean | string>(() => false),
   multiProductPromotion: flag(),
   multiProductPromoTitle: text(),

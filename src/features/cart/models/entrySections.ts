@@ -11,7 +11,7 @@ export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =
 export const articlesOf = (entries: readonly CartLine[] = []): CartLine[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
-/** Comes by e-mail. One back end says so of the line, the other of its article. */
+/** Comes by e-mail. Broadleaf says so of the line, Hybris of its article. */
 export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || product?.itemType === 'egiftcard';
 

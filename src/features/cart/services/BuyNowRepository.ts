@@ -16,8 +16,7 @@ export interface BuyNowAnswer {
 /** Buys one product at once, beside the basket. */
 export const BuyNowRepository = {
   async buyNow(code: string, qty: number): Promise<BuyNowAnswer> {
-    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-    const path = `v2/${siteId}/${language}/users/${userId}/buynow-add`;
+    const path = await CommonService.shopperPath('buynow-add');
     const data = { qty, code, appId: ConfigHelper.getAppId() };
     const apiName = HybrisApiNames.carts.buyNow;
     return CommerceClient.instance.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });

@@ -15,7 +15,7 @@ interface Add {
   seen: () => unknown;
   /** Number of pieces in the cart, as far as the app knows. */
   known: () => number;
-  /** The same, as the back end tells it now. */
+  /** Number of pieces that the back end counts now. */
   count: () => Promise<number>;
 }
 

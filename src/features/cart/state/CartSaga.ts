@@ -66,7 +66,7 @@ const refuse = async (): Promise<never> => {
   throw new Error('The back end of this root has no answer to it');
 };
 
-/** Requests that only the other root supports. They fail at once. */
+/** Requests that only the other root's back end knows. They fail at once. */
 function foreignWorkers(): typeof workers {
   const { STATE: _changes, GET_CART: _read, ...requests } = Types;
   const answered = workers.map(([type]) => type);

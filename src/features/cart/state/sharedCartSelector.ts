@@ -25,7 +25,7 @@ interface Shippable {
   cartItems?: { sku: string; internalAttributes?: { isInternationalShippable?: unknown } }[];
 }
 
-/** One back end lists the articles from abroad, the other marks them in the cart. */
+/** Articles from abroad. Hybris lists them, Broadleaf marks them in the cart. */
 const articlesFromAbroad = (answer: unknown): readonly string[] => {
   const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
   const marked = cartItems.filter(

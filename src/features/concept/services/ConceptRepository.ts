@@ -1,32 +1,30 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import type { BasePathParams } from '@/api/CommonService';
+import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 
-export interface ConceptRequest {
-  pathParams: BasePathParams & { concept: string };
-  params: { appId: string };
+const { getConcept, getDeliveryAndReturn } = HybrisApiNames.concepts;
+const app = () => ({ appId: ConfigHelper.getAppId() });
+
+/** Nuvella sells under Tillo's delivery terms. */
+function codeOfTerms(): string {
+  const code = ConfigHelper.getConceptName().toUpperCase();
+  return code === 'NUVELLA' ? 'TILLO' : code;
 }
 
 export const ConceptRepository = {
-  async getDeliveryAndReturn({ pathParams, params }: ConceptRequest): Promise<DeliveryData> {
-    const { siteId, language, concept } = pathParams;
-    const path = `v2/${siteId}/${language}/concepts/${concept}/getDeliveryInfo`;
-    const apiName = HybrisApiNames.concepts.getDeliveryAndReturn;
-    return ObjectMapper.deserialize(
-      DeliveryData,
-      await CommerceClient.instance.get(path, params, { apiName }),
-    );
+  async getDeliveryAndReturn(): Promise<DeliveryData> {
+    const path = CommonService.sitePath(`concepts/${codeOfTerms()}/getDeliveryInfo`);
+    const answer = await CommerceClient.instance.get(path, app(), { apiName: getDeliveryAndReturn });
+    return ObjectMapper.deserialize(DeliveryData, answer);
   },
 
-  async getConcept({ pathParams, params }: ConceptRequest): Promise<ConceptList> {
-    const path = `v2/${pathParams.siteId}/${pathParams.language}/concepts`;
-    const apiName = HybrisApiNames.concepts.getConcept;
-    return ObjectMapper.deserialize(
-      ConceptList,
-      await CommerceClient.instance.get(path, params, { apiName }),
-    );
+  async getConcept(): Promise<ConceptList> {
+    const path = CommonService.sitePath('concepts');
+    const answer = await CommerceClient.instance.get(path, app(), { apiName: getConcept });
+    return ObjectMapper.deserialize(ConceptList, answer);
   },
 };

@@ -13,7 +13,7 @@ test('the last good answer stays beside a later failure', async () => {
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
   const facts = ConceptSelectors.getDeliveryAndReturn(store.getState());
-  expect(facts?.shippingChargeDetails.map(({ value }) => value)).toEqual(['AED 15', 'Free']);
+  expect(facts?.shippingChargeDetails.map(({ value }) => value)).toEqual(['AED\u00a015', 'Free']);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   store.dispatch(ConceptActions.getDeliveryAndReturn());
@@ -34,7 +34,7 @@ test.runIf(isHybris)('the concept list loads beside the delivery facts', async (
 test('a charge that begins like a number carries the currency, on the side of its language', async () => {
   const read = () => ['10', '10 days', 'Free'].map((value) => new ShippingChargeDetails('k', value).value);
   await I18nService.init();
-  expect(read()).toEqual(['AED 10', 'AED 10 days', 'Free']);
+  expect(read()).toEqual(['AED\u00a010', 'AED\u00a010 days', 'Free']);
   await I18nService.changeLanguage();
-  expect(read()).toEqual(['10 د.إ', '10 days د.إ', 'Free']);
+  expect(read()).toEqual(['10\u00a0د.إ', '10 days\u00a0د.إ', 'Free']);
 });

@@ -29,7 +29,7 @@ const priceRecord = (value: number) => {
 
 /** A recommended product, with the attributes of the engine's own catalogue. */
 export class MonetateProduct extends model('MonetateProduct', {
-  /** The product code in one root, the SKU in the other. */
+  /** The product code in Hybris, the SKU in Broadleaf. */
   id: text(),
   productContextId: text(),
   itemGroupId: text(),

@@ -4,9 +4,8 @@ import { ActionTypes } from '../vocabulary';
 import { getMonetateResponse, opening } from './askEngine';
 import { type DecidedRail, MonetateUtils } from './broadleaf/MonetateUtils';
 import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
-import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
-import { type CustomVariable, getCommonCustomVariables } from './customVariables';
-import { engineEvents } from './engineEvents';
+import type { BasketEntry } from './cartLines';
+import type { CustomVariable } from './customVariables';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';
@@ -22,7 +21,6 @@ type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
 
 /** Every question to the personalisation engine is one request. */
 export const MonetateService = {
-  initialize: async (): Promise<void> => {},
   getUserId: getEngineUserId,
   ...railRequests,
   ...experienceRequests,
@@ -42,9 +40,4 @@ export const MonetateService = {
     trackManagedImpressionForBloomreachExperience();
     return answer;
   },
-  trackManagedImpressionForBloomreachExperience,
-
-  getCustomVariablesEvent: engineEvents.getCustomVariablesEvent,
-  getCommonCustomVariables,
-  getCartLinesFromEntries,
 };

@@ -16,7 +16,6 @@ export const RecommendationsService = {
   /** Part of the start: guests' product calls need the engine's user id. */
   async initializeEngine(): Promise<void> {
     engine = await engineOfRegion();
-    engine.initialize();
     didInitialize = true;
     await engine.getUserId();
   },

@@ -28,7 +28,7 @@ export async function getMonetateResponse(events: EngineEvent[]): Promise<Moneta
   return askInLine(patience(), (timeLeft) => MonetateGateway.getMonetateResponse(body, timeLeft));
 }
 
-/** The same for rails, which have a switch of their own. */
+/** Asks the engine for rails, which have a switch of their own. */
 export const askForRail = async (events: EngineEvent[]): Promise<MonetateResponse> =>
   ConfigHelper.getMonetateConfig().isRailEnabled ? getMonetateResponse(events) : new MonetateResponse();
 

@@ -28,7 +28,7 @@ export const commonVariables = (): CustomVariable[] => [
   variable('codePushId', DeviceUtils.codeBundleId),
 ];
 
-/** The same for whole pages of the Broadleaf root. */
+/** Facts for questions about whole pages of the Broadleaf root. */
 export const getCommonCustomVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode()),
   variable('Language', ConfigHelper.getLanguage()),

@@ -29,7 +29,7 @@ const KINDS_OF_PAGE: Partial<Record<string, string>> = {
   Search: Pages.Search,
 };
 
-/** One root sends the amount only when it is a number. */
+/** Tells whether an amount is sent. Hybris accepts numbers only. */
 const isAmount = (threshold?: number): threshold is number =>
   (typeof threshold === 'number' || !isHybris) && Number(threshold) > 0;
 

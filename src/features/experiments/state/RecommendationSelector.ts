@@ -5,7 +5,13 @@ import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import type { Experiments } from './decisions';
-import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
+import type { ResultOf } from './experienceActions';
+import {
+  type ExperienceName,
+  type ExperienceTable,
+  type ExperienceValue,
+  experienceTable,
+} from './experienceTable';
 import { initialRecommendationState, type RecommendationState } from './recommendationReducer';
 
 interface State {
@@ -28,13 +34,17 @@ const model = <M extends object>(
 const rail = (read: (slice: RecommendationState) => Record<string, unknown> | null) =>
   model(ProductRecommendations, read);
 
-/** One selector for each row of the table: the engine's decision, else the row's default. */
+type StoredName = {
+  [Name in ExperienceName]: [ResultOf<ExperienceTable[Name]>] extends [never] ? never : Name;
+}[ExperienceName];
+
+/** One selector for each row with a result in the store: the engine's decision, else the row's default. */
 const experienceSelectors = Object.fromEntries(
   Object.entries(experienceTable).map(([name, { off }]) => [
     name,
     from(({ experiences }) => experiences[name as ExperienceName] ?? off),
   ]),
-) as { [Name in ExperienceName]: (state: State) => ExperienceValue<Name> };
+) as { [Name in StoredName]: (state: State) => ExperienceValue<Name> };
 
 export const RecommendationSelector = {
   // The look

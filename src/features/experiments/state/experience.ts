@@ -58,8 +58,8 @@ export interface Experience<
 > {
   /** The action that asks. Rows with the same one are decided by one answer. Without one others set the result. */
   request?: Request;
-  /** The action that brings the decision to the store. */
-  result: Result;
+  /** The action that brings the decision to the store. Without one, `follow` keeps it elsewhere. */
+  result?: Result;
   slots: readonly Slot[];
   rule: Rule<Value>;
   /** The value until the engine has decided, and when it fails. */
@@ -80,6 +80,6 @@ export interface Experience<
 }
 
 /** Keeps the names of a row's actions for the types that are made of them. */
-export const experience = <Value, const Request extends string = never, const Result extends string = string>(
+export const experience = <Value, const Request extends string = never, const Result extends string = never>(
   row: Experience<Value, Request, Result>,
 ): Experience<Value, Request, Result> => row;

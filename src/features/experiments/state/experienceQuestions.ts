@@ -38,13 +38,16 @@ function decide({ slots, rule, off, only }: Named, answer: MonetateResponse): un
   return rule({ slots, answer, appActions: own }, off);
 }
 
+const stored = ({ result }: Named, value: unknown): UnknownAction[] =>
+  result ? [actions[result](value)] : [];
+
 /** Decisions about these experiences in an answer to another question. */
 export const decidedAlong = (answer: MonetateResponse, names: readonly ExperienceName[]): UnknownAction[] =>
   rows
     .filter(({ name }) => names.includes(name as ExperienceName))
     .flatMap((row) => {
       const value = decide(row, answer);
-      return value === undefined ? [] : [actions[row.result](value)];
+      return value === undefined ? [] : stored(row, value);
     });
 
 /** Joins all rows with the same request into one question. */
@@ -64,9 +67,7 @@ function questionOf(request: string, decided: Named[]): Row {
     off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
     store: ({ values, answer }, payload) =>
       [...values].flatMap(([row, value]) =>
-        value === undefined
-          ? []
-          : [actions[row.result](value), ...(row.follow?.(value, answer, payload) ?? [])],
+        value === undefined ? [] : [...stored(row, value), ...(row.follow?.(value, answer, payload) ?? [])],
       ),
     tell({ values }, payload, failure) {
       const heard = hearing?.hears

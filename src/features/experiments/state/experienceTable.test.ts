@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { appRoot, isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -25,6 +26,12 @@ const ANSWERS: Answer[] = ['absent', 'control', 'hidden', 'visible', 'failing'];
 const asked = Object.entries<Experience>(experienceTable as never).filter(
   ([, { request, root = appRoot }]) => request && root === appRoot,
 );
+
+/** The search engine's choices lie in `searchEngines`, all others in the store. */
+const decisionOf = (name: string): unknown =>
+  name in searchEngines
+    ? searchEngines[name as keyof typeof searchEngines]
+    : RecommendationSelector[name as 'listingOffer'](store.getState());
 
 /** Answers all experiences in the same way, and asks every question. Each caller must hear once. */
 async function askAll(answer: Answer): Promise<void> {
@@ -68,7 +75,7 @@ test('every experience follows the engine, and a failing engine takes nothing aw
   for (const answer of ANSWERS) {
     await askAll(answer);
     for (const [name, states] of Object.entries(told)) {
-      const value: unknown = RecommendationSelector[name as ExperienceName](store.getState());
+      const value: unknown = decisionOf(name);
       const isOn = Object(value).visible ?? Boolean(value);
       states.push(isOn ? 'on' : 'off');
     }
@@ -85,7 +92,7 @@ test('an answer that says nothing sends nobody to the other search engine, a con
     : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
   const isOn = async () => {
     await new Promise((callback) => store.dispatch(RecommendationActions[request]({ callback })));
-    return RecommendationSelector[name](store.getState());
+    return searchEngines[name];
   };
   engine().switches[isHybris ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH'] = 'visible';
   expect(await isOn()).toBe(true);

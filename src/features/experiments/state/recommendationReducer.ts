@@ -1,5 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import type { Experience } from './experience';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
 import { subjectOf } from './subjectOf';
@@ -136,8 +137,9 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     socialProof: actions.fetchSocialProofingMessageDone,
   });
 
-  for (const [name, { result }] of Object.entries(experienceTable)) {
-    builder.addCase(actions[result].type, (state, { payload }: Result) => {
+  for (const [name, { result }] of Object.entries<Experience>(experienceTable as never)) {
+    if (!result) continue;
+    builder.addCase(actions[result as 'setPdpApiType'].type, (state, { payload }: Result) => {
       state.experiences[name as ExperienceName] = payload;
     });
   }

@@ -39,10 +39,7 @@ const silent = Object.fromEntries(
 /** The engine of India's shops. It recommends, and runs no experiments. */
 export const StrandsService: Engine = {
   ...silent,
-  initialize: async () => {},
   getUserId: strandsUser.read,
-  getCartLinesFromEntries,
-  getCustomVariablesEvent: MonetateService.getCustomVariablesEvent,
 
   getCustomersViewedProducts: (page, product) =>
     rail('customersAlsoViewed', templateOf(page, config().templates.customersViewed), RAIL, itemsOf(product)),

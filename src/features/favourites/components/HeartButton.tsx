@@ -1,6 +1,5 @@
 import { memo, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { testProps } from '@/components/AutomationUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
@@ -44,7 +43,7 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listed.name })}
-      {...testProps(`heart_${listed.code}`)}
+      testID={`heart_${listed.code}`}
     />
   );
 });

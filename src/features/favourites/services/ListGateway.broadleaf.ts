@@ -64,7 +64,7 @@ async function readLists(): Promise<ItemList[]> {
   return page.content;
 }
 
-/** Reads that are under way may not know of it. */
+/** Sends a change. Reads that are under way may lack it, so lists and favourites are read anew. */
 const change: typeof call = (send) =>
   call(send).finally(() => {
     allLists.changed();

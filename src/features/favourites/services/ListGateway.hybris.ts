@@ -23,10 +23,7 @@ interface Codes {
 
 const { favourites, myList } = HybrisApiNames;
 
-const customer = (path: string): string => {
-  const { siteId, language } = CommonService.getBasePathParams();
-  return `v2/${siteId}/${language}/customer/${path}`;
-};
+const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
 const lists = (tail = ''): string => customer(`mylists${tail}`);
 const shared = (tail = ''): string => customer(`sharedlists${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });

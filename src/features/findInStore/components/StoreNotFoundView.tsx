@@ -11,13 +11,12 @@ import { Images } from '@/theme/images/Images';
 interface Props {
   title: string;
   subTitle?: string;
-  searchText?: string;
   /** Shown after a failure. */
   onRetry?: () => void;
 }
 
 /** Explains why no store or region is shown. */
-export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }: Props) {
+export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();
   const picture = isTokenLook ? Images.inStoreEmpty_zq : Images.inStoreEmpty_legacy;
@@ -33,7 +32,7 @@ export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }:
       </Text>
       {subTitle && (
         <Text style={styles.subTitle} testID="storeNotFoundSubtitle">
-          {`${subTitle} ${searchText}`.trim()}
+          {subTitle}
         </Text>
       )}
       {onRetry && <Button type="link" title={t('common:retry')} onPress={onRetry} testIdButton="btnRetry" />}

@@ -9,7 +9,6 @@ import { StringUtils } from '@/utils/StringUtils';
 interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   title: string;
   options: readonly Option[];
-  isDisabled?: boolean;
   onChange?: (name: string, option: Option, formProps: FormProps<Values>) => void;
 }
 
@@ -19,7 +18,6 @@ export function FormPriceSelector<Values extends FieldValues>({
   name,
   title,
   options,
-  isDisabled = false,
   onChange,
 }: Props<Values>) {
   const { value, error, place } = useFormField({ formProps, name });
@@ -37,7 +35,7 @@ export function FormPriceSelector<Values extends FieldValues>({
         error={error}
         onSelect={(code) => {
           const option = options.find((one) => String(one.value) === code);
-          if (isDisabled || !option) return;
+          if (!option) return;
           formProps.setFieldValue(name, option);
           formProps.setFieldTouched(name);
           onChange?.(name, option, formProps);

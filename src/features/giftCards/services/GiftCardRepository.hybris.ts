@@ -18,19 +18,15 @@ interface Call {
   data?: object;
 }
 
-const send = <Answer>({ url, ...call }: Call, apiName: string): Promise<Answer> => {
-  const { siteId, language } = CommonService.getBasePathParams();
+const sendTo = <Answer>(url: string, call: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.instance.request(
-    { ...call, url: `v3/${siteId}/${language}/${url}`, params },
-    { apiName },
-  );
+  return CommerceClient.instance.request({ ...call, url, params }, { apiName });
 };
 
-async function sendForUser<Answer>(call: Call, apiName: string): Promise<Answer> {
-  const { userId } = await CommonService.getUserBasePathParams();
-  return send({ ...call, url: `users/${userId}/${call.url}` }, apiName);
-}
+const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
+  sendTo(CommonService.sitePath(call.url, 'v3'), call, apiName);
+const sendForUser = async <Answer>(call: Call, apiName: string): Promise<Answer> =>
+  sendTo(await CommonService.shopperPath(call.url, 'v3'), call, apiName);
 
 const cardPath = (productCode: string): string => `giftcard/${encodeURIComponent(productCode)}`;
 const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)}`;

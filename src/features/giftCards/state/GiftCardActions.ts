@@ -62,7 +62,6 @@ export interface ForCart extends Answered {
 export interface AddGiftCard extends Answered {
   data?: GiftCardWish;
   /** Starts a new cart. */
-  initialCard?: boolean;
 }
 export interface UpdateGiftCard extends Answered {
   cartEntryNumber?: EntryNumber;

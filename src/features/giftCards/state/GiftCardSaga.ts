@@ -65,9 +65,9 @@ const fetchList = request({
 const openCart = singleFlight(() => GiftCardRepository.initGiftCardCart());
 
 /** The cart of this purchase. The first card makes it. */
-function* cartFor(isNew: boolean): Generator<unknown, string, unknown> {
+function* cartFor(): Generator<unknown, string, unknown> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
-  if (held && !isNew) return held.cartId;
+  if (held) return held.cartId;
   const cart = (yield call(openCart)) as GiftCardCart;
   yield put(GiftCardActions.initializeGiftCartSuccess(cart));
   return cart.cartId;
@@ -75,9 +75,9 @@ function* cartFor(isNew: boolean): Generator<unknown, string, unknown> {
 
 const add = request({
   name: 'Adding a gift card',
-  *call({ data, initialCard = false }: AddGiftCard): Generator<unknown, void, never> {
+  *call({ data }: AddGiftCard): Generator<unknown, void, never> {
     const wish = needed(data, 'add');
-    const cartId: string = yield call(cartFor, initialCard);
+    const cartId: string = yield call(cartFor);
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // A second press after a lost answer must not add the card twice.
     yield call(inTurn, () =>

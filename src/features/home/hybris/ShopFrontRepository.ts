@@ -3,21 +3,13 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { Json, ProductReview, ReviewData } from '../state/HomeActions';
 
-function shopPath(): string {
-  const { siteId, language } = CommonService.getBasePathParams();
-  return `v2/${siteId}/${language}`;
-}
-
-async function reviewsPath(): Promise<string> {
-  const { userId } = await CommonService.getUserBasePathParams();
-  return `${shopPath()}/users/${encodeURIComponent(userId)}/productreviews`;
-}
+const { sitePath, shopperPath } = CommonService;
+const reviewsPath = () => shopperPath('productreviews');
 
 /** Data on the home page and its neighbours that isn't content. */
 export const ShopFrontRepository = {
-  getNavigation: (): Promise<Json> => CommerceClient.instance.get(`${shopPath()}/navigation`),
-  getStockFlag: (): Promise<{ isSSEActive: boolean }> =>
-    CommerceClient.instance.get(`${shopPath()}/stock/sse`),
+  getNavigation: (): Promise<Json> => CommerceClient.instance.get(sitePath('navigation')),
+  getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.instance.get(sitePath('stock/sse')),
   getProductsToReview: async (): Promise<ReviewData> => CommerceClient.instance.get(await reviewsPath()),
   saveProductReview: async (review: ProductReview): Promise<unknown> =>
     CommerceClient.instance.post(await reviewsPath(), review, undefined, {

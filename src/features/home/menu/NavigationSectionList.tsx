@@ -19,32 +19,17 @@ interface Props {
   /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
   navigation?: Mover;
-  /** Replaces opening the entry's page. */
-  onClick?: (node: NavigationNode) => void;
   showIcon?: boolean;
   showDisclosureIndicator?: boolean;
-  containerStyles?: StyleProp<ViewStyle>;
   listItemStyles?: StyleProp<ViewStyle>;
-  sectionFooterStyles?: StyleProp<ViewStyle>;
-  itemTestID?: string;
 }
 
 interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator' | 'listItemStyles'> {
   node: NavigationNode;
-  index: number;
-  itemTestID?: string;
   onPress: () => void;
 }
 
-function Row({
-  node,
-  index,
-  showIcon,
-  showDisclosureIndicator,
-  listItemStyles,
-  itemTestID,
-  onPress,
-}: RowProps) {
+function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress }: RowProps) {
   const { nodeId, title, image, newFlag } = node;
   if (nodeId === BRANDS) {
     return (
@@ -77,8 +62,6 @@ function Row({
       isNewFlag={newFlag}
       onPress={onPress}
       containerStyle={listItemStyles}
-      testPropString={itemTestID}
-      testPropIndex={index}
     />
   );
 }
@@ -87,14 +70,11 @@ function Row({
 export const NavigationSectionList = memo(function NavigationSectionList({
   nodes,
   navigation,
-  onClick,
-  containerStyles,
-  sectionFooterStyles,
   ...row
 }: Props) {
   if (nodes.length === 0) return null;
   return (
-    <View style={containerStyles}>
+    <View>
       {nodes.map((section, at) => (
         <View key={section.nodeId || at}>
           {section.childNodes.map((node, index) => (
@@ -103,17 +83,12 @@ export const NavigationSectionList = memo(function NavigationSectionList({
               <Row
                 {...row}
                 node={node as NavigationNode}
-                index={index}
-                onPress={() =>
-                  onClick
-                    ? onClick(node as NavigationNode)
-                    : navigation && openMenuNode(node as NavigationNode, navigation)
-                }
+                onPress={() => navigation && openMenuNode(node as NavigationNode, navigation)}
               />
             </View>
           ))}
           <Divider />
-          <View style={[styles.footer, sectionFooterStyles]} />
+          <View style={styles.footer} />
         </View>
       ))}
     </View>

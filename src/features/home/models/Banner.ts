@@ -12,7 +12,6 @@ export class Banner extends model('Banner', {
   bannerTemplateData: one(() => BannerTemplate)
     .key('templateData')
     .orNothing(),
-  colWidth: any<number | string>(),
   /** All banners of one component share it: analytics knows the promotion by it. */
   componentId: text(),
   endTime: number(),

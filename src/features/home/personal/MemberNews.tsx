@@ -3,6 +3,6 @@ import { CardGreeting } from '@/features/loyalty/onboarding/CardGreeting';
 import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { isHybris } from '@/root';
 
-/** News of the loyalty programme: the bank's card, or in one root the member's new tier where no card is offered. */
+/** News of the loyalty programme: the bank's card, or in Hybris the member's new tier where no card is offered. */
 export const MemberNews = () =>
   ConfigHelper.isNordanCobrandCardEnabled() ? <CardGreeting /> : isHybris && <TierGreeting />;

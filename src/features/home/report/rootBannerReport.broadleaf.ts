@@ -31,7 +31,6 @@ export const rootBannerReport: BannerReport = {
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerViewed(facts);
-    if (!ConfigHelper.getisTrackingV2()) AnalyticsServiceHelper.trackPromoViewed(facts);
     AnalyticsServiceHelper.trackEvent({
       event: page.categoryName,
       eventAction: seenAction(page),
@@ -53,10 +52,10 @@ export const rootBannerReport: BannerReport = {
   pressed(banner, link, place, page) {
     const { componentId: id, name, linkUrlText } = banner;
     const { kind, slot, index, row } = place;
-    const isTrackingV2 = ConfigHelper.getisTrackingV2();
     const promotion = promotionOf(banner, kind === 'slide' ? index + 1 : index, page);
     AnalyticsUtils.setPromotionId(promotion.promotion_id);
-    if (isTrackingV2) AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
+    if (ConfigHelper.getisTrackingV2())
+      AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
 
     const at = getLinkIndex(link, banner);
     const facts = {
@@ -67,7 +66,6 @@ export const rootBannerReport: BannerReport = {
       ...(kind !== 'slide' && { banner_type: getBannerType(banner) }),
     };
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
-    if (kind === 'list' && !isTrackingV2) AnalyticsServiceHelper.trackPromoClicked(facts);
 
     const line = { single: 0, list: row, slide: index + 1 }[kind];
     const shownSlot = kind === 'list' ? slot || row : slot;

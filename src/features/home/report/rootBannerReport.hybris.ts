@@ -35,7 +35,6 @@ export const rootBannerReport: BannerReport = {
         banner_type: getBannerType(banner),
       };
       AnalyticsServiceHelper.trackBannerViewed(facts);
-      AnalyticsServiceHelper.trackPromoViewed(facts);
     }
     AnalyticsServiceHelper.trackEvent({
       event: page.categoryName,
@@ -66,7 +65,6 @@ export const rootBannerReport: BannerReport = {
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
-    AnalyticsServiceHelper.trackPromoClicked(facts);
     const shownSlot = kind === 'list' ? slot || line : slot;
     AnalyticsServiceHelper.trackEvent(
       pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),

@@ -11,5 +11,5 @@ export async function inviteToMessages(): Promise<void> {
   await pause(FIRST_LOOK);
   const isQuiet = (await launches()) <= 1 || (await isTourDue());
   const isHere = NavigationService.getCurrentScreen() === 'home';
-  if (!isQuiet && isHere) await offerNotifications('home');
+  if (!isQuiet && isHere) await offerNotifications('homepage');
 }

@@ -23,7 +23,7 @@ interface Props {
   otherwise?: ReactNode;
 }
 
-/** Only they follow the page: the button itself stays as it is. */
+/** The words beside the sign. They disappear while the page scrolls, without redrawing the button. */
 function Words({ scroll, children }: PropsWithChildren<Pick<Props, 'scroll'>>) {
   const isButtonSmall = useSyncExternalStore(scroll.subscribe, () => scroll.get().isButtonSmall);
   return <DrawingBack isAway={isButtonSmall}>{children}</DrawingBack>;

@@ -7,7 +7,7 @@ import { askedAhead } from './askedAhead';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
-/** The editors' codes of a page's rails: one root keeps them apart from the products. */
+/** The editors' codes of a page's rails. Broadleaf keeps them apart from the products. */
 export const codesOf = ({
   products,
   productCodes,

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { ThemeService } from '@/theme/ThemeService';
+import { bannerTemplate } from './bannerTemplate';
 import type {
   DeliveredBanner,
   DeliveredContentType,
@@ -42,12 +42,12 @@ function isRetina(): boolean {
 
 /** Asks for the size and quality that the layout needs on this screen. */
 function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
-  const layout = ThemeService.getComponentLayout({ name: getLayoutName(contentType) });
-  if (!layout?.bannerTemplate) return prefix;
+  const template = bannerTemplate(getLayoutName(contentType));
+  if (!template) return prefix;
   const quality = isRetina()
     ? `-2x$&$${ConfigHelper.getQualityTransformationRetina()}`
     : `$&$${ConfigHelper.getQualityTransformation()}$`;
-  return `${prefix}$${layout.bannerTemplate}${quality}${formatImage}`;
+  return `${prefix}$${template}${quality}${formatImage}`;
 }
 
 const hasTemplates = (): boolean => !isHybris || ConfigHelper.isBannerBlockEnabled();

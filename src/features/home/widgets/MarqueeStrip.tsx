@@ -17,11 +17,10 @@ const BETWEEN = '  -  ';
 
 interface Props {
   data: readonly { description: string }[];
-  onStripHeightChange?: (height: number) => void;
 }
 
 /** Short texts that move past endlessly while they are visible. */
-function MarqueeStrip({ data, onStripHeightChange }: Props) {
+function MarqueeStrip({ data }: Props) {
   const frame = useRef<View>(null);
   const [passed] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
@@ -56,14 +55,7 @@ function MarqueeStrip({ data, onStripHeightChange }: Props) {
           <View
             key={at}
             style={styles.copy}
-            onLayout={
-              at === 0
-                ? ({ nativeEvent: { layout } }) => {
-                    setWidth(layout.width);
-                    if (layout.height > 0) onStripHeightChange?.(HEIGHT);
-                  }
-                : undefined
-            }
+            onLayout={at === 0 ? ({ nativeEvent: { layout } }) => setWidth(layout.width) : undefined}
           >
             <Text type="small" textType="medium" style={styles.text}>
               {copy}

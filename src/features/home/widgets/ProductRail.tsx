@@ -45,7 +45,7 @@ function Outline() {
   );
 }
 
-/** Editors of one root may ask for rows below each other: "3X2". */
+/** Rows below each other, which the editors of Broadleaf shops may ask for: "3X2". */
 function rowsOf(layoutName: string): number {
   const rows = Number(layoutName.charAt(0));
   return !isHybris && rows > 1 ? rows : 1;

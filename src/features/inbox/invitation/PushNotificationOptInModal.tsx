@@ -33,16 +33,17 @@ export function PushNotificationOptInModal({ pageType, onClose }: Props) {
     tell(GAActions.impression, GALabel.viewed);
   }, []);
 
-  async function allow(): Promise<void> {
-    tell(GAActions.allowClicked, GALabel.clicked);
+  function answer(action: string, event: string): void {
+    tell(action, GALabel.clicked);
+    AnalyticsServiceHelper.trackGa4CustomEvent(`${event}_${pageType}`);
     onClose();
+  }
+  async function allow(): Promise<void> {
+    answer(GAActions.allowClicked, 'Optin_push');
     await AndroidOptIn.requestPermission();
     await followPermission();
   }
-  function deny(): void {
-    tell(GAActions.denyClicked, GALabel.clicked);
-    onClose();
-  }
+  const deny = () => answer(GAActions.denyClicked, 'Optin_skip_push');
   return (
     <BottomSheetModal
       isModalVisible

@@ -17,8 +17,8 @@ afterEach(() => {
 });
 
 async function isInvited(): Promise<boolean> {
-  await offerNotifications('home');
-  const isOpen = invitation.current() === 'home';
+  await offerNotifications('homepage');
+  const isOpen = invitation.current() === 'homepage';
   invitation.close();
   return isOpen;
 }

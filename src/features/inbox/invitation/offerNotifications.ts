@@ -3,8 +3,8 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { AndroidOptIn } from './AndroidOptIn';
 
-/** Pages that invite the shopper. */
-export type InvitingPage = 'home' | 'plp' | 'pdp';
+/** Pages that invite the shopper, as analytics call them. */
+export type InvitingPage = 'homepage' | 'plp' | 'pdp';
 
 let shownOn: InvitingPage | undefined;
 const listeners = new Set<() => void>();

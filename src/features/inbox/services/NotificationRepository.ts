@@ -9,7 +9,7 @@ import { engagementInbox, moengageInbox } from './inboxKits';
 
 export type InboxMessage = Notifications | BloomreachNotifications;
 
-/** One shop's app shows messages about orders wherever they lead. */
+/** Address of purchases. The Hybris root also shows messages that lead there. */
 const ORDERS = '/orders/online';
 
 const isMoengageOn = (): boolean =>

@@ -20,7 +20,7 @@ const PATIENCE = 3000;
 const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
   listIn(await within(PATIENCE, askKit(kit, 'getInbox', shopper())));
 
-/** One phone's kit answers with text. */
+/** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {
   const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
   return Array.isArray(list) ? list : [];

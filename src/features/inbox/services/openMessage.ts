@@ -22,7 +22,7 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
     ? engagementInbox.markAsRead(message)
     : moengageInbox.markAsRead(message);
 
-/** Reports answers to messages that ask about a delivery, in the one shop that counts them. */
+/** Reports answers to messages that ask about a delivery. Only Hybris counts them. */
 export function reportIfRating(link: string): void {
   if (!isHybris || !link.includes('type=ORDER_DELIVERY')) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {

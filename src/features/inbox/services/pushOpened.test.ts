@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { AnalyticsService } from '@/features/analytics/services/AnalyticsService';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { openFromOutside } from '@/navigation/incomingLinks';
-import { pressedInApp } from './pushOpened';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { pressedInApp, pushOpened } from './pushOpened';
 
 vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
   ...(await load()),
@@ -32,4 +34,15 @@ test.each([
   vi.unstubAllGlobals();
   expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);
   expect(told.mock.calls[0][0]).toMatchObject({ payload: { campaignMedium: 'push', campaignName } });
+});
+
+test.each([
+  ['iPhone', true],
+  ['Android phone', false],
+])('a message pressed outside the app on an %s', (_, isIOS) => {
+  vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent').mockReset();
+  const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
+  pushOpened({ url: '', campaign });
+  expect(told.mock.calls).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);
 });

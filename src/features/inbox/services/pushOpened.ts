@@ -1,12 +1,19 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { OpenedPush } from '@/platform/PushMessages';
 import { INBOX_SCREEN, reportIfRating } from './openMessage';
 
 /** Reports a message that the shopper has pressed outside the app. Its link opens by itself. */
 export function pushOpened({ url, campaign }: OpenedPush): void {
-  if (campaign) trackCampaignURL(campaign, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
+  if (campaign) {
+    trackCampaignURL(campaign, INBOX_SCREEN, ConfigHelper.isShouldValidateTrackingObject());
+    // Reports about Android phones have no such event.
+    if (PlatformUtils.isIOS())
+      AnalyticsServiceHelper.trackGa4CustomEvent('notification_clicked_outside', { params: campaign });
+  }
   reportIfRating(url);
 }
 

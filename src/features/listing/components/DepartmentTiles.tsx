@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Skeleton } from '@/components/state/Skeleton';
 import { SectionTitle } from '@/components/text/SectionTitle';
@@ -59,7 +58,7 @@ export function DepartmentTiles({ departments, onPress }: Props) {
             key={department.id}
             onPress={() => onPress(department)}
             style={styles.tile}
-            {...testProps(`Department${at}`)}
+            testID={`Department${at}`}
           >
             <Picture source={department.image} style={styles.picture} testID="DepartmentThumbnail" />
             <Text

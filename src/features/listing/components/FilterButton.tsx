@@ -1,33 +1,20 @@
 import { Button } from '@/components/button/Button';
-import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  filterObject: FilterOption;
-  filterOption: Filter;
+  option: FilterOption;
   index: number;
-  onPressIndex?: (option: FilterOption) => void;
-  sendFilterOption?: (filter: Filter, option: FilterOption) => void;
+  onPress: () => void;
 }
 
 /** An option of a filter section. */
-export const FilterButton = ({
-  filterObject,
-  filterOption,
-  index,
-  onPressIndex,
-  sendFilterOption,
-}: Props) => (
+export const FilterButton = ({ option, index, onPress }: Props) => (
   <Button
-    title={filterObject.displayTitle}
+    title={option.displayTitle}
     textType="medium"
     size="small"
-    onPress={() => {
-      if (!onPressIndex) return;
-      onPressIndex(filterObject);
-      sendFilterOption?.(filterOption, filterObject);
-    }}
+    onPress={onPress}
     containerStyle={styles.button}
     titleStyle={styles.title}
     testIdButton={`filterOption_${index}`}

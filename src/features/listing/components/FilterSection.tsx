@@ -29,9 +29,8 @@ export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
     <FilterButton
       key={option.key}
       index={index}
-      filterObject={option}
-      filterOption={filter}
-      onPressIndex={() => onFilterSelected(filter, option)}
+      option={option}
+      onPress={() => onFilterSelected(filter, option)}
     />
   ));
   return (

@@ -1,4 +1,4 @@
 import type { ListingRailProps } from './ListingRailProps';
 
-/** Only the other shops recommend products above a listing. */
+/** Only the Hybris shops recommend products above a listing. */
 export const ListingRail = (_: ListingRailProps) => null;

@@ -6,15 +6,14 @@ const TEXTS = 84;
 
 interface Props {
   visible: boolean;
-  imageFormat?: string;
   /** Space for the header, whose outline is drawn too. */
   topSpace?: number;
 }
 
-function blocksOf(imageFormat: string, topSpace: number): SkeletonBlock[] {
+function blocksOf(topSpace: number): SkeletonBlock[] {
   const { screenPadding: side } = theme.layout;
   const width = tileWidth(2);
-  const height = Math.round(width * shapeOf(imageFormat).ratio);
+  const height = Math.round(width * shapeOf('').ratio);
   const pills = [72, 96, 84, 110].map((wide, at, all) => ({
     x: side + all.slice(0, at).reduce((sum, before) => sum + before + 8, 0),
     y: topSpace - 42,
@@ -37,5 +36,5 @@ function blocksOf(imageFormat: string, topSpace: number): SkeletonBlock[] {
 }
 
 /** The outline of a listing that is on its way. */
-export const ListingSkeleton = ({ visible, imageFormat = '', topSpace = 0 }: Props) =>
-  visible ? <Skeleton isOverlay blocks={blocksOf(imageFormat, topSpace)} testID="listingSkeleton" /> : null;
+export const ListingSkeleton = ({ visible, topSpace = 0 }: Props) =>
+  visible ? <Skeleton isOverlay blocks={blocksOf(topSpace)} testID="listingSkeleton" /> : null;

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Vibration } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import type { TileShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -35,7 +34,7 @@ export const PictureTile = memo(function PictureTile({ product, index, shape, on
         })
       }
       aria-label={product.name}
-      {...testProps(`product-item-${product.id}`)}
+      testID={`product-item-${product.id}`}
     >
       <Picture
         source={product[shape.picture] || product.imagePortrait || product.imageSquare}

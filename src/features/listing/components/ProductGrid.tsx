@@ -31,7 +31,6 @@ interface Props {
   /** "PORTRAIT", "SQUARE" or "LANDSCAPE". */
   imageFormat: string;
   onProductPress: (product: SearchProduct, index: number) => void;
-  columns?: number;
   /** Bare pictures, edge to edge. */
   isPictures?: boolean;
   onProductHeld?: (product: SearchProduct, index: number) => void;
@@ -71,7 +70,6 @@ export const ProductGrid = memo(function ProductGrid({
   imageFormat,
   onProductPress,
   isPictures = false,
-  columns = isPictures ? 3 : 2,
   onProductHeld,
   nameLines,
   widenedOf,
@@ -88,6 +86,7 @@ export const ProductGrid = memo(function ProductGrid({
   topSpace = 0,
   ref,
 }: Props) {
+  const columns = isPictures ? 3 : 2;
   const rows = useMemo(
     () => gridRows(products, { idOf, columns, widenedOf, inserts }),
     [products, columns, widenedOf, inserts],

@@ -1,4 +1,3 @@
-import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { useLastingPress } from '@/components/button/useLastingPress';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -32,7 +31,7 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
     <>
       <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists={!isHybris}>
         {canBeAdded && !addTitle && hasSign && (
-          <RoundButton {...add} icon="plus" isBusy={isBusy} {...testProps(`quickAdd_${product.id}`)} />
+          <RoundButton {...add} icon="plus" isBusy={isBusy} testID={`quickAdd_${product.id}`} />
         )}
       </HeartCorner>
       {canBeAdded && addTitle && (

@@ -14,7 +14,7 @@ export async function askStoreInventory(products: readonly SearchProduct[]): Pro
   return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
 }
 
-/** The same for products in a list of the shopper. */
+/** Products of a shopper's list that a store near the area can send at once. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askStoreInventory(products) : [];
 

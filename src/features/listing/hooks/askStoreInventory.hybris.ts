@@ -25,7 +25,7 @@ async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> 
 export const askStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products) : [];
 
-/** The same for products in a list of the shopper. */
+/** Products of a shopper's list that a store near the area can send at once. */
 export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? askAbout(products) : [];
 

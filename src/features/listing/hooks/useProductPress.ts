@@ -32,7 +32,6 @@ interface ProductPress extends FlashSale {
   pageInfoGa4?: ListFacts;
   /** The filters in force. */
   active?: readonly ActiveFacet[];
-  isFromPLP?: boolean;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
@@ -56,14 +55,7 @@ export function useProductPress(settings: ProductPress) {
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
-      const {
-        fromNavigationPath = '',
-        imageFormat = '',
-        pageInfoGa4,
-        active = [],
-        isFromPLP = true,
-        ...host
-      } = latest.current;
+      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, active = [], ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
@@ -97,7 +89,7 @@ export function useProductPress(settings: ProductPress) {
         {
           from: fromNavigationPath,
           list: pageInfoGa4,
-          more: { hasRatings, isFromPLP, isFssProduct: isFfsProduct },
+          more: { hasRatings, isFromPLP: true, isFssProduct: isFfsProduct },
         },
       );
     },

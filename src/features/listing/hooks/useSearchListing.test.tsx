@@ -94,9 +94,9 @@ test('further pages go on as the first one began, whatever the engine decides me
   const asked = vi.spyOn(AlgoliaService, 'getSearchResults');
   const searchCriteria = { categoryId: 'znwomen', facets: [] };
   const { listings } = await openListings(startStore(), { searchCriteria });
-  searchEngines.isFCCFeatureEnabled = true;
+  searchEngines.isSponsoredFirst = true;
   await act(() => listings[0].loader.loadMore());
-  searchEngines.isFCCFeatureEnabled = false;
+  searchEngines.isSponsoredFirst = false;
   expect(asked.mock.calls.map(([{ page, queryFcc }]) => [page, queryFcc])).toEqual([
     [0, false],
     [1, false],

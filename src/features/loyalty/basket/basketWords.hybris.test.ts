@@ -40,7 +40,7 @@ test.each([
     'is a little too small',
     member('CLASSIC', 'SILVER', 1),
     { worth: 149.5, threshold: 200 },
-    'Add AED 50.50, and this purchase counts for Silver',
+    'Add AED\u00a050.50, and this purchase counts for Silver',
   ],
   ['is measured by nothing', member('SILVER', 'GOLD', 1), { worth: 500 }, ''],
 ])('a basket that %s', (_, who, basket, said) => {

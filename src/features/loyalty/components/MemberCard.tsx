@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Barcode } from '@/components/image/Barcode';
@@ -24,14 +23,13 @@ interface Props {
   hasTiers: boolean;
   onPress?: () => void;
   /** Content at the foot of the card. */
-  children?: ReactNode;
 }
 
 const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>
   loyaltyPointsValue?.value || pointsAvailable * conversionRate;
 
 /** The member's card: points and their value, barcode, and progress to the next tier. */
-export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
+export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const { t } = useTranslation();
   const { tierStatus, pointsAvailable, cardNumber, isCBCCUser, tierActivity } = loyalty;
   const tier = hasTiers ? tierStatus : '';
@@ -112,7 +110,6 @@ export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
           )}
         </View>
       )}
-      {children}
     </LinearGradient>
   );
 }

@@ -7,7 +7,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { joinMemory, LoyaltyPopUpDisplayState as Shown } from '../services/joinMemory';
 import type { JoinWay } from '../services/joinProgramme';
-import type { JoinParams } from '../services/offerMembership';
+import type { JoinOutcome, JoinParams } from '../services/offerMembership';
 import { useJoin } from './useJoin';
 
 const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }> = {
@@ -31,7 +31,7 @@ export function useJoinPopUp(event: string) {
   const navigation = useAppNavigation();
   const { lookupResponse, state = Shown.Display, onClosed } = useParams<JoinParams>();
   const { isBusy, join } = useJoin();
-  const leadsTo = useRef<'loyalty'>(undefined);
+  const outcome = useRef<JoinOutcome>(undefined);
   const closed = useRef(onClosed);
 
   useEffect(() => {
@@ -39,7 +39,7 @@ export function useJoinPopUp(event: string) {
   }, [event]);
   // A swipe closes it without a press.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => closed.current?.(leadsTo.current)),
+    () => navigation.addListener('beforeRemove', () => closed.current?.(outcome.current)),
     [navigation],
   );
 
@@ -56,6 +56,7 @@ export function useJoinPopUp(event: string) {
         const { isMember, reason } = await join(way);
         if (reason !== undefined) tell(GAEvents.loyaltyPopupError, GAActions.view, reason);
         if (!isMember) return;
+        outcome.current = 'joined';
         AlertHelper.showAlert('', I18nService.t(success));
         tell(GAEvents.loyaltySuccess, action, GALabel.na);
         navigation.goBack();
@@ -68,7 +69,7 @@ export function useJoinPopUp(event: string) {
       },
       async notMine() {
         await joinMemory.setNotMine();
-        leadsTo.current = 'loyalty';
+        outcome.current = 'loyalty';
         leave(GALabel.notMyAccount);
       },
       onTerms: () => press(GALabel.termsAndConditions),

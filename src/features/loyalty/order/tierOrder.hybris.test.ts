@@ -45,7 +45,7 @@ test.each([
     'counts, and one is missing',
     said.bind(null, 'SILVER', 'GOLD', 2),
     [3, 1],
-    /step closer.1 more qualifying purchase \(AED 200 or more\) takes you to Gold before 24 Feb/,
+    /step closer.1 more qualifying purchase \(AED\u00a0200 or more\) takes you to Gold before 24 Feb/,
   ],
   ['counts for nothing more', said.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
   ['just reaches the worth', said.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],

@@ -17,12 +17,9 @@ const { loyalty } = HybrisApiNames;
 
 const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
 
-async function pathOf(tail: string, version = 'v3'): Promise<string> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return `${version}/${siteId}/${language}/users/${userId}/${tail}`;
-}
+const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
-const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
+const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
   CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */

@@ -21,11 +21,14 @@ const EVERY = 30 * DAY;
 /** Milliseconds. The sign-in waits for the look-up. */
 const PATIENCE = 3000;
 
+/** The shopper is a member now, or wants to see the programme's page. */
+export type JoinOutcome = 'joined' | 'loyalty';
+
 export interface JoinParams {
   lookupResponse: LookUp;
   state: JoinState;
-  /** Called once when the pop-up has closed. */
-  onClosed: (leadsTo?: 'loyalty') => void;
+  /** Called once when the pop-up has closed, with what came of it. */
+  onClosed: (outcome?: JoinOutcome) => void;
 }
 
 const POP_UPS: Partial<Record<string, RouteKey>> = {
@@ -50,19 +53,20 @@ export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
   return number ? LoyaltyGateway.lookUp(number) : undefined;
 }
 
-/** Opens the pop-up that fits the result. Resolves when the shopper has closed it. */
+/** Opens the pop-up that fits the result. Resolves when the shopper has closed it: whether they have joined. */
 export async function openJoinPopUp(
   navigation: AppNavigation,
   lookupResponse: LookUp,
   state: JoinState = Shown.Display,
-): Promise<void> {
+): Promise<boolean> {
   const route = POP_UPS[lookupResponse.accountEnquiryResult];
-  if (!route) return;
-  const leadsTo = await new Promise((onClosed) => {
+  if (!route) return false;
+  const outcome = await new Promise<JoinOutcome | undefined>((onClosed) => {
     navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
   });
   // Opened after the caller has closed the sign-in.
-  if (leadsTo === 'loyalty') setTimeout(navigateToLoyalty);
+  if (outcome === 'loyalty') setTimeout(navigateToLoyalty);
+  return outcome === 'joined';
 }
 
 /** The first invitation, or a reminder of it; nothing while none is due. */

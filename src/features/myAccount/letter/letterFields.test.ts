@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { CountryCode } from '@/config/countries';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { customerCare } from '../services/customerCare';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 import { asShown, letterSchema } from './letterFields';
@@ -44,7 +44,7 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
   ['ae', { mobileNumber: '501112233', city: '', storeName: '' }, undefined, undefined],
   ['ae', { mobileNumber: '501112233', experience: online, queries: '' }, 'queries', 'queries'],
 ])('in %s, %o is refused at %s or %s', async (country, changes, ...fields) => {
-  const { feedbackType } = await customerCare.getFeedback();
+  const { feedbackType } = await HybrisCustomerRepository.getFeedback();
   await LocaleService.setLocale({ country });
   const values = letter(changes);
   const { error } = letterSchema(values, feedbackType).safeParse(values);
@@ -52,7 +52,7 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
 });
 
 test('customer care reads of the store that was chosen, and of none that was left', async () => {
-  const { feedbackType } = await customerCare.getFeedback();
+  const { feedbackType } = await HybrisCustomerRepository.getFeedback();
   const sent: Promise<string>[] = [];
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {

@@ -31,7 +31,7 @@ export function asShown(letter: Letter, topics: Feedback['feedbackType'] = []): 
   };
 }
 
-/** Place and store are asked for by one back end only, and by none in the Gulf. */
+/** Only Hybris asks for place and store, and not in the Gulf. */
 export function letterSchema(letter: Letter, topics: Feedback['feedbackType'] = []) {
   const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
   const needsPlace = isHybris && hasPlace;

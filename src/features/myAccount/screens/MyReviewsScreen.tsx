@@ -1,20 +1,21 @@
 import { useState } from 'react';
+import { isMissing } from '@/api/isMissing';
 import { AlertModal } from '@/components/modal/AlertModal';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { noticeOfFailure } from '@/store/noticeOfFailure';
 import { messageOf } from '@/store/request';
 import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
-import { customerCare } from '../services/customerCare';
 
 const open = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
@@ -23,16 +24,23 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload, setData } = usePageData(customerCare.fetchReviews);
+  const {
+    data: reviews = [],
+    error,
+    isLoading,
+    reload,
+    setData,
+  } = usePageData(HybrisCustomerRepository.getReviews);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
   async function remove(): Promise<void> {
     if (!toDelete) return;
     setToDelete(undefined);
+    const tellFailure = noticeOfFailure(reload);
     try {
-      setData(await customerCare.deleteReviews(toDelete.id));
+      setData(await HybrisCustomerRepository.deleteReview(toDelete.id));
     } catch (failure) {
-      AlertHelper.error({ message: messageOf(failure) });
+      tellFailure({ status: false, message: messageOf(failure), isMissing: isMissing(failure) });
     }
   }
 

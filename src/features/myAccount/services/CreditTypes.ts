@@ -2,6 +2,6 @@ import type { WalletGateway } from '@/features/ovantiPay/services/WalletGatewayT
 
 export interface Credit {
   balance(): Promise<string>;
-  /** Its history, in the form of a wallet's. */
+  /** The credit's history, in the form of a wallet's. */
   history: WalletGateway['history'];
 }

@@ -18,7 +18,7 @@ test('credit of the shop is told apart from the wallet, with what became of it',
     return [await credit.balance(), await amounts(1), await amounts(12)];
   };
   expect(await told(unlinked)).toEqual([
-    'AED 45',
+    'AED\u00a045',
     [['-', 15]],
     [
       ['-', 15],
@@ -26,5 +26,5 @@ test('credit of the shop is told apart from the wallet, with what became of it',
     ],
   ]);
   // This shopper has a wallet only.
-  expect(await told(gold)).toEqual(['AED 0', [], []]);
+  expect(await told(gold)).toEqual(['AED\u00a00', [], []]);
 });

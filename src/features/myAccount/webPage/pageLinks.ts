@@ -36,7 +36,7 @@ function isLike(origin: string, pattern: string): boolean {
   return end === undefined ? origin === start : origin.startsWith(start) && origin.endsWith(end);
 }
 
-/** The other root's pages may lead anywhere. */
+/** Tells whether a page may lead there. In the Broadleaf root it may lead anywhere. */
 const isLetIn = (url: string): boolean =>
   !isHybris ||
   ConfigHelper.myAccountWebviewOriginWhitelist().some((pattern) => isLike(originOf(url), pattern));

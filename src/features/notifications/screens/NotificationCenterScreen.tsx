@@ -5,6 +5,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { allowMessages } from '@/features/inbox/services/messagesMayCome';
 import { INBOX_SCREEN, openMessage } from '@/features/inbox/services/openMessage';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { openJoinPopUp } from '@/features/loyalty/services/offerMembership';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
@@ -12,9 +13,10 @@ import { DataProcessingConsent } from '@/features/session/consent/DataProcessing
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
+import { IGA4EventCustomEvents as GA4, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { MessageCard } from '../components/MessageCard';
 import { PushBanner } from '../components/PushBanner';
 import { useInbox } from '../useInbox';
@@ -29,6 +31,15 @@ const invitation = (name: string, title: string, onPress: () => void) => ({
     testIdTitle: `txtStart${name}NotificationsScreen`,
   },
 });
+
+/** Links the membership of the shopper's number. */
+async function link(navigation: AppNavigation, found: LookUp): Promise<void> {
+  if (!(await openJoinPopUp(navigation, found))) return;
+  const [event, status] = isHybris
+    ? [GA4.ovanti_account_confirmed, Value.linkedOvanti]
+    : [GA4.notification_link_ovanti, Value.linked];
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { status, ovanti_id: found.cardNumber });
+}
 
 /** The shop's messages. An empty inbox suggests how to get some. */
 export function NotificationCenterScreen() {
@@ -45,7 +56,7 @@ export function NotificationCenterScreen() {
     if (unlinked) {
       return (
         <NothingYet
-          {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () => openJoinPopUp(navigation, unlinked))}
+          {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () => link(navigation, unlinked))}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
         />

@@ -34,7 +34,7 @@ export interface CashbackData {
   statusCode: string;
 }
 
-/** One back end gives the plain amount, the other adds the currency. */
+/** Reads the cashback of an order. Hybris gives the plain amount, Broadleaf adds the currency. */
 export function readCashback(json: unknown): CashbackData | undefined {
   const { cashbackAmount, statusCode = '' } = (json ?? {}) as {
     cashbackAmount?: number | { amount?: number };

@@ -27,7 +27,7 @@ export class Order extends Cart.with('Order', {
   created: text(),
   emailId: text(),
   guestCustomer: flag(),
-  /** The buyer's first: in this shop, and in all of the group's. Only one back end says so. */
+  /** The buyer's first: in this shop, and in all of the group's. Only Hybris tells. */
   newCustomerForSite: flag(),
   newCustomerOverall: flag(),
   /** "GIFTCARD" for orders that come by e-mail only. */

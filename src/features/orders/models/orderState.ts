@@ -74,7 +74,7 @@ const COUNTED: OrderState[] = [
   'returned',
 ];
 
-/** The configuration can explain new words of one back end. */
+/** The configuration can explain new status words of Hybris. */
 const explained = (word: string): OrderState | undefined =>
   isHybris ? COUNTED[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
 

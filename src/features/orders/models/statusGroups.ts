@@ -5,7 +5,7 @@ import type { OrderState } from './orderState';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
-/** Order of the groups: one root begins with goods on their way, the other with those that have arrived. */
+/** Order of the groups: Hybris begins with goods on their way, Broadleaf with those that have arrived. */
 const ORDER: OrderState[] = isHybris
   ? [
       'shipped',

@@ -4,10 +4,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
-async function path(): Promise<string> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return `v2/${siteId}/${language}/users/${userId}/nps`;
-}
+const path = () => CommonService.shopperPath('nps');
 const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 export const RatingService: Service = {
@@ -15,7 +12,7 @@ export const RatingService: Service = {
     CommerceClient.instance.get(
       await path(),
       { ...params(), ...(type && { type }) },
-      { apiName: HybrisApiNames.orders.getRatingCategories },
+      { apiName: HybrisApiNames.orders.getRatingCategories, isRepeatable: true },
     ),
   async send({ order, parcel, score, category, subCategory, comment }) {
     const details = {
@@ -29,6 +26,7 @@ export const RatingService: Service = {
     checkTaken(
       await CommerceClient.instance.post(await path(), details, params(), {
         apiName: HybrisApiNames.orders.submitNPSRating,
+        isRepeatable: true,
       }),
     );
   },

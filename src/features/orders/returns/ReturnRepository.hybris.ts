@@ -10,22 +10,19 @@ import { checkSuccess, sendInTurn } from './sendInTurn';
 type Json = Record<string, unknown>;
 
 const names = HybrisApiNames.orders;
+const { shopperPath } = CommonService;
 
-const pathTo = async (rest: string): Promise<string> => {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return `v2/${siteId}/${language}/users/${userId}/${rest}`;
-};
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
 const ask = async (path: string, apiName: string): Promise<void> =>
-  checkSuccess(await CommerceClient.instance.post(await pathTo(path), {}, params(), { apiName }));
+  checkSuccess(await CommerceClient.instance.post(await shopperPath(path), {}, params(), { apiName }));
 
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
       const { orderId, isReturn, address, option } = wish;
       const answer = await CommerceClient.instance.post<{ success?: boolean }>(
-        await pathTo(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
+        await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
         {
           ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
           returnCancelDataList: hybrisLines(wish),
@@ -39,7 +36,7 @@ export const ReturnRepository: Returns = {
   async getRefundOptions(wish) {
     const { orderId: orderCode, isReturn, address } = wish;
     return CommerceClient.instance.post<Json>(
-      await pathTo(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
+      await shopperPath(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
       { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
       params({ isReturn }),
       { apiName: names.getRefundOptions },
@@ -48,14 +45,14 @@ export const ReturnRepository: Returns = {
 
   getReturns: async (orderId) =>
     CommerceClient.instance.get<Json>(
-      await pathTo(`orders/${encodeURIComponent(orderId)}/returns`),
+      await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`),
       params(),
       {
         apiName: names.getOrderReturnDetails,
       },
     ),
 
-  // Here the order itself says it.
+  // The order itself brings its cashback in Hybris.
   getCashback: async () => ({}),
 
   sendCardsAgain: (orderId, entryNumber) =>

@@ -17,7 +17,7 @@ function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): 
 
 /** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */
 export const pieceState = (item: ConsignmentItem, parcel: Consignment) =>
-  // An order of the other back end comes with that one's own words.
+  // An order from Hybris brings that back end's own words.
   item.openQuantity === undefined
     ? // Before it has arrived nothing of it can be returned, but all of it cancelled.
       { code: codeOf(item, parcel), open: item.maximumReturnableQuantity || item.quantity }

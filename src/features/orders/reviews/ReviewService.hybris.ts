@@ -7,9 +7,8 @@ import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {
   async before(orderId) {
-    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     const found = await CommerceClient.instance.get<{ product: { code: string }; rating: number }[]>(
-      `v2/${siteId}/${language}/users/${userId}/orderreviews`,
+      await CommonService.shopperPath('orderreviews'),
       { appId: ConfigHelper.getAppId(), orderId },
       { apiName: HybrisApiNames.customer.fetchReviews },
     );

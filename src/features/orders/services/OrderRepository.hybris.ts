@@ -11,11 +11,10 @@ const PAGE_SIZE = 20;
 export const OrderRepository = {
   /** Newest first; pages are counted from 0. The back end does not say how many orders there are. */
   async getOrderHistory(page: number, months: string) {
-    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<{
       orderHistoryDataList?: { code: string; placed?: string; orderData: Json }[];
     }>(
-      `v2/${siteId}/${language}/users/${userId}/orders`,
+      await CommonService.shopperPath('orders'),
       {
         appId: ConfigHelper.getAppId(),
         currentPage: page + 1,
@@ -35,9 +34,8 @@ export const OrderRepository = {
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
-    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     return CommerceClient.instance.get<Json>(
-      `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderId)}`,
+      await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       { apiName: HybrisApiNames.orders.getOrderDetails },
     );

@@ -12,8 +12,7 @@ async function read<Answer>(
   apiName: string,
   params = {},
 ): Promise<Answer> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  const path = `${version}/${siteId}/${language}/users/${userId}/${tail}`;
+  const path = await CommonService.shopperPath(tail, version);
   return CommerceClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
 }
 

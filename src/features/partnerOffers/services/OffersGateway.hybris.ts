@@ -9,8 +9,8 @@ import { offersQuery } from './offersQuery';
 const { entertainer } = HybrisApiNames;
 
 async function pathOf(tail: string): Promise<string> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-  return `v3/${siteId}/${language}/offers/${userId}/${tail}`;
+  const { userId } = await CommonService.getUserBasePathParams();
+  return CommonService.sitePath(`offers/${userId}/${tail}`, 'v3');
 }
 
 const forApp = () => ({ appId: ConfigHelper.getAppId() });

@@ -55,7 +55,12 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
         </View>
         <Text style={styles.quiet}>{partner.headLine}</Text>
         {Boolean(partner.descriptionLink) && (
-          <LinkText type="small" onPress={() => setReading(true)} testID="btnAboutCharity">
+          <LinkText
+            type="small"
+            style={styles.link}
+            onPress={() => setReading(true)}
+            testID="btnAboutCharity"
+          >
             {t('checkOut:aboutCharity', { name: partner.name })}
           </LinkText>
         )}
@@ -100,6 +105,7 @@ const styles = createStyles(({ colors, form }) => ({
   name: { flexShrink: 1 },
   logo: { height: LOGO },
   quiet: { color: colors.gray },
+  link: { textDecorationLine: 'underline' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     ...form.choice,

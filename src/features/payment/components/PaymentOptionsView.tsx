@@ -47,7 +47,7 @@ interface Props {
 
 const { EMI, KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
 
-/** One brand shows a card's discount in per cent. */
+/** The saving by a card's offer. Voltari shows it in per cent. */
 function savingText({ cardSaving, cart }: Checkout): string {
   if (!isHybris && ConfigHelper.isConceptVoltari() && cart.subTotal.value > 0) {
     return I18nService.t('checkOut:cardPromoPercent', {
@@ -179,6 +179,7 @@ export function PaymentOptionsView(props: Props) {
           ref={form}
           schemes={schemes}
           banks={checkout.emiBanks ?? []}
+          onPlan={props.plans.onFormPlan}
           canBeSaved={false}
           isPaying={isPaying}
         />

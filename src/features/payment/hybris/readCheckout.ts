@@ -7,7 +7,7 @@ import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { pickUpPlaceOf } from '@/models/pickUpPlace';
@@ -88,8 +88,9 @@ export const readCheckout = createSelector(
     if (!details?.cart || !details.availablePaymentModes) return null;
     const cart = ObjectMapper.deserialize(Cart, details.cart);
     const supported = ConfigHelper.getSupportedPaymentModes();
+    const isSupported = (code: string) => (supported.length > 0 ? supported.includes(code) : wayOf(code));
     const modes = details.availablePaymentModes.filter(
-      ({ code }) => supported.includes(code) && !hidden.includes(code),
+      ({ code }) => isSupported(code) && !hidden.includes(code),
     );
     const cash = modes.find(({ code }) => code === paymentModes.COD);
     const emi = emiTermsOf(details);

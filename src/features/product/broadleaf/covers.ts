@@ -85,5 +85,5 @@ export const dependentItemOf = ({ id, sku, choiceKey }: Cover, quantity: number)
   itemAttributeChoices: {},
 });
 
-/** Only one shop sells covers. */
+/** Only Voltari sells covers. */
 export const hasCovers = (): boolean => ConfigHelper.isConceptVoltari();

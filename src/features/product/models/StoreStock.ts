@@ -20,7 +20,7 @@ export class StoreStockDetails extends model('StoreStockDetails', {
   indexToken: text().withSetter(),
 }) {}
 
-/** The other back end's answer. Some of its stores are written as its store list has them. */
+/** Broadleaf's answer. Some of its stores are written as in its list of stores. */
 export interface StoreStockAnswer {
   storeDetails?: {
     storeName?: string;

@@ -12,14 +12,9 @@ export interface FfsRequest {
   lines: { refId?: string; products: readonly string[] }[];
 }
 
-const sitePath = (): string => {
-  const { siteId, language } = CommonService.getBasePathParams();
-  return `v3/${siteId}/${language}`;
-};
-
 const FfsRepository = {
   getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
-    CommerceClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
+    CommerceClient.instance.post(CommonService.sitePath('stock/storeInventory?', 'v3'), data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
     }),
 };

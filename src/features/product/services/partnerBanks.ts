@@ -18,9 +18,8 @@ interface BankRecord {
 
 /** Banks that let their cards pay month by month. */
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
-  const { siteId, language } = CommonService.getBasePathParams();
   const { banks = [] } = await CommerceClient.instance.get<{ banks?: BankRecord[] }>(
-    `v2/${siteId}/${language}/emi/partnerBanks`,
+    CommonService.sitePath('emi/partnerBanks'),
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     { apiName: HybrisApiNames.products.getEmiPartnerBanks, promises: 'record' },
   );

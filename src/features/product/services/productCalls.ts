@@ -43,7 +43,7 @@ export const productCall =
     );
   };
 
-/** The same, with the answer read into a model. */
+/** A call whose answer is read into a model. */
 export const readCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
   const ask = productCall(...call);
   return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));

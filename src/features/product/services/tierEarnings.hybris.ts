@@ -18,9 +18,8 @@ interface Answer {
 }
 
 export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
-  const { siteId, language } = CommonService.getBasePathParams();
   const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.instance.get<Answer>(
-    `v3/${siteId}/${language}/products/${encodeURIComponent(code)}/ovantiEarnings`,
+    CommonService.sitePath(`products/${encodeURIComponent(code)}/ovantiEarnings`, 'v3'),
     { appId: ConfigHelper.getAppId() },
     { apiName: HybrisApiNames.loyalty.getTierEarningsPdp },
   );

@@ -7,7 +7,7 @@ export interface BLProductParams extends ProductParams {
   productId?: string;
   /** Values to choose, by option. */
   productOptions?: Partial<Record<string, string>>;
-  /** The same out of a link: the product's number and the values, joined by "-". */
+  /** The values as a link has them: "123-black-256", with the product's number first. */
   urlProductOption?: string;
   /** The product has the sizes beyond the usual range. */
   isExtendedPDP?: boolean;

@@ -78,7 +78,7 @@ export async function loadLook(own: string, skus: readonly string[]): Promise<Lo
   });
 }
 
-/** The same piece in a size of its own, until that size's price is known at the price of its colour. */
+/** The piece with a chosen size. It keeps the colour's price until that of the size is known. */
 export function inSize(piece: LookPiece, code: string): LookPiece {
   const size = piece.sizes.find((each) => each.code === code);
   if (!size) return piece;
@@ -87,7 +87,7 @@ export function inSize(piece: LookPiece, code: string): LookPiece {
   return { ...piece, size: code, choice: size.label, needsChoice: false, most, quantity };
 }
 
-/** The same piece in another colour. */
+/** Loads a piece in another colour. */
 export async function loadColour(code: string): Promise<LookPiece | undefined> {
   const [product] = await findProducts([code]);
   if (!product) return undefined;
@@ -95,7 +95,7 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
   return pieceOf(product, stockOf, false);
 }
 
-/** The same piece in a colour that the search does not know: it cannot be had. */
+/** The piece in a colour that the search does not know, which cannot be bought. */
 export function inColour(piece: LookPiece, code: string): LookPiece {
   const other = piece.colours.find((colour) => colour.code === code);
   if (!other) return piece;

@@ -60,7 +60,7 @@ interface Wanted {
   id?: string;
   /** Values in words, by option. */
   productOptions?: Partial<Record<string, string>>;
-  /** The same out of a link, behind the product's number. */
+  /** The values as a link has them: "123-black-256", with the product's number first. */
   urlProductOption?: string;
 }
 

@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 
 const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 
-/** The same article in the other range of sizes, which is a product of its own. */
+/** The article in the other range of sizes, which is a product of its own. */
 export function useOtherSizes(
   references: readonly ReferencedSku[],
   open: (sku: string, isExtendedPDP: boolean, size?: string) => void,

@@ -79,7 +79,7 @@ export function usePieceSheet() {
     setOpen,
     close: () => setOpen(false),
     open,
-    /** The same article in a size that another product has. */
+    /** Shows the article in a size that is a product of its own. */
     async exchange(sku: string): Promise<void> {
       setStockPending(true);
       try {

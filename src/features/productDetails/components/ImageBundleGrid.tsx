@@ -8,19 +8,19 @@ import { theme } from '@/theme/theme';
 
 interface Props {
   data: readonly { key: string; picture: string }[];
-  numColumns?: number;
   /** Called for the tile that counts the remaining pictures. */
   onTitlePressed: () => void;
 }
 
 const ROWS = 2;
+const COLUMNS = 4;
 const GAP = 4;
 
 /** Pictures of the parts of a large package. */
-export function ImageBundleGrid({ data, numColumns = 4, onTitlePressed }: Props) {
+export function ImageBundleGrid({ data, onTitlePressed }: Props) {
   const { t } = useTranslation();
-  const room = ROWS * numColumns;
-  const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / numColumns - 2 * GAP;
+  const room = ROWS * COLUMNS;
+  const size = (theme.viewport.width - 2 * theme.layout.screenPadding + 2 * GAP) / COLUMNS - 2 * GAP;
   // The last picture is under the count and is included in it.
   const hidden = data.length > room ? data.length - room + 1 : 0;
   return (

@@ -26,9 +26,9 @@ export interface LookItem {
   /** True while a size has to be chosen. */
   needsChoice?: boolean;
   sizes?: readonly { code: string; label: string; isSoldOut: boolean }[];
-  /** The chosen one's code, under which the piece is sold. */
+  /** Code of the chosen size, under which the piece is sold. */
   size?: string;
-  /** The same in words. */
+  /** The chosen size in words. */
   choice?: string;
   /** Number of pieces that are added with the others. */
   quantity: number;

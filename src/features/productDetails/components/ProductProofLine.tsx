@@ -7,7 +7,7 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
 
-/** The shops of one root have a minimum number for this note. */
+/** The proof, if it is worth telling. The Broadleaf shops have a minimum number for that. */
 function worthTelling(proof?: ProductProof): ProductProof | undefined {
   if (isHybris || !proof) return proof;
   const least = ConfigHelper.getSocialProofingShowing();

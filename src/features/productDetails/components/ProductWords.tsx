@@ -15,7 +15,7 @@ interface Props {
   /** The editors' HTML. */
   description: string;
   highlights?: readonly string[];
-  /** The same under headings. */
+  /** Highlights under headings. */
   groups?: readonly WordGroup[];
   onLinkPress: (address: string) => void;
 }

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import type { ImageName } from '@/theme/images/Images';
 
-/** Each shop of one root has a tick of its own. */
+/** The sign beside "added". Each Broadleaf shop has its own. */
 export function addedTick(isRevampedLook: boolean): ImageName | undefined {
   if (isHybris) return undefined;
   if (ConfigHelper.isConceptZento()) return isRevampedLook ? 'checkmarkCircle' : 'zento_prebasket_tick';

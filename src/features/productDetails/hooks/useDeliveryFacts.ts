@@ -24,8 +24,6 @@ interface Settings {
   isVirtual?: boolean;
   /** True for memberships, which begin with the payment. */
   isMember?: boolean;
-  /** The seller, where it isn't the shop. */
-  seller?: string;
 }
 
 /** The back end names its charges in words only. */
@@ -43,7 +41,6 @@ export function useDeliveryFacts({
   isReturnable,
   isVirtual = false,
   isMember = false,
-  seller,
 }: Settings): Fact[] {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -80,7 +77,6 @@ export function useDeliveryFacts({
       icon: 'return' as const,
       text: t(isReturnable ? 'discovery:returnableFact' : 'discovery:notReturnableFact'),
     },
-    seller && { icon: 'icon-info' as const, text: t('discovery:soldBy', { seller }) },
   ];
   return facts.filter((fact): fact is Fact => Boolean(fact));
 }

@@ -25,7 +25,7 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   await page.findByTestId('btnAddPackage');
   const parts = [special.thousands, special.noReviews, special.futureCredit];
   const [chair, tray, duvet] = parts.map(({ prices }) => prices.ae.now);
-  const sum = `AED ${(chair + 2 * tray + duvet).toLocaleString('en')}`;
+  const sum = `AED\u00a0${(chair + 2 * tray + duvet).toLocaleString('en')}`;
   expect(page.getByTestId('txtProductPrice').textContent).toBe(sum);
   expect(page.queryByTestId('btnAddToBasketButton')).toBeNull();
   const [, otherColour] = special.thousands.colours;

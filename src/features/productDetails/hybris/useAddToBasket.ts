@@ -66,7 +66,6 @@ export function useAddToBasket(settings: Settings) {
         refuse(reason);
         return;
       }
-      events.added(code);
       endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       city.saveWarehouse();
       onAdded(product, variant);

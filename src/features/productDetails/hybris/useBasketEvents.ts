@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -46,10 +45,6 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
         track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
       if (code !== converted) trackConversion(code);
-    },
-    added(...codes: string[]): void {
-      const productCode = codes.length > 1 ? codes : codes[0];
-      AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode });
     },
     offerFollowed: () => tellEngine(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {

@@ -105,7 +105,6 @@ export function useLook(settings: Settings) {
 
   function report(added: readonly Wanted[]): void {
     const codes = added.map(({ code }) => code);
-    latest.current.events.added(...codes);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
         product_ids: codes,

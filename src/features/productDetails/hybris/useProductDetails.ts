@@ -104,7 +104,7 @@ export function useProductDetails(navigation: AppNavigation) {
     dispatch(ProductActions.getModularLookProductsForPDP(code));
   }, [code, dispatch]);
 
-  /** The same article in a size that another product has. */
+  /** Opens the article in a size that is a product of its own. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
     events.track(GAEvents.pdp, event, label);
     moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });

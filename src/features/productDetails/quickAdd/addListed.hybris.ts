@@ -1,7 +1,6 @@
 import type { Store } from 'redux';
 import type { RootState } from '@/app/store/createStore';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
@@ -66,6 +65,5 @@ export async function addListed(
     return reason;
   }
   endPerformanceTracking(trace);
-  AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode: code });
   return undefined;
 }

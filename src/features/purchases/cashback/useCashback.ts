@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 
 type State = Parameters<typeof OrderSelector.cashback>[0];
 
-/** Cashback for an order. One back end sends it with the order, the other on request. */
+/** Cashback for an order. Hybris sends it with the order, Broadleaf on request. */
 export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
   const told = useSelector((state: State) => OrderSelector.cashback(state, order.code));

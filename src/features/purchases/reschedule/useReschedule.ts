@@ -7,7 +7,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { OrderUtils } from './OrderUtils';
 
-/** Another delivery day for large items that have one and haven't left. One root's shop has a page for it. */
+/** Another delivery day for large items that have one and haven't left. Only the Hybris shops have a page for it. */
 export function useReschedule({ code }: Order, { kind, consignment }: OrderShipment) {
   const [isInProgress, setInProgress] = useState(false);
   const isDue =

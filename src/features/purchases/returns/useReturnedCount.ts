@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
-/** Number of returns of an order at one back end, of returned articles at the other. */
+/** Number of returns of an order in Hybris, of returned articles in Broadleaf. */
 export function useReturnedCount(order: Order, isWanted: boolean): number {
   const { code: orderId, countOfReturnRequests, orderSourceType } = order;
   const dispatch = useDispatch();

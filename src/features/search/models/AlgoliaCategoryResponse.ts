@@ -19,7 +19,7 @@ export interface FacetSetting {
 export interface UpfrontFilter {
   name: string;
   title: InLanguages;
-  /** Nine keeps it out. */
+  /** Place in the header; 9 keeps the facet out. */
   upfrontPriority: number;
 }
 

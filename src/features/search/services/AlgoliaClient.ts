@@ -97,7 +97,7 @@ function algoliaClient(access: () => Access, isEverMapped = true) {
 
 export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig);
 
-/** Lists of favourites have an index of their own, and in one root an account of their own. */
+/** Lists of favourites have an index of their own, and may have an account of their own. */
 export const AlgoliaFavouriteClient = algoliaClient(() => {
   const config = ConfigHelper.getAlgoliaConfig();
   return {

@@ -118,7 +118,7 @@ test('products are found by their ids, for lists and for rails', async () => {
 });
 
 test('the shop itself knows products by their ids too; one that is down is no empty list', async () => {
-  searchEngines.isProductLookupEnabled = true;
+  searchEngines.isProductLookup = true;
   configuration.change({ useBLCProductInfoLookUpAPI: true });
   const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
   const facetFilters = [`objectID:${one}`, other];
@@ -139,13 +139,13 @@ test('the shop itself knows products by their ids too; one that is down is no em
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();
   expect(await AlgoliaService.getProductRailsResult(facetFilters)).toEqual([]);
-  searchEngines.isProductLookupEnabled = false;
+  searchEngines.isProductLookup = false;
 });
 
 test.runIf(isHybris)('behind the mapper the same search brings its category along', async () => {
-  searchEngines.isBRMapperEnabled = true;
+  searchEngines.isBloomreachMapper = true;
   const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
-  searchEngines.isBRMapperEnabled = false;
+  searchEngines.isBloomreachMapper = false;
   expect([categoryName, products.length]).toEqual(['Women', 20]);
   // An open listing keeps the engine that it began with.
   await AlgoliaService.getSearchResults({ categoryId: 'znwomen', page: 1, engine: 'mapper' });

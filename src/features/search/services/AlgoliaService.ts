@@ -35,7 +35,7 @@ async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
   }
 }
 
-/** Only one root measures its searches. */
+/** Measures a search in the Broadleaf root. */
 const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
   isHybris ? run() : timed(name, run);
 

@@ -13,8 +13,7 @@ const PATH = '/api/product-data/productdata';
 const isLookupSet = flag('useBLCProductInfoLookUpAPI');
 
 /** Tells whether products chosen by id come from the shop itself instead of the search index. */
-export const isProductLookup = (): boolean =>
-  isHybris ? searchEngines.isProductLookupEnabled : isLookupSet();
+export const isProductLookup = (): boolean => (isHybris ? searchEngines.isProductLookup : isLookupSet());
 
 /** "objectID:37025610" names a product as the index is asked for it. */
 const mapProductIds = (filters: readonly string[]): string[] =>

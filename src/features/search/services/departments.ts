@@ -21,7 +21,7 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
   filters: FilterText[];
 }
 
-/** Departments share products: each has some to choose a picture of its own from. */
+/** Products asked for in each department. Departments share products, and each is to have another picture. */
 const CHOICE = 6;
 
 async function categories(): Promise<Entry[]> {
@@ -52,7 +52,7 @@ async function brands(): Promise<Entry[]> {
 
 function pictureOf({ images }: Hit): string {
   const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
-  // The addresses of one root's rails end in a picture size.
+  // Addresses of pictures may end in a size.
   return SearchUtils.getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
 }
 

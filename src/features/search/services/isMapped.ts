@@ -7,7 +7,7 @@ import type { SearchCriteria, SearchEngine } from '../models/SearchCriteria';
  * everything else uses the current one.
  */
 export const isMapped = ({ engine }: Pick<SearchCriteria, 'engine'> = {}): boolean =>
-  isHybris && (engine === undefined ? searchEngines.isBRMapperEnabled : engine === 'mapper');
+  isHybris && (engine === undefined ? searchEngines.isBloomreachMapper : engine === 'mapper');
 
 /** The engine for a listing that opens now. */
 export const engineInForce = (): SearchEngine => (isMapped() ? 'mapper' : 'index');

@@ -8,7 +8,7 @@ import { getBRHeaderForRequest } from './pageHeader';
 import { RequestHelper } from './RequestHelper';
 
 afterEach(() => {
-  searchEngines.isBRMapperEnabled = false;
+  searchEngines.isBloomreachMapper = false;
   vi.useRealTimers();
 });
 
@@ -87,7 +87,7 @@ test("a category, a caller's own filters and the shopper's store each have their
 
 test.runIf(isHybris)('the mapper reads the defaults first, and is told which page is meant', async () => {
   await I18nService.init();
-  searchEngines.isBRMapperEnabled = true;
+  searchEngines.isBloomreachMapper = true;
   expect(payload({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
     ...defaults,
     'allCategories:znwomen',

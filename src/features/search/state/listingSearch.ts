@@ -28,7 +28,7 @@ export function listingSearch(
     categoryId,
     facets: withLasting(active, facets),
     fromUrl: url,
-    queryFcc: searchEngines.isFCCFeatureEnabled,
+    queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: ConfigHelper.getSSEEnabledStatus() && state.home.isSSEActive,
     warehouse: state.areaSelection.wareHouseCode,
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Divider } from '@/components/list/Divider';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -42,7 +41,7 @@ export function QuerySuggestionRow({
           <Touchable
             onPress={() => onQuerySuggestionPress(querySuggestion)}
             style={styles.search}
-            {...testProps(`QuerySuggestion${index}`)}
+            testID={`QuerySuggestion${index}`}
           >
             <FontIcon name="search" size={16} color={theme.colors.gray} />
             <HighlightedText

@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { TilePrice } from '@/components/product/TilePrice';
 import { SectionTitle } from '@/components/text/SectionTitle';
@@ -67,7 +66,7 @@ export function SearchSuggestionList({
           key={category.id}
           onPress={() => onSuggestionPress(category, at)}
           style={styles.category}
-          {...testProps(`CategorySuggestion${at}`)}
+          testID={`CategorySuggestion${at}`}
         >
           <Text numberOfLines={1} style={styles.text}>
             {apart(query) !== query && ownDirection()}
@@ -85,7 +84,7 @@ export function SearchSuggestionList({
           key={product.id}
           onPress={() => onTopResultPress(product)}
           style={styles.product}
-          {...testProps(`ProductSuggestion${at}`)}
+          testID={`ProductSuggestion${at}`}
         >
           <Picture source={product.thumbnail} resizeMode="contain" style={styles.picture} />
           <View style={styles.text}>

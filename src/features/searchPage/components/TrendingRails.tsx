@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { Touchable } from '@/components/button/Touchable';
@@ -64,7 +63,7 @@ export function TrendingRails({ trending: { page, products }, presses, shown }: 
                 key={catCode}
                 onPress={() => presses.category(catCode)}
                 style={styles.category}
-                {...testProps(`TrendingCategory${at}`)}
+                testID={`TrendingCategory${at}`}
               >
                 <Picture source={`${catImage}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
                 <Text type="small" numberOfLines={2} style={styles.name}>

@@ -5,9 +5,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { OtpAnswer } from '../services/UserRepository';
 
 async function post(orderCode: string, step: 'otp' | 'verifyOtp', fields: object): Promise<OtpAnswer> {
-  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  const path = `orders/${encodeURIComponent(orderCode)}/verify/mobile/${step}`;
   return CommerceClient.instance.post<OtpAnswer>(
-    `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderCode)}/verify/mobile/${step}`,
+    await CommonService.shopperPath(path),
     { appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...fields },
     undefined,
     { apiName: HybrisApiNames.orders.resendOtp },

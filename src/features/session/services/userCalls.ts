@@ -40,10 +40,11 @@ export const userCall =
   ): Promise<Answer> =>
     CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
-      { apiName: HybrisApiNames.users[name], headers },
+      // What the others set or delete is named in the path: twice does the same as once.
+      { apiName: HybrisApiNames.users[name], headers, isRepeatable: !['get', 'post'].includes(method) },
     );
 
-/** The same for calls that take their fields as the body. */
+/** Makes calls that send their fields as the body. */
 export const formCall = (name: Name, path: Path) => {
   const post = userCall('post', name, path);
   return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>

@@ -41,7 +41,7 @@ export function offeredModes(state: RootState): DeliveryMode[] {
   if (isOnlyBrought(state)) return ['home'];
   const isCollected = getClickAndCollectEnble(state);
   const isBrought = getStandardDeliveryEnable(state);
-  // One brand offers collection points only together with both other ways.
+  // Voltari offers collection points only together with both other ways.
   const hasPoints =
     isCollected &&
     (isBrought || !ConfigHelper.isConceptVoltari()) &&
@@ -100,7 +100,7 @@ export function useDeliveryStep() {
   const { mode, address, storeCode } = choice;
   useAddressBook(addresses, keeper);
 
-  // What has come into the basket may not go as the cart was told.
+  // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
     keeper.settled();

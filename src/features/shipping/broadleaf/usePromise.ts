@@ -18,7 +18,7 @@ interface Place {
   storeCode?: string;
 }
 
-/** One brand shows the same text to everybody in place of a date. */
+/** A text for everybody, which Voltari shows in place of a date. */
 function useWordsForAll(mode: DeliveryMode): string {
   const isAsked = mode === 'home' && ConfigHelper.isConceptVoltari();
   const [words, setWords] = useState('');

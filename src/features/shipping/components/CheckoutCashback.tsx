@@ -4,7 +4,7 @@ import { OvantiPayCashbackBanner } from '@/features/ovantiPay/basket/OvantiPayCa
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 
-/** Later cashback for an order. One root shows it in the basket only. */
+/** Later cashback for an order. Hybris shows it in the basket only. */
 export function CheckoutCashback({ cashBackAmount }: { cashBackAmount: number }) {
   const { isSignedIn, loyalty } = useMembership();
   if (isHybris || cashBackAmount <= 0) return null;

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
@@ -8,32 +8,14 @@ import { Images } from '@/theme/images/Images';
 interface Props {
   title: string;
   subTitle: string;
-  showImage?: boolean;
-  /** Address of another picture. */
-  isUrl?: string;
   isToggled: boolean;
-  mainContainer?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** Lets the courier leave the parcel at the door. */
-export const LeaveAtDoorStepView = ({
-  title,
-  subTitle,
-  showImage = true,
-  isUrl = '',
-  isToggled,
-  mainContainer,
-  onPress,
-}: Props) => (
-  <View style={[styles.row, mainContainer]}>
-    {showImage && (
-      <Picture
-        source={isUrl ? { uri: isUrl } : Images.leaveAtDoorstep}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-    )}
+export const LeaveAtDoorStepView = ({ title, subTitle, isToggled, onPress }: Props) => (
+  <View style={styles.row}>
+    <Picture source={Images.leaveAtDoorstep} resizeMode="contain" style={styles.picture} />
     <View style={styles.words}>
       <Text textType="bold">{title}</Text>
       <Text type="small" numberOfLines={2} style={styles.quiet}>

@@ -11,7 +11,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** The same choice as a sheet over the account's settings. */
+/** The list of countries as a sheet over the account's settings. */
 export function CountrySelectionModal({ isActive, closeModal }: Props) {
   const { t } = useTranslation();
   return (

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -19,7 +18,7 @@ interface Props {
 export function SignInFooterLink({ message, link, onPress, testId }: Props) {
   return (
     <View style={styles.row}>
-      <Text type="small" {...testProps(`txt${testId}Message`)}>
+      <Text type="small" testID={`txt${testId}Message`}>
         {message}
       </Text>
       <Button
@@ -37,7 +36,7 @@ export function SignInFooterLink({ message, link, onPress, testId }: Props) {
           name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
           size={16}
           color={theme.colors.lightGray}
-          {...testProps('IcoNavigation')}
+          testID="IcoNavigation"
         />
       </View>
     </View>

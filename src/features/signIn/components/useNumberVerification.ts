@@ -20,7 +20,6 @@ export interface VerificationProps
   extends Omit<MobileNumberOtpFormProps, 'verifyingDevice' | 'onSubmitSuccess' | 'onChangeMobileNumber'> {
   viewMode: NumberViewMode;
   /** An order's delivery, for the text that confirms it. */
-  deliveryEstimateMessage?: string;
   isMixed?: boolean;
   /** The order's payment is still being checked. */
   isOrderOnValidation?: boolean;
@@ -77,8 +76,8 @@ export function useNumberVerification(props: VerificationProps) {
   };
 
   function confirmOrder(answer: CodeResult): void {
-    const { isMixed, deliveryEstimateMessage, isOrderOnValidation } = props;
-    const text = isMixed ? deliveryEstimateMessage || t('myAccount:otpConfirmationForMixedCart') : '';
+    const { isMixed, isOrderOnValidation } = props;
+    const text = isMixed ? t('myAccount:otpConfirmationForMixedCart') : '';
     setFinalAnswer(
       isPaymentOpen(answer, isOrderOnValidation)
         ? { heading: t('myAccount:mobileNumberVerifiedPaymentPending') }

@@ -37,7 +37,7 @@ export interface SignUpFormProps {
   /** Without the boxes for consent and newsletter neither is sent. */
   hasConsents?: boolean;
   proof: NumberProof;
-  onSubmitClick: () => void;
+  onSubmitClick?: () => void;
   /** Called without a token when the shopper must first open a link in an e-mail. */
   onSubmitSuccess: (token: TokenRecord | undefined) => unknown;
   onSubmitFailure: (error: unknown) => void;
@@ -103,7 +103,7 @@ export function useSignUpForm({
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
       Keyboard.dismiss();
-      handlers.onSubmitClick();
+      handlers.onSubmitClick?.();
       const { login: email, mobileNumber, subscribeNewsLetter, dataProcessingConsent, ...told } = values;
       let token: TokenRecord | undefined;
       try {

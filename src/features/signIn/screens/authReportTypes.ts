@@ -12,7 +12,7 @@ export interface EnteredFacts {
   loginResponse: LoginResponse | null;
 }
 
-/** The same moments in both roots; each reports them in its own way, or not. */
+/** Moments of a sign-in that are reported. Each root does so in its own way, or not. */
 export interface AuthReports {
   signInViewed(isBeforeCheckout: boolean): void;
   signUpViewed(isBeforeCheckout: boolean): void;

@@ -65,7 +65,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     }
     await entering;
     const { dispatch, getState } = StoreProviderService.getStore();
-    // The other root's screens ask for them when they need them.
+    // The Hybris root's screens load the addresses when they need them.
     if (!isHybris) dispatch(UserActions.fetchUserAddresses(undefined));
     const state = getState();
     const profile = UserSelector.getUserProfile(state);

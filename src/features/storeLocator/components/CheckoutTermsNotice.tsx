@@ -1,4 +1,3 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,20 +11,10 @@ interface Props {
   isCNC?: boolean;
   /** Mentions the terms of the order itself. */
   isOrder?: boolean;
-  containerStyle?: StyleProp<TextStyle>;
-  titleStyle?: StyleProp<TextStyle>;
-  inLineTitleStyle?: StyleProp<TextStyle>;
 }
 
 /** Terms that apply from the checkout on. */
-export function CheckoutTermsNotice({
-  onPress,
-  isCNC = false,
-  isOrder = false,
-  containerStyle,
-  titleStyle,
-  inLineTitleStyle,
-}: Props) {
+export function CheckoutTermsNotice({ onPress, isCNC = false, isOrder = false }: Props) {
   const { t } = useTranslation();
   const words = t(
     isOrder
@@ -35,12 +24,12 @@ export function CheckoutTermsNotice({
         : 'checkOut:byContinuingToCheckoutYouAgreeToOur',
   );
   return (
-    <Text type="small" style={[styles.notice, containerStyle, titleStyle]} testID="lblAgree">
+    <Text type="small" style={styles.notice} testID="lblAgree">
       {`${words} `}
       <Text
         role="link"
         textType="bold"
-        style={[styles.link, inLineTitleStyle]}
+        style={styles.link}
         onPress={() => onPress(ConfigHelper.getTermsAndConditionsUrl())}
         testID="lblTerms"
       >

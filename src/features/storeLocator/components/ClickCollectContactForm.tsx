@@ -27,13 +27,11 @@ interface Props {
   email?: string;
   /** Off where the screen sends the form with a button of its own. */
   isShowSubmit?: boolean;
-  buttonTitle?: string;
   /** Hands over the form with each change, so that its owner can send it. */
   onValueChange?: (form: FormProps<Collector>) => void;
   onSubmitPress?: (collector: Collector) => unknown;
   /** Shown between fields and button: day and time for large items. */
   placeHolderView?: ReactNode;
-  isButtonEnable?: boolean;
   /** State and button for confirming the number, where that is required. */
   proof?: { isVerified: boolean; onVerifyPress: () => void };
 }
@@ -53,11 +51,9 @@ export function ClickCollectContactForm({
   mobileNo = '',
   email = '',
   isShowSubmit = true,
-  buttonTitle,
   onValueChange,
   onSubmitPress,
   placeHolderView,
-  isButtonEnable = true,
   proof,
 }: Props) {
   const { t } = useTranslation();
@@ -116,12 +112,7 @@ export function ClickCollectContactForm({
       </View>
       {placeHolderView}
       {isShowSubmit && (
-        <FormButton
-          formProps={form}
-          title={buttonTitle || t('common:continue')}
-          disabled={!isButtonEnable}
-          testIdButton="btnCollectorSubmit"
-        />
+        <FormButton formProps={form} title={t('common:continue')} testIdButton="btnCollectorSubmit" />
       )}
     </View>
   );

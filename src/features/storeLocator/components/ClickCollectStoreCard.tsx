@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
@@ -37,7 +37,6 @@ interface ClickCollectStoreCardProps {
 
   /** Large items are handed over at a desk, by appointment. */
   isGDMS?: boolean;
-  CNCSelectedSlot?: string;
   pickupDirections?: string;
 
   showButton?: boolean;
@@ -51,8 +50,6 @@ interface ClickCollectStoreCardProps {
   addressNumberLines?: number;
   workingHoursNumberLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  subContainerStyle?: StyleProp<ViewStyle>;
-  workingHoursTextStyle?: StyleProp<TextStyle>;
 }
 
 /** A store with address, opening hours and the button to choose it. */
@@ -74,7 +71,7 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
           </Text>
         </View>
       )}
-      <View style={[styles.row, props.subContainerStyle]}>
+      <View style={styles.row}>
         <StoreSign number={props.displayNumber} isSelected={isSelected} color={color} />
         <StoreFacts {...props} />
         {props.isShowCancelButton && (
@@ -93,9 +90,7 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
       {props.isGDMS && props.pickupDirections && (
         <View style={styles.pickUp}>
           <PickUpDirectionView pickUpDeskLocation={props.pickupDirections} />
-          <PickUpDateTimeView
-            CNCSelectedSlot={props.CNCSelectedSlot || t('checkOut:choosePickUpdateAndTime')}
-          />
+          <PickUpDateTimeView CNCSelectedSlot={t('checkOut:choosePickUpdateAndTime')} />
         </View>
       )}
       {hasButton && (
@@ -134,7 +129,6 @@ function StoreFacts({
   storeNumberLines = 2,
   addressNumberLines = 2,
   workingHoursNumberLines = isHybris ? 2 : 1,
-  workingHoursTextStyle,
 }: ClickCollectStoreCardProps) {
   const { t } = useTranslation();
   return (
@@ -158,11 +152,7 @@ function StoreFacts({
         {address}
       </Text>
       {Boolean(workingHours) && (
-        <Text
-          type="small"
-          numberOfLines={workingHoursNumberLines}
-          style={[styles.quiet, workingHoursTextStyle]}
-        >
+        <Text type="small" numberOfLines={workingHoursNumberLines} style={styles.quiet}>
           {Boolean(workingHoursTitle) && !isRow && (
             <Text textType="bold" testID="lblTitle">{`${workingHoursTitle} `}</Text>
           )}

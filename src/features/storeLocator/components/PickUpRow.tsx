@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -8,20 +8,15 @@ interface Props {
   icon: PictureSource;
   title: string;
   text: string;
-  style?: StyleProp<ViewStyle>;
-  textContainer?: StyleProp<ViewStyle>;
-  iconContainer?: StyleProp<ViewStyle>;
 }
 
 /** Draws nothing without a text. */
-export function PickUpRow({ icon, title, text, style, textContainer, iconContainer }: Props) {
+export function PickUpRow({ icon, title, text }: Props) {
   if (!text) return null;
   return (
-    <View style={[styles.row, style]}>
-      <View style={iconContainer}>
-        <Picture source={icon} style={styles.icon} />
-      </View>
-      <View style={[styles.texts, textContainer]}>
+    <View style={styles.row}>
+      <Picture source={icon} style={styles.icon} />
+      <View style={styles.texts}>
         <Text type="small" textType="bold">
           {title}
         </Text>

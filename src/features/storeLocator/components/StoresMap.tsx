@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The stores on the map. One root shows the one in view only, as a picture. */
+/** The stores on the map. Broadleaf shows only the one in view, as a picture. */
 export function StoresMap({ choice, style }: Props) {
   const { i18n } = useTranslation();
   const { stores, activeIndex, chosen, isChosen, show } = choice;

@@ -75,7 +75,7 @@ export function useCollectionPoints({
     }
     wasSent.current = true;
     findPlace();
-    // The search came first, so leaving it without a place leaves the list too; one root shows it then.
+    // The search came first, so leaving it without a place leaves the list too. Hybris shows what is near instead.
     let hasLeft = false;
     const endings = [
       navigation.addListener('blur', () => {

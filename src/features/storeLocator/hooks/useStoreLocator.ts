@@ -54,7 +54,7 @@ export function useStoreLocator() {
     header: {
       locationList: [
         { value: ALL, label: t('discovery:allStores') },
-        // One back end knows a store's region by name only.
+        // Broadleaf knows a store's region by name only.
         ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
       ],
       selectedLocation: region,

@@ -2,7 +2,7 @@
 export interface StationSearch {
   lat: string;
   long: string;
-  /** The shop's key at the partner; one root needs none. */
+  /** The shop's key at the partner. Broadleaf needs none. */
   apiKey: string;
   /** Only those that take cash. */
   cod: boolean;

@@ -7,9 +7,8 @@ import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorRepository = {
   async getLocation(): Promise<StoreLocator> {
-    const { siteId, language } = CommonService.getBasePathParams();
     const answer = await CommerceClient.instance.post(
-      `v2/${siteId}/${language}/storeLocator`,
+      CommonService.sitePath('storeLocator'),
       {
         appId: ConfigHelper.getAppId(),
         fields: 'FULL',

@@ -55,10 +55,12 @@ const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
   return found?.json ? ObjectMapper.serialize(found.json) : off;
 };
 
-type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
-
-/** Applies from the next search and the next start. A lost answer never changes the engine. */
-const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
+/** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
+const engineSwitch = (
+  name: keyof typeof searchEngines,
+  remember: (isOn: boolean) => Promise<void>,
+  slot: Slot,
+) =>
   ({
     slots: [slot],
     rule: isVisible,
@@ -98,52 +100,47 @@ export const searchExperiences = {
       managedSession.setBloomreachManagedSession(findCarrier(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
     ],
     request: 'fetchBloomreachABTestExperience',
-    result: 'fetchBloomreachABTestExperienceDone',
     root: 'broadleaf',
   }),
-  /** The same, brought into the form of the usual one. */
+  /** Listings come from the other search engine, converted into the usual one's form. */
   isBloomreachMapper: experience({
     ...engineSwitch(
-      'isBRMapperEnabled',
+      'isBloomreachMapper',
       StorageService.saveBloomreachMapperEnabledFromMonetate,
       Slots.BLOOMREACH_MAPPER,
     ),
     request: 'fetchBloomreachMapperABTestExperience',
-    result: 'fetchBloomreachMapperABTestExperienceDone',
     root: 'hybris',
   }),
-  isBloomreachSuggesting: experience({
+  isBloomreachSuggestions: experience({
     ...engineSwitch(
-      'isBRSuggestionEnabled',
+      'isBloomreachSuggestions',
       StorageService.saveBloomreachSuggestionEnabledFromMonetate,
       Slots.BLOOMREACH_SUGGEST,
     ),
     request: 'fetchBloomreachSuggestABTestExperience',
-    result: 'fetchBloomreachSuggestABTestExperienceDone',
     root: 'hybris',
   }),
   /** Products picked by their ids come from the catalogue. */
   isProductLookup: experience({
     ...engineSwitch(
-      'isProductLookupEnabled',
+      'isProductLookup',
       StorageService.saveProductLookupEnabledFromMonetate,
       Slots.BLC_PRODUCT_LOOKUP,
     ),
     request: 'fetchBLCProductLookupABTestExperience',
-    result: 'fetchBLCProductLookupABTestExperienceDone',
     root: 'hybris',
   }),
   /** Paid products come first in listings. */
   isSponsoredFirst: experience({
     ...homeScreen,
-    result: 'setFCCFeatureExperienceFetchDone',
     slots: [Slots.FCC_FEATURE],
     root: 'hybris',
     rule: isVisible,
     off: false as boolean,
     hears: () => '',
     follow(isOn) {
-      searchEngines.isFCCFeatureEnabled = isOn;
+      searchEngines.isSponsoredFirst = isOn;
       return [];
     },
   }),

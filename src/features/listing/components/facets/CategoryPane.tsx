@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -42,7 +41,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
           onPress={() => onChoose(parentOf(current))}
           aria-label={t('discovery:upFrom', { category: name })}
           style={[styles.row, styles.current]}
-          {...testProps('btnCategoryBack')}
+          testID="btnCategoryBack"
         >
           <FontIcon name={I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' })} size={14} />
           <Text textType="bold" style={styles.title}>
@@ -58,7 +57,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
             key={key}
             onPress={() => onChoose(String(key))}
             style={styles.row}
-            {...testProps(`category_${key}`)}
+            testID={`category_${key}`}
           >
             <Text style={styles.title}>{displayTitle}</Text>
             <Text type="small" style={styles.count}>

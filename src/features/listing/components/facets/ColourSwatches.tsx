@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -27,7 +26,7 @@ export const ColourSwatches = ({ options, isChosen, onPress }: Props) => (
           accessibilityRole="checkbox"
           aria-checked={isActive}
           style={styles.cell}
-          {...testProps(`radiobtnSort_${index}`)}
+          testID={`radiobtnSort_${index}`}
         >
           <View style={[styles.ring, isActive && styles.chosen]}>
             <View style={[styles.dot, { backgroundColor: colour || theme.colors.lightestGray }]}>

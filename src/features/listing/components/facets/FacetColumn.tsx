@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { HELD_BACK } from '@/components/text/textLook';
@@ -33,7 +32,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             accessibilityRole="tab"
             aria-selected={isOpen}
             style={[styles.row, isOpen && { backgroundColor: theme.colors.primaryLightColor }]}
-            {...testProps(`RefineElements${index}`)}
+            testID={`RefineElements${index}`}
           >
             <View style={[styles.bar, isOpen && { backgroundColor: theme.colors.aquaTwo }]} />
             <View style={styles.words}>

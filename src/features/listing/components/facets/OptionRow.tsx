@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import { RadioButton } from '@/components/form/RadioButton';
@@ -26,7 +25,7 @@ export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, i
       accessibilityRole={isRadio ? 'radio' : 'checkbox'}
       aria-checked={isActive}
       style={styles.option}
-      {...testProps(`radiobtnSort_${index}`)}
+      testID={`radiobtnSort_${index}`}
     >
       <View pointerEvents="none">
         {isRadio ? <RadioButton selected={isActive} /> : <Checkbox selected={isActive} />}

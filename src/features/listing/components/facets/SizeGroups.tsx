@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
@@ -36,7 +35,7 @@ export const SizeGroups = ({ systems, isChosen, onPress }: Props) => (
                   accessibilityRole="checkbox"
                   aria-checked={isActive}
                   style={[styles.size, isActive && styles.chosen]}
-                  {...testProps(`${option.displayTitle}SizeFilterElements${index}`)}
+                  testID={`${option.displayTitle}SizeFilterElements${index}`}
                 >
                   <Text
                     textType={isActive ? 'bold' : 'medium'}

@@ -49,7 +49,7 @@ export interface VariantRecord {
   sizeTitle?: string;
 }
 
-/** The same article as another product, in a further size. */
+/** The article in a further size, which is a product of its own. */
 export interface SizeReference {
   /** The other product's sku. */
   sourceProduct: string;

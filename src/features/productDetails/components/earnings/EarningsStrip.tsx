@@ -18,11 +18,10 @@ import { OvantiEarningsModalPDP } from './OvantiEarningsModalPDP';
 interface Props {
   /** Code or sku of the chosen article. */
   article: string;
-  onPress?: () => void;
 }
 
 /** Points for the chosen article. A press shows those of other tiers. */
-export function EarningsStrip({ article, onPress }: Props) {
+export function EarningsStrip({ article }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
@@ -35,7 +34,6 @@ export function EarningsStrip({ article, onPress }: Props) {
     <>
       <TouchableWrapper
         onPress={() => {
-          onPress?.();
           setOpen(true);
         }}
         hitSlop={10}

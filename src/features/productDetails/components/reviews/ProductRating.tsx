@@ -35,7 +35,7 @@ export function ProductRating({
     );
   }
   return isInviting ? (
-    <LinkText type="small" onPress={onBeTheFirstToReviewPress} testID="lblReviews">
+    <LinkText type="small" style={styles.link} onPress={onBeTheFirstToReviewPress} testID="lblReviews">
       {t('discovery:beTheFirstToReview')}
     </LinkText>
   ) : null;
@@ -44,4 +44,5 @@ export function ProductRating({
 const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   reviews: { color: colors.gray },
+  link: { textDecorationLine: 'underline' },
 }));

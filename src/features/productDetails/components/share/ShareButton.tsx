@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -14,7 +13,6 @@ import { AnimatedTooltip } from './AnimatedTooltip';
 
 interface Props {
   handleShare: () => void;
-  buttonStyle?: StyleProp<ViewStyle>;
   /** Says that sharing earns something, as `useShareHint` has it. */
   hasHint?: boolean;
 }
@@ -35,14 +33,14 @@ export function useShareHint(): boolean {
 }
 
 /** The way to the phone's share sheet, drawn as each system's shoppers know it. */
-export function ShareButton({ handleShare, buttonStyle, hasHint = false }: Props) {
+export function ShareButton({ handleShare, hasHint = false }: Props) {
   const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();
   return (
     <Touchable
       onPress={handleShare}
       aria-label={t('common:share')}
-      style={[styles.button, buttonStyle]}
+      style={styles.button}
       testID="toShareIcon"
     >
       <AnimatedTooltip

@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
-/** One back end names the refunded part of a cash fee, the other the kept part. */
+/** Tells whether the shop keeps the fee for cash. Hybris names the refunded part, Broadleaf the kept part. */
 const keepsCashFee = ({ refundPaymentCost: cost }: RefundOption): boolean =>
   isHybris ? cost === 0 : (cost ?? 0) > 0;
 

@@ -30,15 +30,15 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
 
-/** One back end marks orders with returns; the other has to be asked. */
+/** Orders that may have returns. Hybris marks them; Broadleaf has to be asked. */
 export const isReturnable = (order: Order): boolean =>
   !isHybris ||
   order.countOfReturnRequests > 0 ||
   BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
 
 /**
- * Tells whether shoppers can follow their returns. In one root the engine decides, in the other it can only switch
- * that off.
+ * Tells whether shoppers can follow their returns. In Hybris the engine decides, in Broadleaf it can only switch that
+ * off.
  */
 function useReturnsFollowed(): boolean {
   const isDecided = useSelector(RecommendationSelector.areReturnsFollowed);
@@ -70,7 +70,7 @@ export function OrderReturns({ order, shipments }: Props) {
   }, [dispatch]);
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
-  // One root asks the engine whether to suggest stores; the other suggests them once everything has arrived.
+  // Broadleaf asks the engine whether to suggest stores; Hybris suggests them once everything has arrived.
   const asksFirst =
     ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length === 1 : isStoreOffered);
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;

@@ -13,23 +13,22 @@ async function createAccount(emailAddress: string) {
   configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });
   const store = startStore();
   CommerceClient.initialize();
-  const [onSuccess, changeMobileNumber] = [vi.fn(), vi.fn()];
+  const onSuccess = vi.fn();
   const order = { name: 'Noor  Al Salem', emailAddress, totalLoyaltyPoints: 12 };
-  await renderScreen(() => <GuestAccountCreationView data={order} {...{ onSuccess, changeMobileNumber }} />, {
+  await renderScreen(() => <GuestAccountCreationView data={order} onSuccess={onSuccess} />, {
     store,
   });
   const type = (id: string, value: string) => fireEvent.change(screen.getByTestId(id), { target: { value } });
   type('txtEnterPassword', 'Sandbox2024!');
   type('txtMobileNumber', '51112233');
   await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
-  return { onSuccess, changeMobileNumber };
+  return onSuccess;
 }
 
 test('a guest’s order becomes an account with its name and address', async () => {
-  const { onSuccess, changeMobileNumber } = await createAccount('noor@shopper.example');
+  const onSuccess = await createAccount('noor@shopper.example');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ user_type: 'registered' }));
-  expect(changeMobileNumber).toHaveBeenCalledExactlyOnceWith('51112233');
   expect(sandbox.shared.rows('people')[0]).toMatchObject({
     name: 'Noor Al',
     email: 'noor@shopper.example',
@@ -38,7 +37,7 @@ test('a guest’s order becomes an account with its name and address', async () 
 });
 
 test('whoever has an account already is shown the way to its password', async () => {
-  const { onSuccess } = await createAccount(shoppers.layla.email);
+  const onSuccess = await createAccount(shoppers.layla.email);
   await screen.findByText('Forgot your password?');
   expect(onSuccess).not.toHaveBeenCalled();
 });

@@ -22,19 +22,12 @@ interface Props {
   /** The order that was placed as a guest. */
   data: { name: string; emailAddress: string; totalLoyaltyPoints?: string | number };
   fromGiftCard?: boolean;
-  /** Tells the number that the account is made with. */
-  changeMobileNumber?: (mobileNumber: string) => void;
   /** Gets the new shopper's token; nothing when an e-mail must be confirmed first. */
   onSuccess: (token: TokenRecord | undefined) => unknown;
 }
 
 /** Makes an account of a guest's order: only a password and a number are missing. */
-export function GuestAccountCreationView({
-  data,
-  fromGiftCard = false,
-  changeMobileNumber,
-  onSuccess,
-}: Props) {
+export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const number = useNumberProof(OtpOriginSource.ORDER_CONFIRMATION);
@@ -47,7 +40,6 @@ export function GuestAccountCreationView({
     isFromBasket: false,
     hasConsents: false,
     proof: number.proof,
-    onSubmitClick: () => changeMobileNumber?.(form.values.mobileNumber),
     onSubmitSuccess: onSuccess,
     onSubmitFailure: (error) =>
       AlertHelper.showAlert(

@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { bannerTemplate } from './bannerTemplate';
+
+test.each([
+  ['2X3', 'banimg-m-tc-3'],
+  ['1X4.5', 'banimg-m-tc-4_5'],
+  ['QRTRotatingBanner-LeftMargin', 'banimg-m-rb'],
+  ['constructor', undefined],
+])('pictures of the layout %s come as %s', (layout, template) => {
+  expect(bannerTemplate(layout)).toBe(template);
+});
