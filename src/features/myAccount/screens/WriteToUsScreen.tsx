@@ -24,6 +24,7 @@ import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
 import { asShown, letterSchema, partsOf } from '../letter/letterFields';
+import { ownNumber } from '../profile/profileValues';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 
@@ -31,7 +32,7 @@ const letterOf = (profile: Profile | null): Letter => ({
   experience: EXPERIENCES.online,
   fullName: profile?.name ?? '',
   email: profile?.email ?? '',
-  mobileNumber: '',
+  mobileNumber: ownNumber(profile?.mobileNumber).number,
   feedback: '',
   city: '',
   queries: '',
