@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
+import { doubtful } from '@/api/isUnanswered';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
@@ -59,7 +60,7 @@ export function WriteToUsScreen() {
         await sendLetter(asShown(letter, topics));
       } catch (failure) {
         if (failedUnseen(navigation, isOver, 'myAccount:messageNotSent')) return;
-        FormUtils.handleFormError(failure, formProps);
+        FormUtils.handleFormError(doubtful(failure), formProps);
         return;
       }
       // The next shopper's form is not to begin with this one's name.
