@@ -99,7 +99,10 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'txtConfirmLocationButton').click();
     await expect(seen(app, 'txtPinnedAddress')).toContainText(far.area[lang]);
 
+    // The form begins with the shopper's own name and number.
     await seen(app, 'txtFullName').fill('Mona Sayed');
+    await expect(seen(app, 'txtMobileNumber')).not.toHaveValue('');
+    await seen(app, 'txtMobileNumber').fill('');
     await seen(app, 'txtAddressLine1').fill('Lake View 806');
     await seen(app, 'btnSubmit').click();
     await expect(seen(app, 'errCellphone')).toBeVisible();

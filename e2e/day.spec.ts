@@ -73,6 +73,8 @@ for (const visit of VISITS) {
     const [{ order }] = payments;
     await seen(app, 'btnContinueShopping').click();
     await expect(app.getByTestId('basketBadge')).toHaveCount(0);
+    await openTab(app, 'Basket');
+    await expect(seen(app, 'txtEmptyBasket')).toBeVisible();
 
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();

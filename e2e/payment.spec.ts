@@ -483,6 +483,7 @@ test('in India a card is paid off month by month at the bank that was chosen wit
     .getByText(/^6 payments/)
     .last()
     .click();
+  await expect(seen(app, 'placeOrderBar')).toContainText('6 payments');
   await fillCard(app, '120');
   const paid = await amountToPay(app);
   await payButton(app).click();

@@ -6,6 +6,7 @@ import axios, {
 } from 'axios';
 import { ApiResponseHandler } from './ApiResponseHandler';
 import type { AuthHelper } from './AuthHelper';
+import { isUnanswered } from './isUnanswered';
 import { withoutNulls } from './withoutNulls';
 
 /**
@@ -21,6 +22,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** The check that the answer must pass. Without it any answer counts. */
   promises?: Promised;
+  /** Twice does the same as once, so the call is sent again when its answer was lost. */
+  isRepeatable?: boolean;
 }
 
 interface CallNotes {
@@ -114,6 +117,15 @@ export class ApiClient {
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
+    try {
+      return await this.bodyOf(config, options);
+    } catch (error) {
+      if (!options?.isRepeatable || !isUnanswered(error)) throw error;
+      return this.bodyOf(config, options);
+    }
+  }
+
+  private async bodyOf<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
     const body = withoutNulls(useDefaultHandler ? ApiResponseHandler.success(response) : response.data);

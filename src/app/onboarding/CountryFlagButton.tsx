@@ -44,7 +44,7 @@ export function CountryFlagButton({
           style={styles.flag}
           testID={`irCountryFlag_${id}`}
         />
-        <Text type="custom" numberOfLines={1} style={styles[prefix]} testID={`tCountryText_${id}`}>
+        <Text type="custom" numberOfLines={2} style={styles[prefix]} testID={`tCountryText_${id}`}>
           {text}
         </Text>
       </View>

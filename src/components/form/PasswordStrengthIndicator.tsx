@@ -27,7 +27,7 @@ export const PasswordStrengthIndicator = memo(({ text }: Props) => {
           style={[styles.bar, { backgroundColor: bar <= strength ? color : theme.colors.paleGray }]}
         />
       ))}
-      <Text type="regular" aria-live="polite" style={{ color: legible(color) }}>
+      <Text type="regular" aria-live="polite" style={[styles.words, { color: legible(color) }]}>
         {I18nService.t(getLabelText(text, strength))}
       </Text>
     </View>
@@ -36,5 +36,6 @@ export const PasswordStrengthIndicator = memo(({ text }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  bar: { width: 40, height: 3, borderRadius: 1.5 },
+  words: { flexShrink: 0 },
+  bar: { flexShrink: 1, width: 40, height: 3, borderRadius: 1.5 },
 });

@@ -82,8 +82,9 @@ function TextFieldView({
   const isPassword = inputType === 'password';
   const isLtr = Boolean(kind.isLtr && value);
   const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
-  // Large letters would be cut at rest: the small label above the text has room for more of them.
-  const isUp = isFocused || value !== '' || Boolean(inputPrefixText) || roomFor(1) > HELD_BACK;
+  const isBegun = isFocused || value !== '' || Boolean(inputPrefixText);
+  // Large letters have room enough only above the text, where the label is smaller.
+  const isUp = isBegun || roomFor(1) > HELD_BACK;
   const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
   const own = splitStyle(style);
 
@@ -133,7 +134,7 @@ function TextFieldView({
             maxLength={kind.write || format ? undefined : maxLength}
             multiline={multiline}
             secureTextEntry={isPassword ? !isReadable : secureTextEntry}
-            placeholder={floating && !isUp ? undefined : placeholder}
+            placeholder={floating && !isBegun ? undefined : placeholder}
             placeholderTextColor={placeholderTextColor}
             {...(!inputPrefixText && emptyDirection(value))}
             style={[

@@ -17,8 +17,8 @@ import { TilePictures } from './TilePictures';
 import { TilePrice } from './TilePrice';
 import type { TileShape } from './tileSize';
 
-/** Height of three buttons below each other, and of a label. */
-const BUTTONS = 156;
+/** Height of a corner's button with its gap. */
+const BUTTON = 52;
 
 interface ProductTileProps<Product = SearchProduct> {
   product: Product;
@@ -33,8 +33,10 @@ interface ProductTileProps<Product = SearchProduct> {
   onPictureTurned?: (page: number, count: number) => void;
   /** Content over the picture. */
   overPicture?: ReactNode;
-  /** A button in the picture's corner, such as a heart. */
+  /** Buttons in the picture's corner, such as a heart. */
   corner?: ReactNode;
+  /** The most that may stand there. */
+  buttons?: number;
   /** Content below the price: colours, demand, button for adding. */
   children?: ReactNode;
 }
@@ -51,6 +53,7 @@ export const ProductTile = memo(function ProductTile({
   onPictureTurned,
   overPicture,
   corner,
+  buttons = 2,
   children,
 }: ProductTileProps) {
   const latest = useLatest({ product, index, onPress });
@@ -94,7 +97,7 @@ export const ProductTile = memo(function ProductTile({
             badges={badges}
             discount={saysPercent ? percentageDiscount : 0}
             isCornerTaken={corner !== undefined}
-            isSideTaken={corner !== undefined && height < BUTTONS}
+            isSideTaken={corner !== undefined && height < buttons * BUTTON}
           />
           {overPicture}
         </View>

@@ -65,7 +65,6 @@ export const listingAccessors = {
 
   shouldShowAddTobasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
   isPLPAvgReviewsEnabled: flag('isPLPAvgReviewsEnabled'),
-  isFlexiblePLPLayout: flag('isFlexiblePLPLayout'),
   isPortraitImageLayoutPLPEnabled: flag('isPortraitImageLayoutPLPEnabled'),
   isPortraitRailEnabled: flag('isPortraitRailEnabled'),
   isProductVariantPLPEnabled: flag('isProductVariantPLPEnabled'),

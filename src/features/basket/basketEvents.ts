@@ -8,6 +8,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -46,7 +47,10 @@ const itemsOf = (lines: readonly CartLine[]) =>
 
 /** Analytics events of the basket. */
 export const basketEvents = {
-  opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
+  opened(): void {
+    reportPageView(GA.cart);
+    dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' }));
+  },
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
   /** The recommendation service counts each basket that it recommends products for. */
   recommendedFor(): void {

@@ -5,9 +5,9 @@ import { mostPieces } from '@/features/cart/models/mostPieces';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { ProductType } from '@/utils/constants/catalogue';
 
-/** Tells the lines of a basket apart. A gift may be of the same article as a line that the shopper pays for. */
-export const keyOf = ({ productCode, updateable }: CartLine): string =>
-  updateable ? productCode : `${productCode}/gift`;
+/** Tells the lines of a basket apart. Several may be of one article when some of them are gifts. */
+export const keyOf = ({ productCode, updateable, entryNumber }: CartLine): string =>
+  updateable ? productCode : `${productCode}/gift/${entryNumber}`;
 
 export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isOutOfStock === true;
 
@@ -18,7 +18,7 @@ export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && lin
 export const isShort = (line: CartLine): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
-/** Memberships have no quantity. */
+/** A membership, whose quantity can't be chosen. */
 export const isMembership = ({ attributes }: CartLine): boolean => attributes.isCrestleProduct === true;
 
 /** A bundle of several articles. */

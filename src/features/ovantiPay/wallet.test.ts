@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
 import { WalletGateway } from './services/WalletGateway';
@@ -37,6 +39,17 @@ test('two vouchers one after the other both count, and each only once', async ()
     'This voucher has already been used.',
     'This voucher has expired.',
   ]);
+});
+
+test('a voucher without an answer may be in the wallet, and the shopper is told to look', async () => {
+  await signIn(shoppers.fullWallet);
+  const before = (await balanceNow()) ?? 0;
+  const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  const { status, message } = await add('DCN1001');
+  expect(status).toBe(false);
+  expect(message).toContain('it may have worked');
+  expect(await balanceNow()).toBe(before + 50);
 });
 
 test('what only certain brands take comes with the balance', async () => {

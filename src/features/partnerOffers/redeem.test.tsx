@@ -41,11 +41,14 @@ test('a wrong PIN is refused in the words of the partner', async () => {
   );
 });
 
-test('an offer that was had shows as redeemed, also when the answer was lost', async () => {
-  await openOffer();
-  sandbox.shared.faults.push({ path: '/redeem', times: 1, delay: 0, failure: 'lost' });
-  type('1122');
-  await screen.findByTestId('txtRedeemed');
-  await waitFor(() => expect(screen.queryByTestId('txtCode1')).toBeNull());
-  expect(sandbox.shared.requests.filter(({ path }) => path.endsWith('/redeem'))).toHaveLength(1);
-});
+test.each(['lost', 'cut', 'nulls'] as const)(
+  'an offer that was had shows as redeemed after a %s answer',
+  async (failure) => {
+    await openOffer();
+    sandbox.shared.faults.push({ path: '/redeem', times: 1, delay: 0, failure });
+    type('1122');
+    await screen.findByTestId('txtRedeemed');
+    await waitFor(() => expect(screen.queryByTestId('txtCode1')).toBeNull());
+    expect(sandbox.shared.requests.filter(({ path }) => path.endsWith('/redeem'))).toHaveLength(1);
+  },
+);

@@ -25,7 +25,7 @@ export type Missing = 'consent' | 'cvv' | 'way' | undefined;
 export interface Step {
   payment: Payment;
   form: AddCardFormHandle | null;
-  tokenise: (card: TypedCard) => Promise<TokenisedCard>;
+  tokenise: (card: TypedCard) => Promise<TokenisedCard | undefined>;
   hasConsent: boolean;
   /** Security code of the saved card. */
   cvv: string;
@@ -62,6 +62,7 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
     const typed = await form?.submit();
     if (!typed) return { missing: 'way' };
     const tokenised = await tokenise(typed);
+    if (!tokenised) return {};
     return {
       typed: tokenised,
       wish: { paymentInfoId: tokenised.card.id, ...emiOf(typed) },

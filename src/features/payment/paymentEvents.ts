@@ -3,6 +3,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { getEventName } from '@/features/orders/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
@@ -28,6 +29,7 @@ import { reportedMode } from './reportedMode';
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {
   opened(): void {
+    reportPageView(GA.payment);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
     send(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
     send(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);

@@ -118,7 +118,7 @@ test('a choice that the cart does not take is told in the delivery step', async 
 test('what has come into the basket meanwhile counts once the step is seen again', async () => {
   await enter();
   await open();
-  press('mode-store');
+  press('btnTabClickAndCollect');
   await settled();
   act(() => NavigationService.navigationToScreen('home'));
   // One article needs its own delivery day, the other can't be collected in stores.
@@ -230,7 +230,7 @@ test('who collects is named as the account names them now', async () => {
   accountOf(shoppers.layla).lastName = 'Noor';
   await answerTo((onCallback) => UserActions.fetchUserProfile(onCallback));
   await open();
-  press('mode-store');
+  press('btnTabClickAndCollect');
   expect(screen.getByTestId<HTMLInputElement>('txtCollectorName').value).toBe('Layla Noor');
 }, 40_000);
 

@@ -122,6 +122,7 @@ export const common: Translated<typeof english> = {
   marketPlaceDropShipInfoDescription2: 'قد يصل في شحنة منفصلة، ويمكنك إرجاعه إلينا كالمعتاد.',
   marketPlaceInfoDescription: 'يبيع البائع {{venderName}} هذا المنتج على {{conceptName}}.',
   marketPlaceInfoDescription2: 'نوصله مع بقية طلبك، ويمكنك إرجاعه إلينا كالمعتاد.',
+  mayHaveWorked: 'لم يصلنا رد. يُرجى التحقق قبل المحاولة مجددًا، فربما نجح الأمر.',
   medium: 'متوسطة',
   metres: '{{distance}} م',
   minutesSign: 'د',

@@ -531,7 +531,7 @@ export const myAccount: Translated<typeof english> = {
   removeAllFavourites: 'إزالة كل المفضلة',
   removeAllQuestion: 'إزالة كل مفضلتك؟',
   renameList: 'إعادة تسمية القائمة',
-  repeatPassword: 'تأكيد كلمة المرور الجديدة',
+  repeatPassword: 'تأكيد كلمة المرور',
   requestUnderWay: 'لا نزال نعالج تعديلك السابق على هذا الطلب. يُرجى المحاولة مجددًا بعد لحظات.',
   requiredCityMessage: 'يُرجى اختيار مدينتك',
   requiredEmailMessage: 'نحتاج إلى بريدك الإلكتروني لنراسلك بشأن طلباتك',

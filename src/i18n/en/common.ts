@@ -121,6 +121,7 @@ export const common = {
   marketPlaceInfoDescription: '{{venderName}} sells this product on {{conceptName}}.',
   marketPlaceInfoDescription2:
     'We deliver it with the rest of your order, and you can return it to us as usual.',
+  mayHaveWorked: 'We got no answer. Please check before you try again: it may have worked.',
   medium: 'Medium',
   metres: '{{distance}} m',
   minutesSign: 'm',

@@ -17,7 +17,7 @@ export function ResendLink({ resendAt, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const left = useCountdown({ showTimer: true, timerEndTime: resendAt });
   if (left) {
-    const time = `${left.hours * 60 + left.minutes}:${String(left.seconds).padStart(2, '0')}`;
+    const time = `${left.hours * 60 + left.minutes}:${left.seconds}`;
     return <Text style={styles.quiet}>{t('myAccount:otpResend', { time })}</Text>;
   }
   return (

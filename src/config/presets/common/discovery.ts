@@ -213,7 +213,6 @@ export const discovery = {
   shouldDisableApplyFilterIfNoProducts: true,
   shouldShowAddTobasketOnListingPage: true,
   isPLPAvgReviewsEnabled: true,
-  isFlexiblePLPLayout: true,
   isPortraitImageLayoutPLPEnabled: true,
   isPortraitRailEnabled: true,
   isProductVariantPLPEnabled: true,

@@ -94,7 +94,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises });
+  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable: method === 'delete' });
 }
 
 /** An answer without a body counts as a refusal. */

@@ -43,7 +43,10 @@ export const HybrisCustomerRepository = {
     const params = { ...app(), fields: 'FULL', reviewId, returnListFlag: true };
     const apiName = names.deleteReview;
     return readReviews(
-      await CommerceClient.instance.delete(await shopperPath('reviews'), params, { apiName }),
+      await CommerceClient.instance.delete(await shopperPath('reviews'), params, {
+        apiName,
+        isRepeatable: true,
+      }),
     );
   },
 

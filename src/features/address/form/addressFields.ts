@@ -96,7 +96,7 @@ const postalCode = (): AddressField => ({
 });
 
 /** The lines in the order in which a country writes them. */
-function lines(): AddressField[] {
+function lines(isStreetFirst: boolean): AddressField[] {
   const { line2AddressLength, line3AddressLength } = LocaleService.current();
   const building: AddressField = {
     name: 'addressLine1',
@@ -111,7 +111,7 @@ function lines(): AddressField[] {
     maxLength: line2AddressLength,
     rule: line('myAccount:addressLine2Validate'),
   };
-  if (!hasBlocks()) return [building, street];
+  if (!hasBlocks()) return isStreetFirst ? [street, building] : [building, street];
   const kuwaitStreet = {
     ...street,
     label: ConfigHelper.getKuwaitAddresStreetNameFields(),
@@ -141,10 +141,8 @@ export interface FormKind {
 }
 
 /** Fields in their order: those that find the region first, then the lines, then hints for finding the door. */
-export function addressFields({ isShipping, hasMap, hasNoLandmark, hasNoSecondLine }: FormKind): {
-  before: AddressField[];
-  after: AddressField[];
-} {
+export function addressFields(kind: FormKind): { before: AddressField[]; after: AddressField[] } {
+  const { isShipping, hasMap, hasNoLandmark, hasNoSecondLine, shortAddressFault } = kind;
   const { isRegionGCC: isGulf, country } = LocaleService.current();
   // Hybris doesn't ask for a landmark where the pin shows the door.
   const hasLandmark =
@@ -152,7 +150,7 @@ export function addressFields({ isShipping, hasMap, hasNoLandmark, hasNoSecondLi
   return {
     before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
     after: [
-      ...lines().filter(({ name }) => name === 'addressLine1' || !hasNoSecondLine),
+      ...lines(Boolean(shortAddressFault)).filter(({ name }) => name === 'addressLine1' || !hasNoSecondLine),
       ...(isGulf ? [] : [postalCode()]),
       ...(isGulf && isShipping && hasLandmark ? [landmark()] : []),
     ],

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -28,8 +27,7 @@ export function LineQuantity({ entry, chosenQuantity, look, onChange }: Props) {
       </Text>
     );
   }
-  if (isMembership(entry)) return <View />;
-  if (!updateable || (isPacked(entry) && !look.isBundleCounted))
+  if (!updateable || isMembership(entry) || (isPacked(entry) && !look.isBundleCounted))
     return <Text type="small" testID="txtQty">{`${t('discovery:quantity')} ${quantity}`}</Text>;
   const shown = chosenQuantity ?? quantity;
   if (look.isStepped) {

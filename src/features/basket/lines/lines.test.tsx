@@ -19,9 +19,11 @@ import { cast } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
 const {
+  appliance,
   bundle,
   cashback,
   coveredPhone,
+  freeGift,
   giftCard,
   international,
   membership,
@@ -75,6 +77,15 @@ test('lines say which offer is near and which of them earn cashback', async () =
   expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
 });
 
+test('a free gift leaves with its device, also when another device brings the same one', async () => {
+  await openAs(people.newcomer, appliance, coveredPhone);
+  const gifts = () => screen.getAllByText(freeGift.name.en);
+  expect(gifts()).toHaveLength(2);
+  await act(() => CartGateway.remove([phone.lineOf(appliance)]));
+  await waitFor(() => expect(screen.queryByText(appliance.name.en)).toBeNull());
+  expect(gifts()).toHaveLength(1);
+});
+
 test('what is sent from another country says so, also when it is put in later', async () => {
   await openAs(people.newcomer, standard);
   await act(() => putInBasket(phone.skuOf(international)));
@@ -85,6 +96,7 @@ test('what is sent from another country says so, also when it is put in later', 
 test.skipIf(isHybris)('a membership is bought once and has a page of its own', async () => {
   await openAs(people.newcomer, membership);
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
+  expect(rowOf(membership).getByTestId('txtQty').textContent).toBe('Quantity 1');
   await act(async () => void fireEvent.click(rowOf(membership).getByTestId('toProductDetail')));
   await screen.findByText('crestle');
 });

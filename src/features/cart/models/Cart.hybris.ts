@@ -41,7 +41,7 @@ export class Cart extends CartBase.with('Cart', {
   get isCartHavingOnlyNonGDMS(): boolean {
     return !this.isHaveGdmsProduct;
   }
-  /** What parcels lack of free delivery, also when a code or the member's tier pays for it. Undefined when they never get it. */
+  /** The amount missing to free parcels: 0 once a code or the tier pays, undefined where they're never free. */
   get missingForFreeDelivery(): number | undefined {
     const { remainAmtToFreeShipNonGDMS: missing = -1, isLoyaltyFreeShippingApplied: isFreeByTier } = this;
     if (missing < 0) return undefined;

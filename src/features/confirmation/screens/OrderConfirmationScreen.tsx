@@ -65,6 +65,12 @@ function PlacedOrder() {
     ),
   );
 
+  /** A code that is still due can only be entered here by a guest, so the page stays in its tab until then. */
+  function leave(): void {
+    if (isConfirmed || !order.isOtpRequiredForOrder) navigation.goBack();
+    navigation.navigate('homeStack', { screen: 'home' });
+  }
+
   const facts = {
     order,
     shipments,
@@ -89,7 +95,7 @@ function PlacedOrder() {
         <Button
           type="ghost"
           title={t('checkOut:continueShopping')}
-          onPress={() => navigation.navigate('homeStack', { screen: 'home' })}
+          onPress={leave}
           testIdButton="btnContinueShopping"
         />
       </View>

@@ -7,6 +7,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Judgement, PurchaseReviewSheet } from '@/components/product/PurchaseReviewSheet';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { reviewsOnce } from '@/features/account/services/reviewsOnce';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -26,6 +27,7 @@ export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
+  const [send] = useState(() => reviewsOnce(saveReviews));
   const products = useSelector(HomeSelector.productsToBeReviewed)
     .slice(0, MOST)
     .map(({ code, name, imageUrl }) => ({
@@ -40,7 +42,7 @@ export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
   }
   const hide = () => dispatch(HomeActions.updateReviewBannerVisibility(true));
   async function submit(judgements: Judgement[]): Promise<readonly string[]> {
-    const left = await saveReviews(judgements);
+    const left = await send(judgements);
     if (left.length === 0) AlertHelper.success({ message: t('myAccount:reviewsSaved') });
     return left;
   }

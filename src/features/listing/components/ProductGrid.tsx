@@ -126,6 +126,7 @@ export const ProductGrid = memo(function ProductGrid({
               onPictureTurned={isWide ? undefined : onPictureTurned}
               overPicture={renderOverPicture?.(product)}
               corner={renderCorner?.(product)}
+              buttons={3}
             >
               {renderBelow?.(product)}
             </ProductTile>

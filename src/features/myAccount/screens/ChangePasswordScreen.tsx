@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { doubtful } from '@/api/isUnanswered';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -39,7 +40,7 @@ export function ChangePasswordScreen() {
         if (failedUnseen(navigation, isOver, 'myAccount:passwordNotChanged')) return;
         if (profileChanges.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
-        } else FormUtils.handleFormError(error, formProps);
+        } else FormUtils.handleFormError(doubtful(error), formProps);
         return;
       }
       if (isOver()) return;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { isMissing } from '@/api/isMissing';
 import { AlertModal } from '@/components/modal/AlertModal';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { noticeOfFailure } from '@/store/noticeOfFailure';
 import { messageOf } from '@/store/request';
 import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
@@ -35,10 +36,11 @@ export function MyReviewsScreen() {
   async function remove(): Promise<void> {
     if (!toDelete) return;
     setToDelete(undefined);
+    const tellFailure = noticeOfFailure(reload);
     try {
       setData(await HybrisCustomerRepository.deleteReview(toDelete.id));
     } catch (failure) {
-      AlertHelper.error({ message: messageOf(failure) });
+      tellFailure({ status: false, message: messageOf(failure), isMissing: isMissing(failure) });
     }
   }
 

@@ -11,7 +11,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { noticeOfFailure } from '@/store/noticeOfFailure';
-import type { RequestCallback } from '@/store/request';
 import { AccountPage } from '../components/AccountPage';
 import { SavedCardTile } from '../components/SavedCardTile';
 import type { SavedCard } from '../services/SavedCard';
@@ -37,11 +36,13 @@ export function SavedCardsScreen() {
   const wasPreferring = useRef(false);
   useEffect(() => {
     // The store keeps the failure of an earlier visit.
-    if (wasPreferring.current && !isPreferring && notPreferred) AlertHelper.error({ message: notPreferred });
+    if (wasPreferring.current && !isPreferring) {
+      if (notPreferred) AlertHelper.error({ message: notPreferred });
+      load();
+    }
     wasPreferring.current = isPreferring;
-  }, [isPreferring, notPreferred]);
+  }, [isPreferring, notPreferred, load]);
 
-  const loadAgain: RequestCallback = () => load();
   const remove = () => {
     if (!toRemove) return;
     setToRemove(undefined);
@@ -67,7 +68,7 @@ export function SavedCardsScreen() {
           <SavedCardTile
             key={card.id}
             card={card}
-            onPrefer={() => dispatch(savedCards.prefer(card, loadAgain))}
+            onPrefer={() => dispatch(savedCards.prefer(card))}
             onRemove={() => setToRemove(card)}
           />
         ))}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
+import { doubtful } from '@/api/isUnanswered';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
@@ -23,6 +24,7 @@ import { visitNow } from '@/store/visit';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
 import { asShown, letterSchema, partsOf } from '../letter/letterFields';
+import { ownNumber } from '../profile/profileValues';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 
@@ -30,7 +32,7 @@ const letterOf = (profile: Profile | null): Letter => ({
   experience: EXPERIENCES.online,
   fullName: profile?.name ?? '',
   email: profile?.email ?? '',
-  mobileNumber: '',
+  mobileNumber: ownNumber(profile?.mobileNumber).number,
   feedback: '',
   city: '',
   queries: '',
@@ -58,7 +60,7 @@ export function WriteToUsScreen() {
         await sendLetter(asShown(letter, topics));
       } catch (failure) {
         if (failedUnseen(navigation, isOver, 'myAccount:messageNotSent')) return;
-        FormUtils.handleFormError(failure, formProps);
+        FormUtils.handleFormError(doubtful(failure), formProps);
         return;
       }
       // The next shopper's form is not to begin with this one's name.

@@ -7,7 +7,7 @@ import type { SavedCard } from './SavedCard';
 
 type Kept = Partial<Record<string, unknown>>;
 
-const change = ({ id, version, toviUserId }: SavedCard, onCallback: RequestCallback) => ({
+const change = ({ id, version, toviUserId }: SavedCard, onCallback?: RequestCallback) => ({
   customerId: shopperNow(),
   paymentAccountId: id,
   version,
@@ -38,8 +38,7 @@ export const savedCards = {
       params: { offset: 0, forward: true, size: 50 },
       onCallback,
     }),
-  prefer: (card: SavedCard, onCallback: RequestCallback) =>
-    UserActions.setDefaultPaymentCard(change(card, onCallback)),
+  prefer: (card: SavedCard) => UserActions.setDefaultPaymentCard(change(card)),
   remove: (card: SavedCard, onCallback: RequestCallback) =>
     UserActions.deletePaymentCard(change(card, onCallback)),
 };

@@ -20,8 +20,7 @@ export const savedCards = {
   ),
   isLoading: UserSelector.getUserPaymentsLoading,
   load: (onCallback?: RequestCallback) => UserActions.fetchUserPayment({ onCallback }),
-  /** The answer has all cards. */
-  prefer: ({ id }: SavedCard, _onCallback: RequestCallback) => UserActions.setDefaultPaymentCard(id),
+  prefer: ({ id }: SavedCard) => UserActions.setDefaultPaymentCard(id),
   remove: ({ id }: SavedCard, onCallback: RequestCallback) =>
     UserActions.deletePaymentCard({ id, onCallback }),
 };

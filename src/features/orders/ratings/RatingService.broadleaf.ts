@@ -4,12 +4,10 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
 const call = <Answer>(method: string, more: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
-    method,
-    url: 'api/order-operations/ratings',
-    headers: blHeaders.context(),
-    ...more,
-  });
+  BLCustomerClient.instance.request<Answer>(
+    { method, url: 'api/order-operations/ratings', headers: blHeaders.context(), ...more },
+    { isRepeatable: true },
+  );
 
 export const RatingService: Service = {
   categories: (type) => call('get', { params: { type, lang: ConfigHelper.getLanguage() } }),

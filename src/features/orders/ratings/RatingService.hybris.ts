@@ -12,7 +12,7 @@ export const RatingService: Service = {
     CommerceClient.instance.get(
       await path(),
       { ...params(), ...(type && { type }) },
-      { apiName: HybrisApiNames.orders.getRatingCategories },
+      { apiName: HybrisApiNames.orders.getRatingCategories, isRepeatable: true },
     ),
   async send({ order, parcel, score, category, subCategory, comment }) {
     const details = {
@@ -26,6 +26,7 @@ export const RatingService: Service = {
     checkTaken(
       await CommerceClient.instance.post(await path(), details, params(), {
         apiName: HybrisApiNames.orders.submitNPSRating,
+        isRepeatable: true,
       }),
     );
   },

@@ -6,7 +6,3 @@ export interface ReviewService {
   /** Resolves to the codes of those that the back end has not taken. */
   save: (order: string, judgements: Judgement[]) => Promise<readonly string[]>;
 }
-
-/** Codes match when one continues the other: "A123" has the review of "A123_01". */
-export const isSameProduct = (code: string, reviewed: string): boolean =>
-  reviewed === code || reviewed.startsWith(`${code}_`);

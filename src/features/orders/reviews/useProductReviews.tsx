@@ -5,6 +5,7 @@ import {
   type Judgement,
   PurchaseReviewSheet,
 } from '@/components/product/PurchaseReviewSheet';
+import { isSameProduct, reviewsOnce } from '@/features/account/services/reviewsOnce';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -13,7 +14,6 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { ReviewService } from './ReviewService';
-import { isSameProduct } from './ReviewServiceTypes';
 
 const codeOf = ({ product, productId, sku }: CartLine): string =>
   (isHybris ? '' : productId || sku) || product?.baseProduct || product?.code || '';
@@ -33,7 +33,11 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
 export function useProductReviews() {
   const { t } = useTranslation();
   const [begin] = useState(latestOnly);
-  const [asked, setAsked] = useState<{ order: string; products: BoughtProduct[] }>();
+  const [asked, setAsked] = useState<{
+    order: string;
+    products: BoughtProduct[];
+    send: ReturnType<typeof reviewsOnce>;
+  }>();
   const [isOpen, setOpen] = useState(false);
 
   async function open(order: string, products: readonly BoughtProduct[]): Promise<void> {
@@ -45,6 +49,7 @@ export function useProductReviews() {
     if (!isCurrent()) return;
     setAsked({
       order,
+      send: reviewsOnce((judgements) => ReviewService.save(order, judgements)),
       products: products.map((product) => ({
         ...product,
         rating: before.find(({ code }) => isSameProduct(product.code, code))?.rating,
@@ -53,8 +58,8 @@ export function useProductReviews() {
     setOpen(true);
   }
 
-  async function submit(judgements: Judgement[]): Promise<readonly string[]> {
-    const left = await ReviewService.save(asked?.order ?? '', judgements);
+  async function submit(judgements: Judgement[], send: ReturnType<typeof reviewsOnce>) {
+    const left = await send(judgements);
     if (left.length === 0) {
       AlertHelper.success({ message: t('myAccount:reviewsSaved') });
       await LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
@@ -68,7 +73,7 @@ export function useProductReviews() {
       products={asked.products}
       isVisible={isOpen}
       onClose={() => setOpen(false)}
-      onSubmit={submit}
+      onSubmit={(judgements) => submit(judgements, asked.send)}
     />
   );
   return { open, sheet };

@@ -1,4 +1,5 @@
 import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { doubtful } from '@/api/isUnanswered';
 import { answeredReason } from '@/api/shownError';
 import { LoyaltyActionTypes } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -51,7 +52,7 @@ const voucher = request<{ dcnId: string }, Fields>({
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
       const text = VOUCHER_REFUSALS[answeredReason(error)];
-      throw text ? new Error(I18nService.t(text)) : error;
+      throw text ? new Error(I18nService.t(text)) : doubtful(error);
     }
   },
   success: OvantiPayActions.addDCNVoucherSuccess,

@@ -47,13 +47,18 @@ export function EntertainerDetailsScreen() {
   const redeem = useCallback(
     async (merchant_pin: string) => {
       const { offer_id, product_id } = chosen!;
+      let isRedeemed = false;
       try {
-        return await OffersGateway.redeem({ offer_id, product_id, outlet_id: outlet!.id, merchant_pin });
-      } catch (error) {
-        // The offer may be redeemed in spite of a lost answer, so the PIN stays blocked until the offer has been
-        // reloaded.
-        await reload();
-        throw error;
+        isRedeemed = await OffersGateway.redeem({
+          offer_id,
+          product_id,
+          outlet_id: outlet!.id,
+          merchant_pin,
+        });
+        return isRedeemed;
+      } finally {
+        // Without a clear answer it may be redeemed all the same, so the PIN stays blocked until that is known.
+        if (!isRedeemed) await reload();
       }
     },
     [chosen, outlet, reload],

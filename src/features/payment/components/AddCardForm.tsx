@@ -10,6 +10,7 @@ import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
@@ -49,6 +50,8 @@ interface Props {
   schemes: LocalSchemes;
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
+  /** Called with the plan chosen there, and with nothing when there is none any more. */
+  onPlan?: (plan?: EmiPlan) => void;
   /** Credit or debit card, where the way to pay decides it. */
   kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
@@ -79,7 +82,16 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
 }
 
 /** The form for a new card. The typed data stays inside until it goes to the gateway. */
-export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, onCallBinPromotion }: Props) {
+export function AddCardForm({
+  ref,
+  schemes,
+  banks,
+  onPlan,
+  kind,
+  canBeSaved,
+  isPaying,
+  onCallBinPromotion,
+}: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const warned = useRef('');
@@ -137,7 +149,7 @@ export function AddCardForm({ ref, schemes, banks, kind, canBeSaved, isPaying, o
   const field = { formProps: form, showLabelForAndroid: true };
   return (
     <Unrecorded style={[styles.form, isPaying && styles.paying]} testID="addCardForm">
-      {banks && <EmiFields form={form} banks={banks} />}
+      {banks && <EmiFields form={form} banks={banks} onPlan={onPlan} />}
       {!banks && !kind && isKindAsked() && (
         <FormField label={t('common:cardType')}>
           <FormRadioGroup

@@ -11,14 +11,15 @@ import { returnPage } from '../returnPage';
 interface Props {
   /** The page that takes the card there; it sends itself. */
   html: string;
-  /** Called with the gateway's answer; with nothing when the shopper gave up or no answer came. */
+  /** Called with the gateway's answer, and with nothing when none came. */
   onAnswer: (answer: unknown) => void;
+  onCancel: () => void;
 }
 
 const PATIENCE = 3 * 60_000;
 
 /** The card's way to the gateway and back, which a shopper only waits for. */
-export function CardGateway({ html, onAnswer }: Props) {
+export function CardGateway({ html, onAnswer, onCancel }: Props) {
   const { t } = useTranslation();
   const giveUp = useEffectEvent(() => onAnswer(undefined));
   useEffect(() => {
@@ -26,7 +27,7 @@ export function CardGateway({ html, onAnswer }: Props) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <ModalView visible isUnderWay onClose={() => onAnswer(undefined)} aria-label={t('checkOut:checkingCard')}>
+    <ModalView visible isUnderWay onClose={onCancel} aria-label={t('checkOut:checkingCard')}>
       <View style={styles.box} testID="cardGateway">
         <Text textType="medium">{t('checkOut:checkingCard')}</Text>
         <View style={styles.frame}>
@@ -39,12 +40,7 @@ export function CardGateway({ html, onAnswer }: Props) {
             isPrivate
           />
         </View>
-        <Button
-          type="link"
-          title={t('common:cancel')}
-          onPress={() => onAnswer(undefined)}
-          testIdButton="btnCancelCard"
-        />
+        <Button type="link" title={t('common:cancel')} onPress={onCancel} testIdButton="btnCancelCard" />
       </View>
     </ModalView>
   );

@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
-import { planText } from '@/components/payment/EmiPlansView';
+import { type EmiPlan, planText } from '@/components/payment/EmiPlansView';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -12,14 +13,19 @@ import type { CardValues } from '../cardRules';
 interface Props {
   form: FormProps<CardValues>;
   banks: readonly EmiBank[];
+  onPlan?: (plan?: EmiPlan) => void;
 }
 
 /** Holder of the card, and number of months. */
-export function EmiFields({ form, banks }: Props) {
+export function EmiFields({ form, banks, onPlan }: Props) {
   const { t } = useTranslation();
   const [bank, emiPlan] = useWatch({ control: form.control, name: ['bank', 'emiPlan'] });
   const plans = banks.find(({ code }) => code === bank)?.plans ?? [];
   const plan = plans.find(({ code }) => code === emiPlan);
+  useEffect(() => {
+    onPlan?.(plan);
+    return () => onPlan?.(undefined);
+  }, [plan, onPlan]);
   return (
     <>
       <FormField label={t('common:chooseYourBank')}>

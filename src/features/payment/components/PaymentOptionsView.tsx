@@ -179,6 +179,7 @@ export function PaymentOptionsView(props: Props) {
           ref={form}
           schemes={schemes}
           banks={checkout.emiBanks ?? []}
+          onPlan={props.plans.onFormPlan}
           canBeSaved={false}
           isPaying={isPaying}
         />

@@ -32,11 +32,13 @@ export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: P
         during={during}
         onTried={onGiftCardTried}
       />
-      <PromoCode
-        codes={codes}
-        applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-        during={during}
-      />
+      {cart.isVoucherCardVisible && (
+        <PromoCode
+          codes={codes}
+          applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+          during={during}
+        />
+      )}
     </Card>
   );
 }

@@ -16,6 +16,7 @@ interface Known {
 export function usePlans(bin: string, total: number) {
   const [known, setKnown] = useState<readonly Known[]>([]);
   const [choice, setChoice] = useState({ key: '', code: '' });
+  const [formPlan, onFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnable() ? `${bin}-${total}` : '';
   const found = known.find((one) => one.key === key);
   const isDue = key !== '' && !found;
@@ -36,7 +37,9 @@ export function usePlans(bin: string, total: number) {
   const plans = found?.plans ?? NONE;
   return {
     plans,
-    plan: choice.key === key ? plans.find(({ code }) => code === choice.code) : undefined,
+    plan: (choice.key === key ? plans.find(({ code }) => code === choice.code) : undefined) ?? formPlan,
     choosePlan: (code: string) => setChoice({ key, code }),
+    /** Takes the plan from a form that asks for the bank as well. */
+    onFormPlan,
   };
 }

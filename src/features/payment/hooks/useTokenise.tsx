@@ -1,30 +1,33 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { CheckoutGateway } from '../CheckoutGateway';
 import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { CardGateway } from '../components/CardGateway';
 
-/** Sends a typed card to its gateway. Only the first answer counts. */
-export function useTokenise() {
-  const [html, setHtml] = useState<string>();
-  const waiting = useRef<(answer: unknown) => void>(undefined);
+interface Visit {
+  html: string;
+  /** Called with the gateway's answer; without one when the shopper has cancelled. Only the first call counts. */
+  end: (told?: { answer: unknown }) => void;
+}
 
-  const onAnswer = (answer: unknown): void => {
-    setHtml(undefined);
-    waiting.current?.(answer);
-    waiting.current = undefined;
-  };
+/** Sends a typed card to its gateway. */
+export function useTokenise() {
+  const [visit, setVisit] = useState<Visit>();
 
   return {
-    /** Rejects with the problem of the card. */
-    async tokenise(card: TypedCard): Promise<TokenisedCard> {
+    /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
+    async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
       const page = await CheckoutGateway.sendCard(card);
       if (typeof page !== 'string') return page;
-      const answer = await new Promise((resolve) => {
-        waiting.current = resolve;
-        setHtml(page);
-      });
-      return CheckoutGateway.cardFrom(answer);
+      const told = await new Promise<{ answer: unknown } | undefined>((end) => setVisit({ html: page, end }));
+      setVisit(undefined);
+      return told && CheckoutGateway.cardFrom(told.answer);
     },
-    gateway: html === undefined ? null : <CardGateway html={html} onAnswer={onAnswer} />,
+    gateway: visit ? (
+      <CardGateway
+        html={visit.html}
+        onAnswer={(answer) => visit.end({ answer })}
+        onCancel={() => visit.end()}
+      />
+    ) : null,
   };
 }

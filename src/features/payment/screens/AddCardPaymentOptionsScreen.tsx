@@ -38,9 +38,10 @@ export function AddCardPaymentOptionsScreen() {
     try {
       const card = await tokenise(typed);
       // A shopper who has gone back no longer wants it.
-      if (!navigation.isFocused()) return;
-      navigation.goBack();
-      onCallback?.(card, typed.cvv);
+      if (card && navigation.isFocused()) {
+        navigation.goBack();
+        onCallback?.(card, typed.cvv);
+      }
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });
     }

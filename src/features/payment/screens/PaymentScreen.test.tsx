@@ -230,19 +230,38 @@ test.each([
   40_000,
 );
 
+const { withoutCard } = isHybris ? shoppers : cast.kw;
+
+const type = (field: string, value: string) =>
+  fireEvent.change(screen.getByTestId(field), { target: { value } });
+
+function typeCard(number: string): void {
+  type('txtCardHolderName', 'Basel Omari');
+  type('txtExpiryDate', '12/39');
+  type('txtCardCvv', '120');
+  type('txtCardNumber', number);
+}
+
+test('a card stays in its form when the shopper cancels at its gateway', async () => {
+  await open(withoutCard);
+  vi.spyOn(CheckoutGateway, 'sendCard').mockResolvedValue('<p>Still checking</p>');
+  typeCard('5555555555554444');
+  await ready();
+  press('btnPlaceYourOrder');
+  fireEvent.click(await screen.findByTestId('btnCancelCard', {}, { timeout: 8000 }));
+  await waitFor(() => expect(screen.queryByTestId('cardGateway')).toBeNull());
+  await ready();
+  expect(screen.getByTestId<HTMLInputElement>('txtCardCvv').value).toBe('120');
+  expect(screen.queryByTestId('paymentProblem')).toBeNull();
+}, 40_000);
+
 test('a typed card is not charged while the button shows the price for another one', async () => {
-  const { withoutCard } = isHybris ? shoppers : cast.kw;
   await open(withoutCard);
   // The gateway's page needs a browser.
   vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
     typedCard(number, card),
   );
-  const type = (field: string, value: string) =>
-    fireEvent.change(screen.getByTestId(field), { target: { value } });
-  type('txtCardHolderName', 'Basel Omari');
-  type('txtExpiryDate', '12/39');
-  type('txtCardCvv', '120');
-  type('txtCardNumber', '5555555555554444');
+  typeCard('5555555555554444');
   await ready();
   const path = isHybris ? '/cardbinpromotion' : '/pricing';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { z } from 'zod';
+import { doubtful } from '@/api/isUnanswered';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -57,7 +58,11 @@ export function AddNewReviewScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit(review) {
       const request = productRequest(code, { fields: 'DEFAULT' });
-      await ProductDetailRepository.addProductReview({ ...request, data: { ...review } });
+      try {
+        await ProductDetailRepository.addProductReview({ ...request, data: { ...review } });
+      } catch (error) {
+        throw doubtful(error);
+      }
       AlertHelper.success({ title: t('discovery:reviewSent'), message: t('discovery:reviewIsRead') });
       navigation.goBack();
     },

@@ -36,7 +36,7 @@ export function ContactDetails({ order }: { order: Order }) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   value: { flexShrink: 1 },
   quiet: { color: colors.gray },
 }));

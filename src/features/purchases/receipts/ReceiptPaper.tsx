@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Barcode } from '@/components/image/Barcode';
 import { Text } from '@/components/text/Text';
+import { roomFor } from '@/components/text/textLook';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -89,8 +90,9 @@ const styles = createStyles(({ colors }) => ({
   centre: { gap: 2 },
   centred: { textAlign: 'center' },
   rule: { height: 1, backgroundColor: colors.veryLightGray },
-  row: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1 },
+  // An amount that leaves no room for a word beside it stands below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(70) },
   bars: { marginTop: 8 },
   footer: { color: colors.gray, textAlign: 'center' },
 }));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnReturn } from '@/components/base/useOnReturn';
 import { checkCamera, requestCamera } from '@/platform/BarcodeCamera';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -46,6 +47,13 @@ export function useCameraAccess() {
       setAccess('refused');
     });
   }, []);
+
+  // The shopper may come from the phone's settings, and have allowed it there.
+  useOnReturn(async () => {
+    if (access !== 'refused') return;
+    const answer = await checkCamera().catch(() => 'unavailable');
+    if (answer === 'granted') setAccess('allowed');
+  });
 
   return {
     access,

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { useParams } from '@/navigation/useAppNavigation';
-import type { BarcodeCameraProps } from '@/platform/BarcodeCameraTypes';
+import type { BarcodeCameraProps, CameraPermission } from '@/platform/BarcodeCameraTypes';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
@@ -12,9 +12,10 @@ import { sandbox } from '@/testing/sandbox';
 import { ScanScreen } from './ScanScreen';
 
 let camera: BarcodeCameraProps | undefined;
+let permission: CameraPermission;
 
 vi.mock('@/platform/BarcodeCamera', () => ({
-  checkCamera: async () => 'granted',
+  checkCamera: async () => permission,
   requestCamera: async () => 'granted',
   BarcodeCamera: (props: BarcodeCameraProps) => {
     camera = props;
@@ -39,6 +40,7 @@ beforeEach(async () => {
   runAs();
   visits = [];
   camera = undefined;
+  permission = 'granted';
   await renderScreen(ScanScreen, { others: { productDetails: ProductPage } });
   await waitFor(() => expect(camera).toBeDefined());
 });
@@ -99,4 +101,23 @@ test('a look-up that fails is told once, and can be tried again', async () => {
   await act(async () => camera!.onRead(barcode));
   later.mockRestore();
   await screen.findByText('product');
+});
+
+test('a camera that was allowed in the phone’s settings shows its picture on the way back', async () => {
+  cleanup();
+  permission = 'blocked';
+  await renderScreen(ScanScreen);
+  await screen.findByTestId('txtCameraError');
+  const turn = (state: 'hidden' | 'visible') =>
+    act(async () => {
+      vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+  await turn('hidden');
+  await turn('visible');
+  expect(screen.queryByTestId('btnEnterBarcode')).toBeNull();
+  permission = 'granted';
+  await turn('hidden');
+  await turn('visible');
+  expect(await screen.findByTestId('btnEnterBarcode')).toBeTruthy();
 });

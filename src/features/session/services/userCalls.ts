@@ -40,7 +40,8 @@ export const userCall =
   ): Promise<Answer> =>
     CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
-      { apiName: HybrisApiNames.users[name], headers },
+      // What the others set or delete is named in the path: twice does the same as once.
+      { apiName: HybrisApiNames.users[name], headers, isRepeatable: !['get', 'post'].includes(method) },
     );
 
 /** Makes calls that send their fields as the body. */

@@ -3,8 +3,9 @@ import { addressInFull } from '@/features/address/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GAActions, GALabel, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { GA, GAActions, GALabel, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import { ga4, stepEvents } from '../stepEvents';
 import type { ShippingParams } from './ShippingParams';
@@ -13,7 +14,10 @@ const state = (): RootState => StoreProviderService.getStore().getState();
 
 /** Analytics events of the delivery step. */
 export const shippingEvents = {
-  opened: ({ isLoggedInFromCart }: Partial<ShippingParams>) => stepEvents.opened(isLoggedInFromCart),
+  opened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
+    reportPageView(GA.shipping);
+    stepEvents.opened(isLoggedInFromCart);
+  },
   left: () => stepEvents.page(GAActions.back_button_checkout, GALabel.checkout_screen),
 
   proceeded(

@@ -11,14 +11,25 @@ import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
 const LOOKS = {
-  home: { title: 'checkOut:homeDelivery', message: 'checkOut:homeDeliveryMessage', icon: 'home' },
+  home: {
+    title: 'checkOut:homeDelivery',
+    message: 'checkOut:homeDeliveryMessage',
+    icon: 'home',
+    testID: 'btnTabHomeDelivery',
+  },
   store: {
     title: 'checkOut:clickAndCollect',
     message: 'checkOut:collectOrderMessage',
     icon: 'click-collect',
+    testID: 'btnTabClickAndCollect',
   },
-  point: { title: 'checkOut:collectionPoint', message: 'checkOut:pickUpOrderFromLocation', icon: 'marker' },
-} as const satisfies Record<DeliveryMode, { title: TextKey; message: TextKey; icon: string }>;
+  point: {
+    title: 'checkOut:collectionPoint',
+    message: 'checkOut:pickUpOrderFromLocation',
+    icon: 'marker',
+    testID: 'btnTabFodel',
+  },
+} as const satisfies Record<DeliveryMode, { title: TextKey; message: TextKey; icon: string; testID: string }>;
 
 interface Props {
   modes: readonly DeliveryMode[];
@@ -41,7 +52,7 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
       aria-label={t('checkOut:howToReceive')}
     >
       {modes.map((mode) => {
-        const { title, message, icon } = LOOKS[mode];
+        const { title, message, icon, testID } = LOOKS[mode];
         const isChosen = mode === chosen;
         const price = notes[mode];
         return (
@@ -51,7 +62,7 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             aria-checked={isChosen}
             onPress={() => onChoose(mode)}
             style={[asRows ? styles.row : styles.card, isChosen && styles.chosen]}
-            testID={`mode-${mode}`}
+            testID={testID}
           >
             {asRows ? (
               <>

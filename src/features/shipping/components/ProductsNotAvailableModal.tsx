@@ -54,7 +54,7 @@ export function ProductsNotAvailableModal({
           </View>
           <ScrollView contentContainerStyle={styles.items}>
             {data.map((entry) => (
-              <Item key={entry.productCode} entry={entry} />
+              <Item key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} />
             ))}
           </ScrollView>
           <View style={styles.buttons}>

@@ -55,7 +55,7 @@ async function open(
     others: { shipping: ShippingScreen, addressList: AddressListScreen, payment: Payment },
   });
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
-  await screen.findByTestId('mode-home');
+  await screen.findByTestId('btnTabHomeDelivery');
   return { cart: () => phone.heldCart(email) };
 }
 
@@ -92,7 +92,7 @@ test('a failing slot list says so, can be asked again, and holds up no other way
   fail('slots');
   await open(shoppers.vip);
   const retry = await screen.findByTestId('btnRetry');
-  expect(screen.getByTestId('mode-store').getAttribute('aria-disabled')).toBeNull();
+  expect(screen.getByTestId('btnTabClickAndCollect').getAttribute('aria-disabled')).toBeNull();
   fireEvent.click(retry);
   expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);
 });
@@ -268,13 +268,13 @@ test('when a product cannot be bought at once, the one before is not bought in i
       params: { isFromBasket: false, code: phone.skuOf(product), quantity: 1 },
     });
   await buy(special.standard);
-  await screen.findByTestId('mode-home');
+  await screen.findByTestId('btnTabHomeDelivery');
   cleanup();
 
   fail('buynow');
   await buy(special.thousands);
   fireEvent.click(await screen.findByTestId('btnRetry'));
-  await screen.findByTestId('mode-home');
+  await screen.findByTestId('btnTabHomeDelivery');
   expect(bought()).toEqual([special.thousands.name.en]);
 });
 

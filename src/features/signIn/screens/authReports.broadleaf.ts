@@ -1,8 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { reportPageView } from '@/features/loyalty/reportPageView';
 import { loyaltyStatus } from '@/features/loyalty/services/memberships';
 import { visitNow } from '@/store/visit';
+import { GA } from '@/utils/AppConstants';
 import type { AuthReports, EnteredFacts } from './authReportTypes';
 
 const { getisTrackingV2 } = ConfigHelper;
@@ -37,10 +39,15 @@ async function reportMember({ entry, type, profile, loginResponse }: EnteredFact
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
   signInViewed(isBeforeCheckout) {
-    const entryfrom_signin = entryPoint(isBeforeCheckout);
-    AnalyticsUtils.setStartPoint(entryfrom_signin);
-    if (getisTrackingV2()) AnalyticsServiceHelper.trackLoginInitiated({ entryfrom_signin });
-    else AnalyticsServiceHelper.trackSignInViewed({ ...NOBODY, entryfrom_signin, buttonclick_signin: '' });
+    const start_point = isBeforeCheckout ? 'begin_checkout' : 'hamburger';
+    AnalyticsUtils.setStartPoint(start_point);
+    if (getisTrackingV2()) {
+      reportPageView(GA.signIn);
+      AnalyticsServiceHelper.trackLoginInitiated({ start_point });
+    } else {
+      const entryfrom_signin = entryPoint(isBeforeCheckout);
+      AnalyticsServiceHelper.trackSignInViewed({ ...NOBODY, entryfrom_signin, buttonclick_signin: '' });
+    }
   },
   signUpViewed(isBeforeCheckout) {
     if (getisTrackingV2()) {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOnReturn } from '@/components/base/useOnReturn';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -13,7 +14,6 @@ import { openLocationSettings } from '@/platform/Position';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { SearchLead } from '../components/SearchLead';
-import { useOnReturn } from '../hooks/useOnReturn';
 import { PinMap } from '../pin/PinMap';
 import { PinNote } from '../pin/PinNote';
 import type { PinParams } from '../pin/PinParams';

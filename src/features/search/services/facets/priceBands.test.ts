@@ -70,8 +70,8 @@ test('bands say what they hold', async () => {
     return bands.options.map(({ displayTitle }) => displayTitle);
   };
   expect([titles()[0], titles()[1], titles()[4]]).toEqual([
-    expect.stringMatching(/^Under \D+ 200$/),
-    expect.stringMatching(/^\D+ 200 - \D+ 400$/),
-    expect.stringMatching(/^\D+ 800 & above$/),
+    expect.stringMatching(/^Under \D+\s200$/),
+    expect.stringMatching(/^\D+\s200 - \D+\s400$/),
+    expect.stringMatching(/^\D+\s800 & above$/),
   ]);
 });

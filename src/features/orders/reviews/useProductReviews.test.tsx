@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { cast, shoppers } from '@/testing/shoppers';
+import { useProductReviews } from './useProductReviews';
+
+const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
+const { id: code } = special.standard;
+
+const arrived = async () =>
+  (await HybrisCustomerRepository.getReviews()).filter(({ product }) => product?.id === code);
+
+function Page() {
+  const { open, sheet } = useProductReviews();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    open('1', [{ code, name: 'Vase', picture: '' }]);
+  }, []);
+  return sheet;
+}
+
+beforeEach(async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+});
+
+test.each([
+  { failure: 'lost', delay: 0, presses: 1 },
+  { failure: 'error', delay: 0, presses: 2 },
+  // A gateway gives up, and the shop goes on.
+  { failure: 'proxy', delay: 300, presses: 2 },
+] as const)('a review arrives once, whatever becomes of its answer: $failure', async (fault) => {
+  const thanked = vi.spyOn(AlertHelper, 'success').mockClear();
+  await renderScreen(Page, { store: phone.store });
+  fireEvent.click(await screen.findByRole('radio', { name: /4/ }));
+  sandbox.shared.faults.push({ path: isHybris ? '/productreviews' : '/customers/', times: 1, ...fault });
+  for (let press = 1; press <= fault.presses; press++) {
+    fireEvent.click(screen.getByTestId('btnSendReviews'));
+    if (press < fault.presses) await screen.findByRole('alert', undefined, { timeout: 5000 });
+    await new Promise((resolve) => setTimeout(resolve, fault.delay));
+  }
+  await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  expect(await arrived()).toHaveLength(1);
+});

@@ -1,0 +1,16 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { toldTo } from '@/testing/kits';
+import { phone } from '@/testing/phone';
+import { authReports } from './authReports';
+
+beforeEach(() => phone.begin());
+
+test.each([
+  [true, 'begin_checkout'],
+  [false, 'hamburger'],
+])('the page and its start are reported (before the checkout: %s)', async (isBeforeCheckout, start_point) => {
+  authReports.signInViewed(isBeforeCheckout);
+  const told = () => toldTo('GoogleAnalytics').map(({ facts }) => facts);
+  await vi.waitFor(() => expect(told()).toContainEqual(['login_initiated', { start_point }]));
+  expect(told()).toContainEqual(['page_view', expect.objectContaining({ page_name: 'Sign In' })]);
+});
