@@ -6,6 +6,7 @@ import {
   cartAtStart,
   cartBeforeSignOut,
 } from '@/features/cart/cartOfSession';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -67,5 +68,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
     beforeSignOut: cartBeforeSignOut,
     atSignOut: cartAtSignOut,
   },
+  // Orders that the shopper knows about are deleted from the phone a moment later, or here.
+  'Sent orders': { atSignOut: orderedCarts.save },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };
