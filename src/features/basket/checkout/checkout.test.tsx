@@ -114,7 +114,9 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
   };
   sandbox.shared.press('carts', phone.basket().guid, 'limit a line');
   await lookAgain();
-  const notice = await screen.findByTestId('toast');
+  await screen.findByText(/limit reached/);
+  // The notice of the test before may still be there.
+  const notice = screen.getAllByTestId('toast').at(-1)!;
   const [line] = phone.heldCart(basketOfTwo.email).lines;
   const { problem, productName } = phone.basket().entries.find(({ sku }) => sku === line.sku)!;
   expect(problem).toMatch(/limit reached/);
