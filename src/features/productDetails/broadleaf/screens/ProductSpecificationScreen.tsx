@@ -8,7 +8,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ProductOverviewDetails } from '../sections/ProductOverviewDetails';
 
-/** Parameters of the specification. */
+/** Route parameters: the product whose technical sheet is shown. */
 export interface SpecificationParams {
   name: string;
   productAttribute: SheetOfProduct['productAttributeDetails'];
