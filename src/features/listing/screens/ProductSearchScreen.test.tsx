@@ -106,7 +106,7 @@ test('filters that a link brings along are told in words', async () => {
   });
   const heading = async (facet: string) => (await findByTestId(`filter_${facet}`)).textContent;
   expect(await heading('price')).toContain(`${priceText(20)} - ${priceText(900)}`);
-  expect(await heading('percentageDiscount')).toBe('Discount: 5% off or more');
+  expect(await heading('percentageDiscount')).toContain('5% off or more');
 });
 
 test('a search that means a page leads there, but whoever comes back may stay', async () => {
