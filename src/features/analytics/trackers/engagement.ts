@@ -6,7 +6,7 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
+import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
 import { type Basket, isCash, levels } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
@@ -121,9 +121,9 @@ async function signUp(): Promise<void> {
   await signIn();
 }
 
-const LOCATIONS: Partial<Record<string, string>> = { cat: 'plp', wishlist: 'myList', pdp: 'pdp' };
+const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
-function add({ product, page = 'cat' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
+function add({ product, page = 'listing' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
   if (!product) return undefined;
   const properties = { ...productOf(product, LOCATIONS[page]), product_id: basketId(product) };
   return track('cart_update', { ...properties, action: 'Add', total_quantity: 1 });
@@ -151,6 +151,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
     total_quantity: cart.quantity,
     total_price: cart.total,
     image_url: cart.lines.map(({ image }) => image).filter(Boolean),
+    ...(!isHybris && filled({ size: sizesOf(cart) })),
   });
 }
 
@@ -225,21 +226,24 @@ async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase
       timestamp: timestamp(),
       purchase_id: order.number,
       quantity: order.quantity,
-      amount: order.total,
+      amount: isHybris ? order.total : order.total || '',
       currency: order.currency,
       ...orderedOf(order),
       payment_type: order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
       payment_ovantipay: order.isWalletUsed,
       payment_ovantipoints: order.arePointsUsed,
       payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
-      voucher_used: order.vouchers.some(({ amount }) => amount > 0),
+      voucher_used: order.vouchers.some(({ amount }) => !isHybris || amount > 0),
     },
     false,
   );
 }
 
-const look = ({ product }: FactsOf<'ProductView'>) =>
-  product && track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
+/** Product pages report their views twice while they load; only one of them is for this service. */
+const look = ({ product, trackBloomreachEvent }: FactsOf<'ProductView'>) =>
+  product &&
+  trackBloomreachEvent &&
+  track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
 
 /** Reports a look at a chosen article. Numbers are written as texts. */
 function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
@@ -257,22 +261,27 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
   });
 }
 
+type Shown = FactsOf<'CDP_CategoryView'>;
+
 /** Broadleaf names categories by their whole path, such as "women-shoes". */
-function wayTo(category: string): object {
-  if (isHybris) return { category_id: category };
-  const ids = category.split('-');
-  return { categories_path: category, categories_ids: ids, category_id: ids.at(-1) };
+function wayTo({ categoryId = '', categoryName = '', above = [] }: Shown): object {
+  // Some records end with the category itself.
+  const way = new Map(above.map(({ code = '', name = '' }) => [code, name])).set(categoryId, categoryName);
+  const names = [...way.values()];
+  const ids = categoryId.split('-');
+  return {
+    ...levels(names, 'category_level_'),
+    ...(isHybris
+      ? { category_id: categoryId, category_ids: [...way.keys()], categories_path: names.join(' > ') }
+      : { category_id: ids.at(-1), categories_ids: ids, categories_path: categoryId }),
+  };
 }
 const SORT = 'sort';
-const lookAtCategory = ({
-  categoryId = '',
-  categoryName,
-  products = [],
-  filters = [],
-}: FactsOf<'CDP_CategoryView'>) => {
+const lookAtCategory = (shown: Shown) => {
+  const { categoryName, products = [], filters = [] } = shown;
   const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
   return track('category_view', {
-    ...wayTo(categoryId),
+    ...wayTo(shown),
     category_name: categoryName,
     listed_products: products,
     filter_by: filters.filter(({ key }) => key !== SORT),

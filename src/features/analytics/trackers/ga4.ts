@@ -16,7 +16,9 @@ import { type ListFacts, ledBy } from './ledBy';
 const KIT = 'GoogleAnalytics';
 const { shopperThen, hear } = shopperOfEvent();
 
-const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
+/** Google drops events whose names have blanks. */
+const log = (event: string, parameters: object = {}): void =>
+  tellKit(KIT, 'logEvent', event.replaceAll(' ', '_'), parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
 /** Broadleaf reports also name the page, and the banner that led there. */

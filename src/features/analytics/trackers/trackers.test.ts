@@ -13,6 +13,7 @@ import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -196,6 +197,25 @@ test.runIf(!isHybris)(
     });
   },
 );
+
+test('the search engine and the engagement service learn where a product was found', async () => {
+  const { trackAddToCart, trackCdpCategoryView } = AnalyticsServiceHelper;
+  const product = { id: special.standard.id, name: 'Vase' };
+  const { categoryListing, searchListing } = GACustomDimensionKey;
+  trackAddToCart({ product, page: 'listing', pageSource: categoryListing, category: 'home-decor' });
+  trackAddToCart({ product, page: 'listing', pageSource: searchListing, searchTerm: 'vase' });
+  const above = [{ code: 'home', name: 'Home' }];
+  trackCdpCategoryView({ categoryId: 'home-decor', categoryName: 'Decor', above });
+  await vi.waitFor(() => expect(toldTo('Pixel')).toHaveLength(2));
+  expect(toldTo('Pixel').map(({ facts }) => facts[0])).toMatchObject([
+    { ptype: 'category', cat_id: 'home-decor' },
+    { ptype: 'search', search_term: 'vase' },
+  ]);
+  await vi.waitFor(() => expect(names('Engagement')).toContain('category_view'));
+  const levels = { category_level_1: 'Home', category_level_2: 'Decor' };
+  expect(lastOf('Engagement', 'category_view')).toMatchObject(levels);
+  if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
+});
 
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
   const { id } = special.standard.colours[0];
