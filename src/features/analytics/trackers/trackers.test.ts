@@ -217,6 +217,18 @@ test('the search engine and the engagement service learn where a product was fou
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 
+test('who buys what was added from a list is reported with the list', async () => {
+  const { standard } = special;
+  await phone.settled(phone.add(phone.skuOf(standard)));
+  await phone.read();
+  const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
+  trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
+  trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id } });
+  trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
+  expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([{ item_list_name: 'Women' }]);
+});
+
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
   const { id } = special.standard.colours[0];
   const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
