@@ -8,7 +8,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
-import { type Basket, isCash, levels } from './items';
+import { type Basket, isCash, type Line, levels, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -123,11 +123,19 @@ async function signUp(): Promise<void> {
 
 const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
-function add({ product, page = 'listing' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
-  if (!product) return undefined;
-  const properties = { ...productOf(product, LOCATIONS[page]), product_id: basketId(product) };
-  return track('cart_update', { ...properties, action: 'Add', total_quantity: 1 });
-}
+/** Names the product as the basket's own reports do. */
+const change = (
+  action: 'Add' | 'Remove',
+  product: Product | Line,
+  total_quantity: number,
+  location?: string,
+) =>
+  track('cart_update', {
+    ...productOf(product, location),
+    product_id: basketId(product),
+    action,
+    total_quantity,
+  });
 
 function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
   const { product, productVariant, displayPrice = 0, size, total_quantity = 1, source = '', url } = facts;
@@ -316,10 +324,9 @@ const takes: Takes = isHybris
       ProductView: look,
       AddToWishlist: wish('Add'),
       RemoveFromWishList: wish('Remove'),
-      AddToCart: add,
+      AddToCart: ({ product, page = 'listing' }) => product && change('Add', product, 1, LOCATIONS[page]),
       AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
-      RemoveFromCart: ({ cartItem }) =>
-        cartItem && track('cart_update', { ...productOf(cartItem, 'Cart'), action: 'Remove' }),
+      RemoveFromCart: ({ cartItem }) => cartItem && change('Remove', cartItem, cartItem.quantity, 'Cart'),
       InitiateCheckout: ({ cart }) => viewBasket(cart, 'CartView', 'Cart'),
       Shipping: ({ cart, details }) =>
         checkOut(details?.qrtBillingPageData?.cart ?? details?.cart ?? cart, 1, {
