@@ -38,6 +38,8 @@ export function articleOf(
     colour: colour?.label || product.colour,
     size: variant?.optionValues?.Size || product.size,
     sku: variant?.sku || product.sku,
+    // Sizes may differ in price.
+    price: variant?.priceInfo?.price?.amount ?? product.price,
   };
 }
 

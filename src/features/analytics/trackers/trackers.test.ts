@@ -177,7 +177,11 @@ test.runIf(!isHybris)(
     AnalyticsServiceHelper.trackProductClicked({ product, listId: 'w', listName: 'Women' });
     AnalyticsServiceHelper.trackAddToCart({
       product,
-      selectedVariantData: { sku, optionValues: { Color: colours[0].id } },
+      selectedVariantData: {
+        sku,
+        optionValues: { Color: colours[0].id },
+        priceInfo: { price: { amount: 15 } },
+      },
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
@@ -186,7 +190,7 @@ test.runIf(!isHybris)(
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
     const told = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
-    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([told]);
+    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...told, price: 15 }]);
     expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(told));
     expect(lastOf('Engagement', 'cart_update')).toMatchObject({
       product_id: id,
