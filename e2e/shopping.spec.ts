@@ -332,10 +332,11 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       for (const facet of ['Colour', 'Price']) {
         await app.getByRole('tab', { name: facet }).click();
         await seen(app, 'facetPane').getByRole('checkbox').first().click();
+        // The prices offered are those of the chosen colour only once its answer is there.
+        await expect(promise).toHaveText(/\d/);
+        await expect(promise).not.toHaveText(all);
       }
       await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
-      await expect(promise).toHaveText(/\d/);
-      await expect(promise).not.toHaveText(all);
       const [count] = /\d+/.exec(await promise.innerText())!;
       await promise.click();
       await expect(title(app)).toContainText(`(${count})`);
