@@ -278,10 +278,11 @@ test('whoever is sent the address of a product finds it in the web shop', async 
   expect(await answer.text()).toContain(special.standard.name.en);
 });
 
+const Given = () => <Text>{JSON.stringify(useParams())}</Text>;
+
 test('a gift card is given in the design that is chosen', async () => {
   const { giftCard } = special;
   const [, other] = giftCard.colours;
-  const Given = () => <Text>{JSON.stringify(useParams())}</Text>;
   const page = await shop.open(giftCard, { giftCardDetails: Given });
   await page.isReady();
   await act(async () => void fireEvent.click(page.getByLabelText(other.name.en)));
