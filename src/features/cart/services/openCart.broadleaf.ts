@@ -4,7 +4,13 @@ import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../broadleaf/currentCart';
+import {
+  currentCartId,
+  isMissingCart,
+  isOrdered,
+  paidCartId,
+  priceCartRequest,
+} from '../broadleaf/currentCart';
 import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
