@@ -116,6 +116,22 @@ describe('cancelling', () => {
     },
   );
 
+  test('what was sent meanwhile, or cannot be read, was not cancelled', async () => {
+    for (const { paths, failure } of [
+      { paths: ['cancel'], failure: 'null' },
+      { paths: ['cancel'], failure: 'lost' },
+      { paths: ['cancel', 'orders'], failure: 'null' },
+    ] as const) {
+      // Orders without an answer stay closed for a while, so each has its own.
+      held = heldOrder(email, { coloursOnly: 1 });
+      const lines = await choose('cancel', { coloursOnly: 1 });
+      if (paths.length === 1) held.move('shipped');
+      for (const path of paths) spoilAnswer(path, failure);
+      const answer = await send(lines);
+      expect([answer?.status, answer?.outcome?.done]).toEqual([false, []]);
+    }
+  });
+
   test('as long as nobody knows what became of a wish, no other one is sent', async () => {
     // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });

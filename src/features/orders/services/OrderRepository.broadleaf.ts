@@ -1,3 +1,4 @@
+import type { Promised } from '@/api/ApiClient';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { isMissing } from '@/api/isMissing';
@@ -8,13 +9,16 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-const get = <Answer>(path: string, params?: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
-    method: 'GET',
-    url: `api/order-operations/orders${path}`,
-    params,
-    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-  });
+const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>(
+    {
+      method: 'GET',
+      url: `api/order-operations/orders${path}`,
+      params,
+      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    },
+    { promises },
+  );
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
@@ -29,7 +33,7 @@ export const OrderRepository = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`);
+    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
     if (source) return (await orderSources.details(source, orderId)) ?? {};
     try {
       return await own();
