@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { NetworkActions } from '@/api/networkState';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -132,6 +133,16 @@ describe('cancelling', () => {
     }
   });
 
+  test('what never left the phone is refused, and can be sent once there is a connection', async () => {
+    const lines = await choose('cancel', { oneSize: 1 });
+    const connect = (isConnected: boolean) =>
+      phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
+    connect(false);
+    expect((await send(lines))?.outcome?.refused).toEqual(lines);
+    connect(true);
+    expect((await send(lines))?.status).toBe(true);
+  });
+
   test('as long as nobody knows what became of a wish, no other one is sent', async () => {
     // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });
@@ -219,6 +230,7 @@ describe('returning', () => {
 test.each([
   ['lost', 'done', 'return stopped'],
   ['error', 'failed', 'return asked'],
+  ['proxy', 'unknown', 'return stopped'],
 ] as const)(
   'a return whose cancellation is answered with "%s" is told as %s',
   async (failure, outcome, step) => {
@@ -230,9 +242,11 @@ test.each([
     const option = sourceOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
     await orderRequests.send({ ...wish, option });
     const [{ rma, steps }] = held.returns();
-    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure);
+    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
     expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
-    expect(steps.at(-1)?.name).toBe(step);
+    await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
+    // By now it is stopped, or can be.
+    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
   },
 );
 

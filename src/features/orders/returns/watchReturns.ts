@@ -84,7 +84,6 @@ const withdraw = request({
       return 'done';
     } catch (error) {
       const fate = fateOf(error);
-      if (fate === 'refused') return fate;
       const isAtWork = fate === 'unanswered';
       const isStopped = await lookUp(
         async () =>
@@ -93,7 +92,9 @@ const withdraw = request({
           ),
         { isDone: Boolean, isAtWork },
       );
+      // An earlier press may have stopped it, and a stopped return can't be stopped again.
       if (isStopped) return 'done';
+      if (fate === 'refused') return fate;
       return isStopped === undefined || isAtWork ? 'unknown' : 'failed';
     }
   },

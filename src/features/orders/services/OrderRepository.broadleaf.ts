@@ -10,15 +10,13 @@ type Json = Record<string, unknown>;
 const PAGE_SIZE = 20;
 
 const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>(
-    {
-      method: 'GET',
-      url: `api/order-operations/orders${path}`,
-      params,
-      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-    },
-    { promises },
-  );
+  BLCustomerClient.instance.request<Answer>({
+    method: 'GET',
+    url: `api/order-operations/orders${path}`,
+    params,
+    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    options: { promises },
+  });
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
