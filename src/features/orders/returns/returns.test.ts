@@ -257,6 +257,9 @@ test('gift cards are sent again only where their e-mail was lost', async () => {
   loseMail();
   expect((await send())?.status).toBe(true);
   expect((await send())?.status).toBe(false);
+  loseMail();
+  spoilAnswer('resend', 'lost');
+  expect((await send())?.message).toContain('may have worked');
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { doubtful } from '@/api/isUnanswered';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -105,7 +106,10 @@ const withdraw = request({
 const sendCardsAgain = request({
   name: 'Sending gift cards again',
   call: ({ orderCode, cartEntryNumber }: { orderCode: string; cartEntryNumber: number }) =>
-    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber),
+    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
+      ordersChanged.send(orderCode);
+      throw doubtful(error);
+    }),
   afterwards: (_, { orderCode }) => readAgain(orderCode),
 });
 
