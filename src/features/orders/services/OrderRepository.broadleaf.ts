@@ -1,4 +1,3 @@
-import type { Promised } from '@/api/ApiClient';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { isMissing } from '@/api/isMissing';
@@ -9,13 +8,12 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
+const get = <Answer>(path: string, params?: object): Promise<Answer> =>
   BLCustomerClient.instance.request<Answer>({
     method: 'GET',
     url: `api/order-operations/orders${path}`,
     params,
     headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-    options: { promises },
   });
 
 /** Orders as their shoppers follow them. */
@@ -31,7 +29,7 @@ export const OrderRepository = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`);
     if (source) return (await orderSources.details(source, orderId)) ?? {};
     try {
       return await own();

@@ -37,7 +37,7 @@ export const OrderRepository = {
     return CommerceClient.instance.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },
+      { apiName: HybrisApiNames.orders.getOrderDetails },
     );
   },
 };
