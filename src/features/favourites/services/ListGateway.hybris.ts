@@ -72,6 +72,7 @@ export const ListGateway: Gateway = {
       const body = { productId: code, ...forApp() };
       await CommerceClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
+        promises: 'record',
       });
     }
   },
@@ -79,6 +80,7 @@ export const ListGateway: Gateway = {
     const params = { productId: code, ...forApp() };
     await CommerceClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
       apiName: favourites.removeProductFromFavourites,
+      promises: 'record',
     });
   },
 
