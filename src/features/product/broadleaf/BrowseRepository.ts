@@ -177,7 +177,6 @@ export const BrowseRepository = {
       {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-        promises: 'record',
       },
     ),
   /** Saves whether a help topic was useful. */
