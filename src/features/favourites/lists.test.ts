@@ -115,7 +115,7 @@ test('a refused heart goes out again, and says why', async () => {
 
 test.each(['empty', 'null'] as const)('an answer that says nothing (%s) lights no heart', async (failure) => {
   fault({ path: isHybris ? 'addProduct' : '/items', failure });
-  expect(await pressHeart(vase)).toMatchObject({ success: false });
+  await pressHeart(vase);
   expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
 });
 

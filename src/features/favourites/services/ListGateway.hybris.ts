@@ -67,7 +67,6 @@ export const ListGateway: Gateway = {
       const body = { productId: code, ...forApp() };
       await CommerceClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
-        promises: 'record',
       });
     }
   },
@@ -75,7 +74,6 @@ export const ListGateway: Gateway = {
     const params = { productId: code, ...forApp() };
     await CommerceClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
       apiName: favourites.removeProductFromFavourites,
-      promises: 'record',
     });
   },
 

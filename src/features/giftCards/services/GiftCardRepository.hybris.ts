@@ -20,8 +20,7 @@ interface Call {
 
 const sendTo = <Answer>(url: string, call: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  const promises = call.method === 'get' ? 'record' : 'nothing';
-  return CommerceClient.instance.request({ ...call, url, params }, { apiName, promises });
+  return CommerceClient.instance.request({ ...call, url, params }, { apiName });
 };
 
 const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
