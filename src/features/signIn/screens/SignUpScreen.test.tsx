@@ -92,6 +92,16 @@ test('an address that has an account is told at its field, and nothing is lost',
   expect(calls).toEqual([]);
 });
 
+test('an answer without a token is a failure, not an e-mail to wait for', async () => {
+  await open(isHybris ? 'ae' : 'kw');
+  const path = isHybris ? '/users' : '/oauth/token';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
+  await signUp({ mobile: isHybris ? '501112233' : '51112233' });
+  const text = I18nService.t(isHybris ? 'common:genericError' : 'myAccount:authErrorTokenResponseError');
+  expect((await screen.findByTestId('errForm')).textContent).toBe(text);
+  expect(calls).toEqual([]);
+});
+
 test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as signed in', async () => {
   runAs({ concept: 'voltari' });
   await open('ae');
