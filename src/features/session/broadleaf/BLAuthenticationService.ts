@@ -8,7 +8,7 @@ import {
   type Credentials,
   type FacebookCredentials,
 } from './BLAuthFlowApi';
-import { enter } from './blSession';
+import { enter, readLoginResponse } from './blSession';
 import { CookieManager } from './CookieManager';
 
 async function signIn(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
@@ -29,6 +29,6 @@ export const BLAuthenticationService = {
     CookieManager.clearCookies();
     beginSession();
     const answer = await BLAuthFlowApi.signup(registration);
-    return answer.location ? undefined : enter(async () => answer);
+    return readLoginResponse(answer) && enter(async () => answer);
   },
 };

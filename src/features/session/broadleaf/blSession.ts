@@ -22,7 +22,7 @@ import { CookieManager } from './CookieManager';
 const PATIENCE = 15_000;
 
 /** Returns nothing for a page, a redirect or an answer without a token. */
-function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
+export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
   if (status !== HttpStatusCode.Ok) return undefined;
   try {
     const response = ObjectMapper.deserialize(LoginResponse, JSON.parse(body));

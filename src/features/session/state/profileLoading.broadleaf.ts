@@ -39,7 +39,6 @@ export async function loadProfile(state: { user: UserState }): Promise<ProfileAn
   const { customer_id: customerId, signInType } = loginResponse;
   const askedAt = Date.now();
   const customer = await BLCustomerRepository.getCustomer({ customerId });
-  if (!customer?.id) throw new Error('The answer holds no profile');
   const profile = transformBLToProfile(named(customer), signInType);
   const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
   return { profile, loginResponse, message: 'success', selectedDeliveryArea, askedAt };

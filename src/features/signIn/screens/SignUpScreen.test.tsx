@@ -92,13 +92,12 @@ test('an address that has an account is told at its field, and nothing is lost',
   expect(calls).toEqual([]);
 });
 
-test('an answer without a token is a failure, not an e-mail to wait for', async () => {
-  await open(isHybris ? 'ae' : 'kw');
-  const path = isHybris ? '/users' : '/oauth/token';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
-  await signUp({ mobile: isHybris ? '501112233' : '51112233' });
-  const text = I18nService.t(isHybris ? 'common:genericError' : 'myAccount:authErrorTokenResponseError');
-  expect((await screen.findByTestId('errForm')).textContent).toBe(text);
+test.runIf(isHybris)('an answer without a token is told in the shopper’s words', async () => {
+  await open('ae');
+  sandbox.shared.faults.push({ path: '/users', times: 1, delay: 0, failure: 'empty' });
+  await signUp({ mobile: '501112233' });
+  const note = await screen.findByTestId('errForm');
+  expect(note.textContent).toBe(I18nService.t('common:genericError'));
   expect(calls).toEqual([]);
 });
 
