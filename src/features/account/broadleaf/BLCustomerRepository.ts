@@ -127,7 +127,8 @@ export const BLCustomerRepository = {
   ...orderHelp,
 
   // Customer
-  getCustomer: ({ customerId }: CustomerRequest) => send<CustomerRecord>('get', customer(customerId)),
+  /** Callers save what they got, with their change in it. */
+  getCustomer: ({ customerId }: CustomerRequest) => told(send<CustomerRecord>('get', customer(customerId))),
   updateCustomer: ({ payload, params }: { payload: CustomerUpdate; params?: Fields }) =>
     send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {

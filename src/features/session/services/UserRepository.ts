@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { TOKEN_URI } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -36,7 +37,7 @@ type PaymentAnswer = { payments?: Fields[] };
 /** An answer without a token signs nobody in, whatever else it says. */
 async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   const record = await answer;
-  if (!record.access_token) throw new Error('The answer holds no token');
+  if (!record.access_token) throw new ApiClientError('', { description: 'The answer holds no token' });
   return record;
 }
 
