@@ -81,11 +81,11 @@ const SERVICE = 'api/customer';
 
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Sends the shop with each call, so that no call depends on an earlier one. */
+/** Sends the shop with each call, so that no call depends on an earlier one. What is read has content. */
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises }: Call = {},
+  { params, data, headers, promises = method === 'get' ? 'record' : undefined }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -213,7 +213,7 @@ export const BLCustomerRepository = {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress }),
+    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, promises: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
     send<Fields>('put', customer(customerId, `/addresses/${addressId}`), { data: updatedAddress }),
   deleteCustomerAddress: ({

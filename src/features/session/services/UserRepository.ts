@@ -103,7 +103,7 @@ export const UserRepository = {
   getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
     ObjectMapper.deserialize(
       ProfileOverview,
-      await formCall('getProfileOverview', userPath('/landingPage', 'v3'))(request),
+      await formCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
   updateProfile: async (request: UserRequest): Promise<Profile> =>
     ObjectMapper.deserialize(Profile, await userCall('patch', 'updateProfile', userPath())(request)),
@@ -135,7 +135,7 @@ export const UserRepository = {
       )(request),
     ),
   addAddress: (request: UserRequest) =>
-    asAddress(userCall('post', 'addAddress', userPath('/addresses'))(request)),
+    asAddress(userCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
   updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
     asAddress(
