@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -48,3 +48,21 @@ test.runIf(!isHybris)('a profile that came without content is not written over t
   await expect(save).rejects.toThrow();
   expect(attributes.default_inventory_location_id).toBe('1201');
 });
+
+test.each(['empty', 'lost'] as const)(
+  'a profile is saved in the end when the first answer is %s',
+  async (failure) => {
+    const answer = sandbox.fetch;
+    const isChange = ({ method }: Request) => ['PUT', 'PATCH'].includes(method);
+    vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+      if (isChange(request)) {
+        vi.mocked(sandbox.fetch).mockImplementation(answer);
+        sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure });
+      }
+      return answer(request);
+    });
+    const names = { firstName: 'Huda', lastName: 'Haddad', gender: profileChanges.genders.female };
+    await profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+    expect(accountOf(layla).firstName).toBe('Huda');
+  },
+);

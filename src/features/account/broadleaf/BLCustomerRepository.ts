@@ -16,6 +16,7 @@ interface Call {
   data?: Fields;
   headers?: Record<string, string>;
   promises?: Promised;
+  isRepeatable?: boolean;
 }
 
 export interface CodeAnswer {
@@ -85,7 +86,13 @@ const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${enco
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises = method === 'get' ? 'record' : undefined }: Call = {},
+  {
+    params,
+    data,
+    headers,
+    promises = method === 'get' ? 'record' : undefined,
+    isRepeatable = method === 'delete',
+  }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -94,7 +101,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable: method === 'delete' });
+  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -132,7 +139,13 @@ export const BLCustomerRepository = {
     send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const human = humanFields(token, action);
-    return send('put', customer(data.id, human && '/captcha'), { data: { ...data, ...human }, params });
+    return send('put', customer(data.id, human && '/captcha'), {
+      data: { ...data, ...human },
+      params,
+      promises: 'record',
+      // A new number gets a code each time.
+      isRepeatable: !data.phone,
+    });
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
     send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
@@ -215,7 +228,11 @@ export const BLCustomerRepository = {
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
     send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, promises: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), { data: updatedAddress }),
+    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
+      data: updatedAddress,
+      promises: 'record',
+      isRepeatable: true,
+    }),
   deleteCustomerAddress: ({
     customerId,
     customerAddressId,

@@ -106,7 +106,10 @@ export const UserRepository = {
       await formCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
   updateProfile: async (request: UserRequest): Promise<Profile> =>
-    ObjectMapper.deserialize(Profile, await userCall('patch', 'updateProfile', userPath())(request)),
+    ObjectMapper.deserialize(
+      Profile,
+      await userCall('patch', 'updateProfile', userPath(), 'record')(request),
+    ),
   changePassword: formCall('changePassword', userPath('/password')),
   forgotPassword: formCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: userCall('post', 'resetPassword', sitePath('/users/password/reset')),
@@ -139,7 +142,12 @@ export const UserRepository = {
   updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
     asAddress(
-      userCall('patch', 'setDefaultAddress', userPath('/addresses/{addressId}'))({ pathParams, data }),
+      userCall(
+        'patch',
+        'setDefaultAddress',
+        userPath('/addresses/{addressId}'),
+        'record',
+      )({ pathParams, data }),
     ),
   deleteAddress: userCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 
