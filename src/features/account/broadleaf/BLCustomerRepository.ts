@@ -16,6 +16,7 @@ interface Call {
   data?: Fields;
   headers?: Record<string, string>;
   promises?: Promised;
+  isRepeatable?: boolean;
 }
 
 export interface CodeAnswer {
@@ -81,11 +82,17 @@ const SERVICE = 'api/customer';
 
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Sends the shop with each call, so that no call depends on an earlier one. */
+/** Sends the shop with each call, so that no call depends on an earlier one. What is read has content. */
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises }: Call = {},
+  {
+    params,
+    data,
+    headers,
+    promises = method === 'get' ? 'record' : undefined,
+    isRepeatable = method === 'delete',
+  }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -94,7 +101,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable: method === 'delete' });
+  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -133,7 +140,13 @@ export const BLCustomerRepository = {
     send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const human = humanFields(token, action);
-    return send('put', customer(data.id, human && '/captcha'), { data: { ...data, ...human }, params });
+    return send('put', customer(data.id, human && '/captcha'), {
+      data: { ...data, ...human },
+      params,
+      promises: 'record',
+      // A new number gets a code each time.
+      isRepeatable: !data.phone,
+    });
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
     send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
@@ -214,9 +227,13 @@ export const BLCustomerRepository = {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress }),
+    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, promises: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), { data: updatedAddress }),
+    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
+      data: updatedAddress,
+      promises: 'record',
+      isRepeatable: true,
+    }),
   deleteCustomerAddress: ({
     customerId,
     customerAddressId,
