@@ -228,6 +228,7 @@ export const BLCustomerRepository = {
   getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
     send<Fields>('get', customer(customerId, '/store-purchases'), {
       params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
+      promises: 'record',
     }),
   getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
     send<{ offlineConceptsData?: { name: string; value: string }[] }>(

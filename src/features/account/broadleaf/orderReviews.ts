@@ -13,12 +13,15 @@ export interface ProductJudgement {
 }
 
 const reviews = <Answer>(method: string, { customerId }: Asked, more: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
-    method,
-    url: `api/customer/customers/${encodeURIComponent(customerId)}/reviews`,
-    headers: blHeaders.context(),
-    ...more,
-  });
+  BLCustomerClient.instance.request<Answer>(
+    {
+      method,
+      url: `api/customer/customers/${encodeURIComponent(customerId)}/reviews`,
+      headers: blHeaders.context(),
+      ...more,
+    },
+    { promises: 'record' },
+  );
 
 /** Reviews of products, and of products that were bought together. */
 export const orderReviews = {

@@ -14,5 +14,6 @@ export const ShopFrontRepository = {
   saveProductReview: async (review: ProductReview): Promise<unknown> =>
     CommerceClient.instance.post(await reviewsPath(), review, undefined, {
       apiName: HybrisApiNames.products.addProductReview,
+      promises: 'record',
     }),
 };

@@ -9,7 +9,7 @@ const PAGE_SIZE = 20;
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
-  /** Newest first; pages are counted from 0. The back end does not say how many orders there are. */
+  /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
     const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<{
       orderHistoryDataList?: { code: string; placed?: string; orderData: Json }[];
@@ -21,7 +21,7 @@ export const OrderRepository = {
         pageSize: PAGE_SIZE,
         orderRefineCode: months,
       },
-      { apiName: HybrisApiNames.orders.getOrderHistory },
+      { apiName: HybrisApiNames.orders.getOrderHistory, promises: 'record' },
     );
     // The order inside goes by its cart's code.
     const orders = found.map(({ code, placed, orderData }) => ({
@@ -30,14 +30,14 @@ export const OrderRepository = {
       code,
       cartCode: orderData.code,
     }));
-    return { orders, known: page * PAGE_SIZE + found.length, isLast: found.length < PAGE_SIZE };
+    return { orders, isLast: found.length < PAGE_SIZE };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     return CommerceClient.instance.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      { apiName: HybrisApiNames.orders.getOrderDetails },
+      { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },
     );
   },
 };
