@@ -49,7 +49,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       >
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
-      <PricedWords price={priceText(price.price)}>
+      <PricedWords price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
