@@ -3,8 +3,10 @@ import { ReviewService } from '@/features/orders/reviews/ReviewService';
 import { OrderRepository } from '@/features/orders/services/OrderRepository';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { successOf } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
@@ -18,6 +20,11 @@ const calls: [what: string, path: string, call: (order: string) => Promise<unkno
   ['the orders', '/orders', () => openHistory().load(0, '240')],
   ['an order', '/orders', (order) => OrderRepository.getOrderDetails(order)],
   ['purchases in stores', '/store', () => ReceiptService.page(0, '')],
+  [
+    'addresses',
+    '/addresses',
+    () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback })),
+  ],
   [
     'a review',
     'reviews',

@@ -85,7 +85,8 @@ const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${enco
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises }: Call = {},
+  // Whoever reads nothing would seem to have nothing.
+  { params, data, headers, promises = method === 'get' ? 'record' : undefined }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -228,7 +229,6 @@ export const BLCustomerRepository = {
   getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
     send<Fields>('get', customer(customerId, '/store-purchases'), {
       params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
-      promises: 'record',
     }),
   getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
     send<{ offlineConceptsData?: { name: string; value: string }[] }>(

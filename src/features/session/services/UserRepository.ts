@@ -161,7 +161,7 @@ export const UserRepository = {
 
   // Purchases
   fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
-  offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases'), 'record'),
+  offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
   OfflineOrdersConceptList: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
   purchaseDetialsList: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
 

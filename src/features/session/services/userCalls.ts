@@ -1,4 +1,3 @@
-import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -34,7 +33,7 @@ export const sitePath =
 
 /** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
-  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, promises?: Promised) =>
+  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
@@ -45,7 +44,8 @@ export const userCall =
       {
         apiName: HybrisApiNames.users[name],
         headers,
-        promises,
+        // Whoever reads nothing would seem to have nothing.
+        promises: method === 'get' ? 'record' : undefined,
         isRepeatable: !['get', 'post'].includes(method),
       },
     );
