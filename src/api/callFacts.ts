@@ -21,14 +21,13 @@ export interface FailureFacts extends CallFacts {
 }
 
 /**
- * Paths may hold a token, a code, an e-mail address, or the number of a shopper, an order or a basket. A basket's
- * guid even opens the basket of a guest.
+ * Paths may hold a token, an e-mail address, or the number of a shopper, an order, a basket or a home. Only those of
+ * versions and products say nothing about anybody.
  */
 const SECRET_SEGMENT =
-  /((?:token|otp)\/)[^/]+|((?:carts?|customers|users|orders)\/)[^/]*\d[^/]*|[^/]+(?:@|%40)[^/]+/gi;
+  /(?<=(?:token|otp)\/)[^/]+|(?<=[^/]\/)(?<!products\/)(?!v\d\/)[^/]*(?:\d|@|%40)[^/]*/gi;
 
-export const publicAddress = (address = ''): string =>
-  address.split(/[?#]/)[0].replace(SECRET_SEGMENT, (_, secret = '', number = '') => `${secret}${number}…`);
+export const publicAddress = (address = ''): string => address.split(/[?#]/)[0].replace(SECRET_SEGMENT, '…');
 
 export function callFacts(config: Partial<CallConfig> = {}): CallFacts {
   const { url = '', baseURL = '', method = 'get', options, headers } = config;

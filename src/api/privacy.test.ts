@@ -62,6 +62,11 @@ test.each([
   ['api/customer/customers/800225/wallet', 'api/customer/customers/…/wallet'],
   ['api/cart-operations/cart/5c0e5e28-4913/pricing', 'api/cart-operations/cart/…/pricing'],
   ['v2/x/en/users/l%40shop.example/orders/81000001', 'v2/x/en/users/…/orders/…'],
+  ['api/order-operations/return-status/81000001', 'api/order-operations/return-status/…'],
+  [
+    'https://shop.example:8443/svc/v2/x/nationaladdress/RRRD2929',
+    'https://shop.example:8443/svc/v2/x/nationaladdress/…',
+  ],
   ['v3/x/en/products/zn78644310', 'v3/x/en/products/zn78644310'],
 ])('%s is known to logs and reports as %s', (address, known) => {
   expect(publicAddress(address)).toBe(known);

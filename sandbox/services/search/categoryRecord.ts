@@ -54,7 +54,7 @@ export function categoryRecord(code: string, address: PictureAddress): Record<st
     name: category.name,
     desc: category.description,
     isCmsCategory: false,
-    breadcrumbs: way.map(({ code: objectID, name }) => ({ objectID, name })),
+    breadcrumbs: way.map(({ code, name }) => ({ code, name })),
     imageFormat: category.imageFormat,
     firstLevelCategoryCode: way[0].code,
     flexiblePlpWidth: category.flexibleWidth,

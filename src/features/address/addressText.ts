@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
@@ -40,11 +39,3 @@ export function addressLines(address: Address): [street: string, place: string] 
 
 export const addressInShort = (address: Address): string =>
   joined([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)], ', ');
-
-/** The address and its country on one line, for reports. */
-export function addressInFull(address: Address): string {
-  const { addressLine1, blockNumber, addressLine2, addressLine3, landmark, country } = address;
-  const street = joined([addressLine1, blockNumber, addressLine2].map(readable), ',');
-  const place = [areaNameOf(address), regionNameOf(address), country && ConfigHelper.countryDisplayName()];
-  return joined([joined([street, readable(addressLine3 || landmark)], ', '), joined(place, ', ')], ',');
-}

@@ -3,10 +3,13 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
 import { askForPush } from '@/platform/PushPermission';
+import { isHybris } from '@/root';
+import { toldTo } from '@/testing/kits';
 import { devicesOf, sendToInbox } from '@/testing/messages';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
+import { GAEvents } from '@/utils/AppConstants';
 import { BloomreachNotifications } from './models/BloomreachNotifications';
 import { Notifications } from './models/Notifications';
 import { allowMessages, stopMessages } from './services/messagesMayCome';
@@ -15,6 +18,7 @@ import { NotificationSelector } from './state/NotificationSelector';
 import { NotificationsActions } from './state/NotificationsActions';
 
 const { layla } = shoppers;
+const RATED = GAEvents.Delivery_NPS_Notification_clicked;
 
 const stateOf = () => phone.store.getState();
 const titles = () => NotificationSelector.getNotificationsState(stateOf())?.map(({ heading }) => heading);
@@ -67,14 +71,17 @@ test.each(['is down', 'hangs'] as const)(
 
 test('a pressed message is read, and the next shopper sees nothing of it', async () => {
   await signIn();
-  sendToInbox(sandbox.shared, layla.email, { kit: 'Engagement', title: 'Sale', text: '', link: '/offers' });
+  const title = 'Your Feedback matters!';
+  sendToInbox(sandbox.shared, layla.email, { kit: 'Engagement', title, text: '', link: '/offers' });
   load();
   await vi.waitFor(() => expect(unread()).toBe(3));
-  const sale = NotificationSelector.getNotificationsState(stateOf())!.find(
-    ({ heading }) => heading === 'Sale',
+  const question = NotificationSelector.getNotificationsState(stateOf())!.find(
+    ({ heading }) => heading === title,
   )!;
-  await openMessage(sale);
+  await openMessage(question);
   await vi.waitFor(() => expect(unread()).toBe(2));
+  const answers = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === RATED);
+  await vi.waitFor(() => expect(answers()).toHaveLength(isHybris ? 1 : 0));
   await AuthGateway.signOut();
   expect(unread()).toBe(0);
   expect(titles()).toBeUndefined();

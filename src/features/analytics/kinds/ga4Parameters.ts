@@ -125,7 +125,8 @@ export const GA4_PARAMETERS = {
   perfValue: text,
   codePushIdentifier: code,
 
-  // Sold-out articles in the basket
+  // Lines of the basket
+  Basket_QtyAdjusted: code,
   trigger_source: code,
   button_name: code,
   component_name: code,

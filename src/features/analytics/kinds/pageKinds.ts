@@ -10,6 +10,8 @@ const counted = { searchString: text, searchCount: number };
 const shownCategory = {
   categoryId: code,
   categoryName: code,
+  /** The categories that contain this one, from the top. */
+  above: listOf(factsOf({ code, name: code })),
   products: listOf(code),
   filters: listOf(factsOf({ key: code, value: text })),
 };

@@ -6,9 +6,9 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { basketId, basketOf, orderedOf, place, productOf } from './engagementRecords';
+import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
-import { type Basket, isCash, levels } from './items';
+import { type Basket, isCash, type Line, levels, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -121,13 +121,21 @@ async function signUp(): Promise<void> {
   await signIn();
 }
 
-const LOCATIONS: Partial<Record<string, string>> = { cat: 'plp', wishlist: 'myList', pdp: 'pdp' };
+const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
-function add({ product, page = 'cat' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
-  if (!product) return undefined;
-  const properties = { ...productOf(product, LOCATIONS[page]), product_id: basketId(product) };
-  return track('cart_update', { ...properties, action: 'Add', total_quantity: 1 });
-}
+/** Names the product as the basket's own reports do. */
+const change = (
+  action: 'Add' | 'Remove',
+  product: Product | Line,
+  total_quantity: number,
+  location?: string,
+) =>
+  track('cart_update', {
+    ...productOf(product, location),
+    product_id: basketId(product),
+    action,
+    total_quantity,
+  });
 
 function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
   const { product, productVariant, displayPrice = 0, size, total_quantity = 1, source = '', url } = facts;
@@ -151,6 +159,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
     total_quantity: cart.quantity,
     total_price: cart.total,
     image_url: cart.lines.map(({ image }) => image).filter(Boolean),
+    ...(!isHybris && filled({ size: sizesOf(cart) })),
   });
 }
 
@@ -225,21 +234,24 @@ async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase
       timestamp: timestamp(),
       purchase_id: order.number,
       quantity: order.quantity,
-      amount: order.total,
+      amount: isHybris ? order.total : order.total || '',
       currency: order.currency,
       ...orderedOf(order),
       payment_type: order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
       payment_ovantipay: order.isWalletUsed,
       payment_ovantipoints: order.arePointsUsed,
       payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
-      voucher_used: order.vouchers.some(({ amount }) => amount > 0),
+      voucher_used: order.vouchers.some(({ amount }) => !isHybris || amount > 0),
     },
     false,
   );
 }
 
-const look = ({ product }: FactsOf<'ProductView'>) =>
-  product && track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
+/** Product pages report their views twice while they load; only one of them is for this service. */
+const look = ({ product, trackBloomreachEvent }: FactsOf<'ProductView'>) =>
+  product &&
+  trackBloomreachEvent &&
+  track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
 
 /** Reports a look at a chosen article. Numbers are written as texts. */
 function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
@@ -257,22 +269,27 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
   });
 }
 
+type Shown = FactsOf<'CDP_CategoryView'>;
+
 /** Broadleaf names categories by their whole path, such as "women-shoes". */
-function wayTo(category: string): object {
-  if (isHybris) return { category_id: category };
-  const ids = category.split('-');
-  return { categories_path: category, categories_ids: ids, category_id: ids.at(-1) };
+function wayTo({ categoryId = '', categoryName = '', above = [] }: Shown): object {
+  // Some records end with the category itself.
+  const way = new Map(above.map(({ code = '', name = '' }) => [code, name])).set(categoryId, categoryName);
+  const names = [...way.values()];
+  const ids = categoryId.split('-');
+  return {
+    ...levels(names, 'category_level_'),
+    ...(isHybris
+      ? { category_id: categoryId, category_ids: [...way.keys()], categories_path: names.join(' > ') }
+      : { category_id: ids.at(-1), categories_ids: ids, categories_path: categoryId }),
+  };
 }
 const SORT = 'sort';
-const lookAtCategory = ({
-  categoryId = '',
-  categoryName,
-  products = [],
-  filters = [],
-}: FactsOf<'CDP_CategoryView'>) => {
+const lookAtCategory = (shown: Shown) => {
+  const { categoryName, products = [], filters = [] } = shown;
   const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
   return track('category_view', {
-    ...wayTo(categoryId),
+    ...wayTo(shown),
     category_name: categoryName,
     listed_products: products,
     filter_by: filters.filter(({ key }) => key !== SORT),
@@ -307,10 +324,9 @@ const takes: Takes = isHybris
       ProductView: look,
       AddToWishlist: wish('Add'),
       RemoveFromWishList: wish('Remove'),
-      AddToCart: add,
+      AddToCart: ({ product, page = 'listing' }) => product && change('Add', product, 1, LOCATIONS[page]),
       AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
-      RemoveFromCart: ({ cartItem }) =>
-        cartItem && track('cart_update', { ...productOf(cartItem, 'Cart'), action: 'Remove' }),
+      RemoveFromCart: ({ cartItem }) => cartItem && change('Remove', cartItem, cartItem.quantity, 'Cart'),
       InitiateCheckout: ({ cart }) => viewBasket(cart, 'CartView', 'Cart'),
       Shipping: ({ cart, details }) =>
         checkOut(details?.qrtBillingPageData?.cart ?? details?.cart ?? cart, 1, {

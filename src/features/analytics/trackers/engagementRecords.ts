@@ -66,6 +66,12 @@ export const basketOf = ({ lines }: Basket) => {
   };
 };
 
+export const sizesOf = ({ lines }: Basket): string =>
+  lines
+    .map(({ size }) => size)
+    .filter(Boolean)
+    .join(', ');
+
 /** The ordered goods. The roots' records differ. */
 export function orderedOf(basket: Basket) {
   const { product_list, variant_list } = basketOf(basket);
@@ -76,6 +82,5 @@ export function orderedOf(basket: Basket) {
     }));
     return { product_list: products, variant_list };
   }
-  const sizes = basket.lines.map(({ size }) => size).filter(Boolean);
-  return { product_list, variantList: variant_list, size_list: sizes.join(', ') };
+  return { product_list, variantList: variant_list, size_list: sizesOf(basket) };
 }

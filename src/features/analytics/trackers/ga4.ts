@@ -16,7 +16,9 @@ import { type ListFacts, ledBy } from './ledBy';
 const KIT = 'GoogleAnalytics';
 const { shopperThen, hear } = shopperOfEvent();
 
-const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
+/** Google drops events whose names have blanks. */
+const log = (event: string, parameters: object = {}): void =>
+  tellKit(KIT, 'logEvent', event.replaceAll(' ', '_'), parameters);
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
 /** Broadleaf reports also name the page, and the banner that led there. */
@@ -201,7 +203,16 @@ const takes: Takes = {
   Purchase: purchase,
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),
-  Ga4Event: ({ event, eventData }) => event && log(event, eventData),
+  Ga4Event({ event, eventData = {} }) {
+    if (!event) return;
+    // Some products go into the basket without being opened first.
+    if (event === 'view_item_list') {
+      const { item_list_id, item_list_name, item_list_type, item_list_query } = eventData;
+      const list = listFacts(item_list_id, item_list_name, item_list_type, item_list_query);
+      ledBy.last = { ...list, ...promotion() };
+    }
+    log(event, eventData);
+  },
   NotificationStatus: ({ push_notification_subscription: isOn }) =>
     log('notification_toggled', {
       status: isOn ? 'Enable' : 'Disable',

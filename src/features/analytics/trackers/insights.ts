@@ -2,6 +2,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { getUniqueUserId } from '../services/getUniqueUserId';
+import { indexIdOf } from './items';
 import { kitTracker } from './kitTracker';
 
 /** The service's own search hosts take no events. */
@@ -11,9 +12,6 @@ const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
 /** Products with the search that last led to them. */
 const foundBy = new Map<string, string>();
-
-/** The back end puts its store's letters before the number that the index knows. */
-const indexIdOf = (code: string): string => (foundBy.has(code) ? code : code.replace(/^[a-z]+_?/i, ''));
 
 async function send(eventType: keyof typeof EVENT, facts: object): Promise<void> {
   const { host, appId, apiKey, productIndex: index } = ConfigHelper.getAlgoliaConfig();
@@ -41,7 +39,7 @@ export const insights = kitTracker(
     },
     async TrackConversionEvent({ productCode }) {
       if (!productCode) return;
-      const id = indexIdOf(productCode);
+      const id = foundBy.has(productCode) ? productCode : indexIdOf(productCode);
       const queryID = foundBy.get(id);
       const userToken = await getUniqueUserId();
       await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });

@@ -17,6 +17,9 @@ export const priceOf = (product: Product | Line): number =>
 /** The id under which the shop sells a colour of a product. */
 export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
 
+/** The Hybris back end puts its store's letters before the number that the search index knows. */
+export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
+
 export const brandOf = ({ concept, brand }: Product): string => [concept, brand].filter(Boolean).join(' - ');
 
 /** "category_level_1" and so on, from the top. */
@@ -35,6 +38,8 @@ export function articleOf(
     colour: colour?.label || product.colour,
     size: variant?.optionValues?.Size || product.size,
     sku: variant?.sku || product.sku,
+    // Sizes may differ in price.
+    price: variant?.priceInfo?.price?.amount ?? product.price,
   };
 }
 

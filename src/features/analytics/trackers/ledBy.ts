@@ -1,14 +1,15 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StringUtils } from '@/utils/StringUtils';
-import type { Product } from './items';
+import { indexIdOf, type Product } from './items';
 
 export type ListFacts = Partial<
   Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
 >;
 
 const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
-const keyOf = ({ baseCode, code }: Product): string => baseCode || code;
+/** Listed products are named by the search index, those in the basket by the back end. */
+const keyOf = ({ baseCode, code }: Product): string => indexIdOf(baseCode || code);
 
 let byProduct: Record<string, ListFacts> | undefined;
 

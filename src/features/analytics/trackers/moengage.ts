@@ -54,7 +54,7 @@ function productOf(product: Product | Line, quantity = 1) {
     'Price status': price < product.wasPrice ? 'discounted' : 'not discounted',
     image: product.image,
     'Stock status': 'in stock',
-    'brand/concept': product.concept,
+    'brand/concept': product.concept || ConfigHelper.getConceptName(),
     category: category?.name ?? '',
     color: product.colour,
     size: product.size,

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
@@ -60,18 +61,13 @@ async function hit(path: string, event: Query): Promise<void> {
   }
 }
 
+/** The engine's types of the pages from which products are added. */
 const PAGES: Partial<Record<string, string>> = {
-  cat: 'category',
-  category: 'category',
-  categoryListing: 'category',
-  search: 'search',
-  searchListing: 'search',
-  pdp: 'product',
-  productPage: 'product',
-  productDetails: 'product',
-  home: 'homepage',
+  [GACustomDimensionKey.categoryListing]: 'category',
+  [GACustomDimensionKey.searchListing]: 'search',
+  [GACustomDimensionKey.productPage]: 'product',
+  [ListNamesForScreens.productDetails]: 'product',
 };
-const pageOf = (name = ''): string => PAGES[name] ?? 'other';
 
 const product = (given: Product) => ({
   prod_id: idOf(given),
@@ -85,10 +81,10 @@ const line = (given: Basket['lines'][number]): string => {
 };
 
 function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
-  const { page, category, searchTerm, isFromRecommendation } = added;
+  const { page = '', pageSource, category, searchTerm, isFromRecommendation } = added;
   if (!added.product) return undefined;
   const facts = product(articleOf(added.product, added));
-  const ptype = pageOf(page);
+  const ptype = PAGES[pageSource || page] ?? 'other';
   const places: Partial<Record<string, [path: string, more: Query]>> = {
     category: [`/c/${category ?? ''}`, { cat_id: category }],
     search: [searchTerm ? `/q=${searchTerm}` : '/q', { search_term: searchTerm }],
@@ -140,7 +136,7 @@ const know = (id?: string): void => {
 
 const takes: Takes = {
   AppLaunched: () => hit('', { title: 'home', type: 'pageview', ptype: 'homepage' }),
-  OpenScreen: ({ ga, cs }) => hit('', { title: ga || cs, type: 'pageview', ptype: pageOf(ga) }),
+  OpenScreen: ({ ga, cs }) => hit('', { title: ga || cs, type: 'pageview', ptype: 'other' }),
   categoryPageViewed: ({ title, categoryId, categoryName }) =>
     hit(`/c/${categoryId ?? ''}`, {
       title,
@@ -157,7 +153,7 @@ const takes: Takes = {
       type: 'event',
       etype: 'click',
       group: 'suggest',
-      ptype: pageOf(pageType),
+      ptype: pageType,
       q: selectedSuggestion,
       aq: searchTerm,
     }),
@@ -167,7 +163,7 @@ const takes: Takes = {
       type: 'event',
       etype: 'submit',
       group: 'suggest',
-      ptype: pageOf(pageType),
+      ptype: pageType,
       q: searchTerm,
     }),
   widgetViewed: (facts) => hit('', { etype: 'widget-view', ...widget(facts) }),

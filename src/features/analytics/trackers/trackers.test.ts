@@ -13,6 +13,7 @@ import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -176,7 +177,11 @@ test.runIf(!isHybris)(
     AnalyticsServiceHelper.trackProductClicked({ product, listId: 'w', listName: 'Women' });
     AnalyticsServiceHelper.trackAddToCart({
       product,
-      selectedVariantData: { sku, optionValues: { Color: colours[0].id } },
+      selectedVariantData: {
+        sku,
+        optionValues: { Color: colours[0].id },
+        priceInfo: { price: { amount: 15 } },
+      },
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
@@ -185,7 +190,7 @@ test.runIf(!isHybris)(
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
     const told = { item_id: colours[0].id, sku: id, item_list_name: 'Women' };
-    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([told]);
+    expect(lastOf('GoogleAnalytics', 'add_to_cart').items).toMatchObject([{ ...told, price: 15 }]);
     expect(lastOf('GoogleAnalytics', 'purchase').items).toContainEqual(expect.objectContaining(told));
     expect(lastOf('Engagement', 'cart_update')).toMatchObject({
       product_id: id,
@@ -196,6 +201,37 @@ test.runIf(!isHybris)(
     });
   },
 );
+
+test('the search engine and the engagement service learn where a product was found', async () => {
+  const { trackAddToCart, trackCdpCategoryView } = AnalyticsServiceHelper;
+  const product = { id: special.standard.id, name: 'Vase' };
+  const { categoryListing, searchListing } = GACustomDimensionKey;
+  trackAddToCart({ product, page: 'listing', pageSource: categoryListing, category: 'home-decor' });
+  trackAddToCart({ product, page: 'listing', pageSource: searchListing, searchTerm: 'vase' });
+  const above = [{ code: 'home', name: 'Home' }];
+  trackCdpCategoryView({ categoryId: 'home-decor', categoryName: 'Decor', above });
+  await vi.waitFor(() => expect(toldTo('Pixel')).toHaveLength(2));
+  expect(toldTo('Pixel').map(({ facts }) => facts[0])).toMatchObject([
+    { ptype: 'category', cat_id: 'home-decor' },
+    { ptype: 'search', search_term: 'vase' },
+  ]);
+  await vi.waitFor(() => expect(names('Engagement')).toContain('category_view'));
+  const levels = { category_level_1: 'Home', category_level_2: 'Decor' };
+  expect(lastOf('Engagement', 'category_view')).toMatchObject(levels);
+  if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
+});
+
+test('who buys what was added from a list is reported with the list', async () => {
+  const { standard } = special;
+  await phone.settled(phone.add(phone.skuOf(standard)));
+  await phone.read();
+  const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
+  trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
+  trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id } });
+  trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
+  expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([{ item_list_name: 'Women' }]);
+});
 
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
   const { id } = special.standard.colours[0];

@@ -22,9 +22,12 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
     ? engagementInbox.markAsRead(message)
     : moengageInbox.markAsRead(message);
 
+/** Headings of the messages that ask about a delivery. */
+const RATING_HEADINGS = ['Your Feedback matters!', 'رأيك يهمنا!'];
+
 /** Reports answers to messages that ask about a delivery. Only Hybris counts them. */
-export function reportIfRating(link: string): void {
-  if (!isHybris || !link.includes('type=ORDER_DELIVERY')) return;
+export function reportIfRating(isRating: boolean): void {
+  if (!isHybris || !isRating) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {
     source: 'PUSH NOTIFICATION',
   });
@@ -32,9 +35,9 @@ export function reportIfRating(link: string): void {
 
 /** A message counts as read once it was pressed, also when it leads nowhere or its kit is down. */
 export async function openMessage(message: InboxMessage): Promise<void> {
-  const { campaignURL, link, read } = message;
+  const { campaignURL, heading, link, read } = message;
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
-  reportIfRating(link);
+  reportIfRating(RATING_HEADINGS.includes(heading));
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   // The inbox that loads next knows it by then, unless the kit hangs.
   if (!read)

@@ -14,7 +14,7 @@ export function pushOpened({ url, campaign }: OpenedPush): void {
     if (PlatformUtils.isIOS())
       AnalyticsServiceHelper.trackGa4CustomEvent('notification_clicked_outside', { params: campaign });
   }
-  reportIfRating(url);
+  reportIfRating(url.includes('type=ORDER_DELIVERY'));
 }
 
 /** Opens the target of a message over the app. Its address also names the campaign. */

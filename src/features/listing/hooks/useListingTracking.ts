@@ -58,6 +58,7 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
     AnalyticsServiceHelper.trackCdpCategoryView({
       categoryId: category,
       categoryName: pageTitle,
+      above: first?.category?.breadcrumbs.map(({ code, name }) => ({ code, name: name?.[first.language] })),
       products:
         first?.products.map(({ id, baseProductId, sku }) => (isHybris ? baseProductId : sku) || id) ?? [],
       filters: [...active],

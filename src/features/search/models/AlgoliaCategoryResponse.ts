@@ -40,7 +40,7 @@ export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   name: any<InLanguages>(() => ({})),
   desc: any<InLanguages>(() => ({})),
   isCmsCategory: flag(),
-  breadcrumbs: values<{ name?: InLanguages }>(),
+  breadcrumbs: values<{ code?: string; name?: InLanguages }>(),
   imageFormat: text(),
   firstLevelCategoryCode: text(),
   facets: values<FacetSetting>(),

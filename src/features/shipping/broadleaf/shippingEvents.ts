@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
-import { addressInFull } from '@/features/address/addressText';
+import { addressLines } from '@/features/address/addressText';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { memberFacts } from '@/features/loyalty/memberFacts';
@@ -36,7 +36,8 @@ export const shippingEvents = {
       delivery_mode: mode === 'store' ? 'CnC' : 'HD',
       new_address: isNew,
       new_address_added: isNew,
-      address_selected: address ? addressInFull(address) : '',
+      // The place alone: the street and door would tell who the shopper is.
+      address_selected: address ? addressLines(address)[1] : '',
       subtotal: subtotal?.amount ?? 0,
       delivery_charges: fulfillmentTotal?.amount ?? 0,
       total_order_value: total?.amount ?? 0,
