@@ -123,7 +123,9 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
 
 async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
   const items = products.map(itemOf);
-  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  await change((client, options) =>
+    client.post(`${pathOf(guid)}/items`, { items }, undefined, { ...options, promises: 'record' }),
+  );
   return { guid };
 }
 

@@ -31,12 +31,7 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const token = () => CommerceClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.instance.get<Answer>(
-    path,
-    { ...forApp(), ...params },
-    // A missing record is a failure; a record without codes is an empty list.
-    { apiName, promises: 'record' },
-  );
+  CommerceClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
 
 /** Refusals of named lists come with status 200. */
 async function accepted(call: Promise<Outcome>): Promise<void> {
@@ -72,6 +67,7 @@ export const ListGateway: Gateway = {
       const body = { productId: code, ...forApp() };
       await CommerceClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
+        promises: 'record',
       });
     }
   },
@@ -79,6 +75,7 @@ export const ListGateway: Gateway = {
     const params = { productId: code, ...forApp() };
     await CommerceClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
       apiName: favourites.removeProductFromFavourites,
+      promises: 'record',
     });
   },
 

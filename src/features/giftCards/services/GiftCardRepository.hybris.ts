@@ -20,7 +20,8 @@ interface Call {
 
 const sendTo = <Answer>(url: string, call: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.instance.request({ ...call, url, params }, { apiName });
+  const promises = call.method === 'get' ? 'record' : 'nothing';
+  return CommerceClient.instance.request({ ...call, url, params }, { apiName, promises });
 };
 
 const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
