@@ -82,17 +82,11 @@ const SERVICE = 'api/customer';
 
 const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
-/** Sends the shop with each call, so that no call depends on an earlier one. What is read has content. */
+/** Sends the shop with each call, so that no call depends on an earlier one. */
 function send<Answer>(
   method: string,
   url: string,
-  {
-    params,
-    data,
-    headers,
-    promises = method === 'get' ? 'record' : undefined,
-    isRepeatable = method === 'delete',
-  }: Call = {},
+  { params, data, headers, promises, isRepeatable = method === 'delete' }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,

@@ -21,7 +21,6 @@ function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
   return BLMyCreditClient.instance.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
-    promises: 'record',
   });
 }
 

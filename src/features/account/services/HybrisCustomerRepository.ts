@@ -14,9 +14,8 @@ const names = HybrisApiNames.customer;
 const { sitePath, shopperPath } = CommonService;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
-/** What is read has content: without it nobody knows what there is. */
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
-  CommerceClient.instance.get(path, { ...app(), ...params }, { apiName, promises: 'record' });
+  CommerceClient.instance.get(path, { ...app(), ...params }, { apiName });
 
 const readReviews = ({ reviews = [] }: { reviews?: Fields[] }): OwnReview[] =>
   ObjectMapper.deserializeArray(OwnReview, reviews);

@@ -33,7 +33,6 @@ export const AreaSelectionRepository = {
       NationalAddress,
       await CommerceClient.instance.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
         apiName: names.getNationalAddress,
-        promises: 'record',
       }),
     ),
 };

@@ -32,14 +32,9 @@ export const sitePath =
   ({ siteId, language }) =>
     `${version}/${siteId}/${language}${tail}`;
 
-/** A call of the users API. The fields become a form or JSON, as the path wants. What is read has content. */
+/** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
-  (
-    method: 'get' | 'post' | 'put' | 'patch' | 'delete',
-    name: Name,
-    path: Path,
-    promises: Promised | undefined = method === 'get' ? 'record' : undefined,
-  ) =>
+  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, promises?: Promised) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
