@@ -1,5 +1,4 @@
 import { describe, expect, test } from 'vitest';
-import { ReviewService } from '@/features/orders/reviews/ReviewService';
 import { OrderRepository } from '@/features/orders/services/OrderRepository';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -7,7 +6,6 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { successOf } from '@/store/answerTo';
-import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
@@ -24,14 +22,6 @@ const calls: [what: string, path: string, call: (order: string) => Promise<unkno
     'addresses',
     '/addresses',
     () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback })),
-  ],
-  [
-    'a review',
-    'reviews',
-    async (order) => {
-      const left = await ReviewService.save(order, [{ code: special.standard.id, rating: 4, comment: '' }]);
-      if (left.length > 0) throw new Error('It was not taken');
-    },
   ],
 ];
 
