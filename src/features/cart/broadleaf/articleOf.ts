@@ -1,3 +1,4 @@
+import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AddItemRequest } from './BLCartRepository';
 
@@ -19,6 +20,8 @@ export interface Article extends AddItemRequest {
 
 interface Terms extends AddPlace {
   quantity?: number;
+  /** The warranty or care plan that comes with it. */
+  cover?: Cover;
   /** The warehouse that sends a large item. */
   warehouseCode?: string;
 }
@@ -28,10 +31,11 @@ export function articleOf(choice: VariantChoice, terms: Terms = {}): Article | u
   const request = addItemRequestOf(choice);
   if (!request) return undefined;
   const { selectedVariantData, ...item } = request;
-  const { quantity = 1, warehouseCode, ...place } = terms;
+  const { quantity = 1, cover, warehouseCode, ...place } = terms;
   return {
     ...item,
     quantity,
+    ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
     ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
     report: { choice, selectedVariantData, ...place },
   };

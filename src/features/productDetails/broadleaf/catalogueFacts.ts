@@ -67,10 +67,14 @@ export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string
 }
 
 /** A choice in the words of the sheet that tells of the add. */
-export const addedOf = (choice: VariantChoice, cover?: Cover): AddedProduct => ({
-  code: choice.productVariant?.sku ?? choice.productData.id,
-  name: choice.productData.name ?? '',
-  picture: picturesOf(choice, false)[0]?.url ?? '',
-  choice: wordList([...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label), cover?.name]),
-  price: pricesOf(choice).price + (cover?.price ?? 0),
-});
+export const addedOf = (choice: VariantChoice, cover?: Cover) =>
+  ({
+    code: choice.productVariant?.sku ?? choice.productData.id,
+    name: choice.productData.name ?? '',
+    picture: picturesOf(choice, false)[0]?.url ?? '',
+    choice: wordList([
+      ...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label),
+      cover?.name,
+    ]),
+    price: pricesOf(choice).price + (cover?.price ?? 0),
+  }) satisfies AddedProduct;

@@ -2,11 +2,14 @@ import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { areaChoice } from '@/features/address/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause } from '@/testing/shop';
+import { priceText } from '@/utils/priceText';
 
-const { completeTheLook, completeTheRoom, largeItem, oneSize } = special;
+const { appliance, completeTheLook, completeTheRoom, coveredPhone, largeItem, oneSize } = special;
 
 /** Collects the requests from here on. */
 function listen(): string[] {
@@ -85,3 +88,25 @@ test('the page’s own piece is left out of the look while it is sold out as it 
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual([expect.stringMatching(/^2 Modal Shawl/)]);
 });
+
+test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
+  'the chosen warranty comes along with the page’s own piece, and is in the total: %s',
+  async (button) => {
+    const data = [{ type: 'COMPLETE_THE_COLLECTION', sku: appliance.colours[0].skus[0].sku }];
+    vi.spyOn(BrowseRepository, 'getProductReference').mockResolvedValue({ data });
+    const shop = await enterShop('voltari');
+    const page = await shop.open(coveredPhone);
+    await page.isReady();
+    await page.findByTestId('lookTotal');
+    await page.press('btnSizeVariant_512 GB');
+    await page.press('btn_extWarranty');
+    await page.press('btnWarrantyItem1');
+    const total = page.getByTestId('lookTotal').textContent;
+    await page.press(button);
+    await page.findByTestId('addedSheet');
+    await shop.basket();
+    const { cartItems } = CartSelector.getBlCart(shop.store.getState())!;
+    expect(cartItems![0].dependentCartItems![0].name).toBe('Extended Warranty, 4 Years');
+    expect(total).toContain(priceText(CartSelector.getBasketData(shop.store.getState())!.totalPrice.value));
+  },
+);

@@ -3,7 +3,7 @@ import { type Recipient, useRecipientForm } from '@/components/form/shopper/Reci
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
+import type { Cover } from '@/features/product/broadleaf/covers';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -42,7 +42,7 @@ export function useBLAddToBasket(settings: Settings) {
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
     const { quantity, cover, city, interaction, onAdded } = latest.current;
-    const article = articleOf(choice, { quantity, warehouseCode: city?.warehouse, ...ON_PAGE });
+    const article = articleOf(choice, { quantity, cover, warehouseCode: city?.warehouse, ...ON_PAGE });
     if (!article) {
       // The chosen colour and size do not exist together.
       askFor('size');
@@ -51,7 +51,6 @@ export function useBLAddToBasket(settings: Settings) {
     await interaction.run(async () => {
       const { result, reason } = await addToBasket({
         ...article,
-        ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
         ...(recipient && inscriptionOf(recipient)),
       });
       if (result !== 'added') {

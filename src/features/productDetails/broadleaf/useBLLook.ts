@@ -3,6 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Article, articleOf } from '@/features/cart/broadleaf/articleOf';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
+import type { Cover } from '@/features/product/broadleaf/covers';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
@@ -26,6 +27,8 @@ interface Settings {
   choice?: VariantChoice;
   /** Remaining pieces of that choice, where they are known. */
   left?: number;
+  /** The warranty or care plan that is chosen there. */
+  cover?: Cover;
   references: readonly ReferencedSku[];
   city: City;
   interaction: Interaction;
@@ -38,19 +41,23 @@ const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): s
   variants[0]?.sku ?? sku;
 
 /** The page's own product looks as it is chosen there, and can be had as far as that can. */
-const asOnPage = (piece: LookPiece, choice: VariantChoice, left = 1): LookPiece => ({
-  ...piece,
-  ...pricesOf(choice),
-  picture: addedOf(choice).picture || piece.picture,
-  isSoldOut: left === 0,
-  quantity: Math.min(piece.quantity, left),
-  most: piece.most && left,
-  colours: [],
-});
+function asOnPage(piece: LookPiece, choice: VariantChoice, left = 1, cover?: Cover): LookPiece {
+  const { code, picture, ...words } = addedOf(choice, cover);
+  return {
+    ...piece,
+    ...words,
+    wasPrice: pricesOf(choice).wasPrice + (cover?.basePrice ?? 0),
+    picture: picture || piece.picture,
+    isSoldOut: left === 0,
+    quantity: Math.min(piece.quantity, left),
+    most: piece.most && left,
+    colours: [],
+  };
+}
 
 /** Products that complete the look: shown, chosen, and added one by one or together. */
 export function useBLLook(settings: Settings) {
-  const { choice, left, references } = settings;
+  const { choice, left, cover, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
   const [begin] = useState(latestOnly);
   const sheet = usePieceSheet();
@@ -59,7 +66,7 @@ export function useBLLook(settings: Settings) {
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
   );
-  const shown = choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice, left) : item)) : [];
+  const shown = choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice, left, cover) : item)) : [];
   const latest = useLatest({ ...settings, shown, picked: sheet.piece?.choice });
 
   useEffect(() => {
@@ -114,9 +121,14 @@ export function useBLLook(settings: Settings) {
     return isOpen;
   }
 
-  function lineOf(wanted: VariantChoice, quantity: number): Article {
-    const warehouseCode = isLargeItem(wanted.productData) ? latest.current.city.warehouse : undefined;
-    const article = articleOf(wanted, { quantity, warehouseCode, ...ON_PAGE });
+  function lineOf(wanted: VariantChoice, piece?: LookPiece): Article {
+    const { city, cover } = latest.current;
+    const article = articleOf(wanted, {
+      quantity: piece?.quantity || 1,
+      cover: piece?.isOwn ? cover : undefined,
+      warehouseCode: isLargeItem(wanted.productData) ? city.warehouse : undefined,
+      ...ON_PAGE,
+    });
     if (!article) throw new Error(`${wanted.productData.id} has to be chosen first`);
     return article;
   }
@@ -127,7 +139,7 @@ export function useBLLook(settings: Settings) {
       const wanted = await choiceFor(piece);
       if (piece.needsChoice) sheet.open(wanted);
       else if (!isCityOpen([wanted], () => onAddPress(piece))) {
-        return addToBasket(lineOf(wanted, piece.quantity || 1));
+        return addToBasket(lineOf(wanted, piece));
       }
       return undefined;
     });
@@ -139,7 +151,7 @@ export function useBLLook(settings: Settings) {
     run(chosen, async () => {
       const wanted = await Promise.all(chosen.map(choiceFor));
       if (isCityOpen(wanted, onAddAllPress)) return undefined;
-      const lines = wanted.map((each, at) => lineOf(each, chosen[at].quantity));
+      const lines = wanted.map((each, at) => lineOf(each, chosen[at]));
       const outcome = await addToBasket(lines);
       // Also after a failure: some pieces may be in the basket, and another try would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
@@ -156,7 +168,7 @@ export function useBLLook(settings: Settings) {
       return;
     }
     run([addedOf(picked)], async () => {
-      const outcome = await addToBasket(lineOf(picked, 1));
+      const outcome = await addToBasket(lineOf(picked));
       if (outcome.result === 'added') sheet.close();
       return outcome;
     });

@@ -91,6 +91,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const look = useBLLook({
     choice,
     left,
+    cover: covers.chosen,
     references,
     city,
     interaction,
