@@ -390,6 +390,7 @@ export const delivery = {
     shape: 'bed',
     name: ['Complete Bedroom Package', 'غرفة نوم كاملة'],
     price: 6999,
+    sizes: 'none',
     material: 'velvet',
     colours: 'mauve',
     stock: 4,

@@ -268,6 +268,19 @@ test('a piece is added by itself as often as it is chosen, and the others stay c
   expect([await isChosen(oneSize), await isChosen(coloursOnly)]).toEqual([false, true]);
 });
 
+test('the page’s own piece of a look is added as often as the look says, which the shop limits', async () => {
+  const { completeTheRoom: chair } = special;
+  shop = await enterShop('dovrin');
+  const page = await shop.open(chair);
+  const code = hybrisCode(chair, chair.colours[0].id);
+  await page.findByTestId(`chkPiece_${code}`);
+  await page.press(`chkPiece_${code}`);
+  for (let more = 0; more < 4; more += 1) await page.press('btnQuantityPlus');
+  await page.press(`btnAddPiece_${code}`);
+  expect((await page.findByTestId('addedSheet')).textContent).toContain('Rust, × 3');
+  expect(await shop.basket()).toEqual([`3 ${chair.name.en}`]);
+});
+
 test("a guest sees the voucher of the product's department", async () => {
   shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
   const page = await shop.open(special.completeTheLook);

@@ -1,5 +1,6 @@
 import { mostPieces } from '@/features/cart/models/mostPieces';
 import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
+import { wordList } from '@/i18n/wordList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
@@ -61,10 +62,11 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
   return {
     ...pieceFrom(variant, 1),
     code: articleOf(variant),
+    choice: wordList([variant.color, variant.selectedSize]),
     needsChoice: isSizeMissing(variant),
     sizes: [],
     isSoldOut: false,
-    most: mostPieces(most, MOST),
+    most: mostPieces(most, product.threshold || MOST),
   };
 }
 

@@ -193,7 +193,7 @@ export function useLook(settings: Settings) {
     onAddPress(piece: LookItem): void {
       const { events, addOwn } = latest.current;
       events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
-      if (piece.isOwn) addOwn?.();
+      if (piece.isOwn && piece.quantity === 0) addOwn?.();
       else if (piece.needsChoice) latest.current.openPiece(piece);
       else add([{ code: piece.code, quantity: piece.quantity || 1 }]);
     },
