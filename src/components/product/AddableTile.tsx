@@ -18,7 +18,8 @@ interface Props {
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
   const add = useLastingPress(() => onAddPress?.(product));
-  if (!onAddPress) return children;
+  // A gift card needs a recipient, for whom its page asks.
+  if (!onAddPress || product.isGiftCardProduct) return children;
   return (
     <View style={styles.tile}>
       {children}

@@ -58,6 +58,14 @@ test('what the shopper has just kept is there, however soon the favourites are o
   await keptToo;
 });
 
+test('a gift card, which needs a recipient, does not get from a list into the basket', async () => {
+  const card = listedAs(special.giftCard);
+  for (const product of [vase, card]) await listCore.setFavourite(product, true);
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  within(await row(vase)).getByTestId('btnAddToBasket');
+  expect(within(await row(card)).queryByTestId('btnAddToBasket')).toBeNull();
+});
+
 test('favourites whose products could not be read can be asked for again, and are never called empty', async () => {
   await listCore.setFavourite(vase, true);
   sandbox.shared.faults.push({ path: 'queries', times: 9, delay: 0, failure: 'null' });
