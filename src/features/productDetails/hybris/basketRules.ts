@@ -24,14 +24,15 @@ export const isWithdrawn = ({ isPDPDataFetchComplete, purchasable, itemType }: P
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 
-/** Only the warehouse of the shopper's city counts for large items. */
-export const stockLevelOf = (
+/** Large items come from the warehouse of the shopper's city, which does not tell its stock by size. */
+export function stockLevelOf(
   { currentStock, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
-): number =>
-  warehouse
-    ? (stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0)
-    : (currentStock?.stockLevel ?? 0);
+): number {
+  const inAll = currentStock?.stockLevel ?? 0;
+  if (!warehouse) return inAll;
+  return Math.min(inAll, stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0);
+}
 
 export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =>
   stockLevelOf(variant, warehouse) > 0;

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
@@ -279,6 +280,32 @@ test('whoever is sent the address of a product finds it in the web shop', async 
 });
 
 const Given = () => <Text>{JSON.stringify(useParams())}</Text>;
+
+test('of a large item one can have what the chosen city and size have', async () => {
+  const bed = special.infographics;
+  const [single, queen] = bed.colours[0].skus;
+  sell(sandbox.shared, single.sku, single.stock - 1, 'JED1');
+  sell(sandbox.shared, queen.sku, queen.stock, 'RUH1');
+  shop = await enterShop(bed.concept);
+  await LocaleService.setLocale({ country: 'sa' });
+  const page = await shop.open(bed);
+  const choose = async (city: string) => {
+    const cities = await page.findByRole('combobox');
+    await act(async () => void fireEvent.click(cities));
+    await page.findByTestId(city);
+    await page.press(city);
+  };
+  const action = () => page.getByTestId('btnAddToBasketButton').textContent;
+  await choose('lbl+RUH');
+  await page.press('btnSizeVariant_King');
+  await page.isReady();
+  await page.press('btnQuantityPlus');
+  expect(page.getByTestId('txtQuantity').textContent).toBe('2');
+  await choose('lbl+JED');
+  expect(page.getByTestId('txtQuantity').textContent).toBe('1');
+  await page.press('btnSizeVariant_Queen');
+  await vi.waitFor(() => expect(action()).toBe('Notify me'));
+});
 
 test('a gift card is given in the design that is chosen', async () => {
   const { giftCard } = special;

@@ -17,7 +17,7 @@ import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
 import type { ProductParams } from '../ProductParams';
-import { isGiftCard } from './basketRules';
+import { isGiftCard, stockLevelOf } from './basketRules';
 import { crossSellingOf } from './promotionProducts';
 import { isPairMissing } from './sizes';
 import { useAddedSheet } from './useAddedSheet';
@@ -60,9 +60,12 @@ export function useProductDetails(navigation: AppNavigation) {
   const isLarge = ConfigHelper.isKsa() && Boolean(product?.conceptDelivery);
   const cityOfLook = useCity(isLarge);
   const city = isLarge ? cityOfLook : withoutCity(cityOfLook);
+  // The warehouse of another city may have fewer pieces.
+  const left = variant ? stockLevelOf(variant, city.warehouse) : 1;
+  const quantity = Math.min(variants.quantity, Math.max(1, left));
   const fast = useFastDelivery(product);
   const added = useAddedSheet(navigation, questions);
-  const common = { product, variant, quantity: variants.quantity, city, events, interaction };
+  const common = { product, variant, quantity, city, events, interaction };
 
   const putInBasket = useAddToBasket({
     ...common,
@@ -116,6 +119,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...pageEvents,
     ...variants,
+    quantity,
     /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
