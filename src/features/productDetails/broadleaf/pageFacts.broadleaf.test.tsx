@@ -92,7 +92,7 @@ test('a warranty and a free gift go into the basket as often as their product, n
   await page.press('btnWarrantyItem1');
   await page.press('btnQuantityPlus');
   await page.pressAdd();
-  await page.findByTestId('addedSheet');
+  expect((await page.findByTestId('addedSheet')).textContent).toContain('× 2');
   await shop.basket();
   const first = [2, '2 Extended Warranty, 4 Years', '2 Gift Steam Iron'];
   expect(covers()).toEqual([first]);

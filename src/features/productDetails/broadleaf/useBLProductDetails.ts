@@ -83,7 +83,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     city: isLarge ? city : undefined,
     interaction,
     ask: questions.ask,
-    onAdded: (chosen, cover) => added.show([addedOf(chosen, cover)]),
+    onAdded: (chosen, cover) => added.show([{ ...addedOf(chosen, cover), quantity }]),
   });
   const opened = { skuId: wantedCodes(params).id };
   const article = choice && (choice.productVariant ?? choice.dependantVariants[0])?.sku;

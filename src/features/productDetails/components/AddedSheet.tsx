@@ -7,6 +7,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { BasketSoFar } from '@/features/cart/components/BasketSoFar';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -20,6 +21,8 @@ export interface AddedProduct {
   picture: string;
   /** Colour and size. */
   choice?: string;
+  /** Told where it is more than one. */
+  quantity?: number;
   price?: number;
 }
 
@@ -66,14 +69,14 @@ export function AddedSheet({
             </Text>
           </View>
           <ScrollView style={styles.middle} contentContainerStyle={styles.words}>
-            {products.map(({ code, name, picture, choice, price }) => (
+            {products.map(({ code, name, picture, choice = '', quantity = 1, price }) => (
               <View key={code} style={styles.product}>
                 <Picture source={picture} resizeMode="contain" style={styles.picture} />
                 <View style={styles.texts}>
                   <Text numberOfLines={2}>{name}</Text>
-                  {Boolean(choice) && (
+                  {(choice !== '' || quantity > 1) && (
                     <Text type="small" style={styles.choice}>
-                      {choice}
+                      {wordList([choice, quantity > 1 && `× ${quantity}`])}
                     </Text>
                   )}
                   {price !== undefined && (

@@ -9,7 +9,6 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -151,11 +150,9 @@ export function useLook(settings: Settings) {
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
-      const inWords = ({ choice = '', quantity }: LookItem) =>
-        wordList([choice, quantity > 1 && `× ${quantity}`]);
       // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
-      const added = pieces.map((piece) => ({ ...piece, choice: inWords(piece), price: priceOf(piece) }));
+      const added = pieces.map((piece) => ({ ...piece, price: priceOf(piece) }));
       onAdded(added, Boolean(isThirdLook));
     });
   }

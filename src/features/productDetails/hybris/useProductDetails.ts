@@ -75,7 +75,8 @@ export function useProductDetails(navigation: AppNavigation) {
       const { code: article, name, color, selectedSize, galleryImages } = chosen;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = wordList([color, selectedSize]);
-      const shown = { code: article, name, picture: picture?.url ?? '', choice, price: costOf(chosen).price };
+      const { price } = costOf(chosen);
+      const shown = { code: article, name, picture: picture?.url ?? '', choice, quantity, price };
       added.show([shown], crossSellingOf(whole, chosen));
     },
   });
