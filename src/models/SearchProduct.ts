@@ -89,6 +89,10 @@ export class SearchProduct extends model('SearchProduct', fields) {
   get isGiftCardProduct(): boolean {
     return this.itemType === 'egiftcard';
   }
+  /** Only the page can add it: gift cards need a recipient, and Hybris sells packages in parts. */
+  get isOnlySoldOnPage(): boolean {
+    return this.isGiftCardProduct || (isHybris && this.itemType === 'composite');
+  }
 
   /** The JSON of a rail product, as a new object each time. */
   get cmsProductRail(): Record<string, unknown> {

@@ -18,8 +18,7 @@ interface Props {
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
   const add = useLastingPress(() => onAddPress?.(product));
-  // A gift card needs a recipient, for whom its page asks.
-  if (!onAddPress || product.isGiftCardProduct) return children;
+  if (!onAddPress || product.isOnlySoldOnPage) return children;
   return (
     <View style={styles.tile}>
       {children}

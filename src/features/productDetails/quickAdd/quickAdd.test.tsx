@@ -58,13 +58,14 @@ test('what needs no choice arrives also when another product is pressed meanwhil
   await vi.waitFor(() => expect(isBusy(standard)).toBe(false));
 });
 
-test('a gift card, which needs a recipient, does not get from a rail into the basket', async () => {
-  const pair = [special.standard, special.giftCard].map(({ colours }) => colours[0].id);
-  const { store } = await enterShop();
-  const facetFilters = pair.map((id) => `objectID:${id}`);
+test('gift cards, and packages sold in parts, do not get from a rail into the basket', async () => {
+  const { thousands, secondGiftCard, packageOnly } = special;
+  const ids = [thousands, secondGiftCard, packageOnly].map(({ colours }) => colours[0].id);
+  const { store } = await enterShop('dovrin');
+  const facetFilters = ids.map((id) => `objectID:${id}`);
   const { products } = await AlgoliaService.getModularResults({ facetFilters });
   await renderScreen(Tiles, { store, params: { products } });
-  expect(pair.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false]);
+  expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false, !isHybris]);
 });
 
 const { cartReco, searchListing } = GACustomDimensionKey;
