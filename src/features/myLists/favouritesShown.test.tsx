@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -9,7 +10,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { liveNearStore } from '@/testing/liveNearStore';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -64,6 +65,16 @@ test('a gift card, which needs a recipient, does not get from a list into the ba
   await renderScreen(FavouritesScreen, { store: phone.store });
   within(await row(vase)).getByTestId('btnAddToBasket');
   expect(within(await row(card)).queryByTestId('btnAddToBasket')).toBeNull();
+});
+
+test('whoever has as many as one may have hears of that in a list too', async () => {
+  await listCore.setFavourite(vase, true);
+  const { colours, delivery } = special.standard;
+  await putInBasket(colours[0].skus[0].sku, delivery.threshold);
+  const failure = vi.spyOn(AlertHelper, 'error');
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  await press(within(await row(vase)).getByTestId('btnAddToBasket'));
+  await vi.waitFor(() => expect(failure.mock.lastCall?.[0].message).toMatch(/limit/));
 });
 
 test('favourites whose products could not be read can be asked for again, and are never called empty', async () => {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import type { ListedChoice } from '../components/ListedRow';
@@ -17,7 +16,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     sheet: null as ReactNode,
     async add(product: SearchProduct, { size = product.id, city }: ListedChoice): Promise<void> {
       setBusy(product.id);
-      const { result } = await addToBasket({
+      const { result, reason } = await addToBasket({
         code: size,
         quantity: 1,
         product,
@@ -27,7 +26,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
       });
       setBusy((now) => (now === product.id ? '' : now));
       if (result !== 'added') {
-        AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+        AlertHelper.error({ message: reason });
         reportFailedAdd(source);
         return;
       }
