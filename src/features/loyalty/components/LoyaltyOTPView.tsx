@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
@@ -24,28 +23,25 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
   // A shopper who returns to this step already has a code.
-  const [isDue] = useState(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
-  useEffect(() => {
-    if (!isDue) return;
-    take('requestOTP', () => LoyaltyGateway.requestCode(channel)).then(
-      (refusal) => refusal && AlertHelper.showAlert('', refusal),
-    );
-  }, []);
-
+  const isFirst = useRef(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
   const entry = useCodeEntry({
     length: LoyaltyGateway.codeLength,
-    resendAfter: isDue ? RESEND_AFTER : 0,
     async check(code) {
       const text = await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
       return text ? { text } : undefined;
     },
     async resend() {
-      const refusal = await take('resendOTP', () => LoyaltyGateway.requestCode(channel));
+      const press = isFirst.current ? 'requestOTP' : 'resendOTP';
+      isFirst.current = false;
+      const refusal = await take(press, () => LoyaltyGateway.requestCode(channel));
       if (refusal) throw new Error(refusal);
       return RESEND_AFTER;
     },
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
+  useEffect(() => {
+    if (isFirst.current) entry.onResendPress();
+  }, []);
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
   // Hides the owner's number from a shopper who has typed a card number.

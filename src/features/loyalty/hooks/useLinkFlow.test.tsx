@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -13,16 +13,33 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 
 const Claim = () => <Text testID="claim" />;
 
-test('a right code whose answer was lost leads on', async () => {
-  const { email, password } = shoppers.authorising;
-  await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+async function openCodeStep(): Promise<void> {
   await renderScreen(LoyaltyOtpScreen, {
     store: phone.store,
     others: { loyaltyClaim: Claim, loyaltyError: Claim },
   });
   await screen.findByTestId('txtCode1');
+}
+
+beforeEach(async () => {
+  const { email, password } = shoppers.authorising;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+});
+
+test('a code that could not be sent can be asked for again at once', async () => {
+  const path = isHybris ? '/loyalty/requestOTP' : '/member/otp';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await openCodeStep();
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).not.toBe(''));
+  const before = sentMessages().length;
+  await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
+  await waitFor(() => expect(sentMessages().length).toBe(before + 1));
+});
+
+test('a right code whose answer was lost leads on', async () => {
+  await openCodeStep();
   await LoyaltyGateway.requestCode('SMS');
   const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
   sandbox.shared.faults.push({
