@@ -57,6 +57,18 @@ test('a link whose answer was lost has worked all the same', async () => {
   await screen.findByTestId('btnViewWallet');
 });
 
+test.runIf(!isHybris)('a code that was right once needs no other when the link after it fails', async () => {
+  await openFor(people.unlinked);
+  await screen.findByTestId('btnLinkAndActivate');
+  await press('btnLinkAndActivate');
+  sandbox.shared.faults.push({ path: '/otp/check', times: 1, delay: 0, failure: 'lost' });
+  sandbox.shared.faults.push({ path: '/member/claim', times: 1, delay: 0, failure: 'error' });
+  await prove();
+  await screen.findByText('Something went wrong.');
+  await press('btnIsSubmitButton');
+  await screen.findByTestId('btnViewWallet');
+});
+
 test.each([
   ['has failed', 'error', 'btnLinkAndActivate'],
   ['has worked', 'none', isHybris ? 'btnViewWallet' : 'txtCode1'],

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { joinProgramme, orMember } from '@/features/loyalty/services/joinProgramme';
+import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
@@ -125,9 +125,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (isNumberProved()) await link();
           else show('number', { unproved: ownNumber() });
         }),
-      /** The code was right, so the found membership becomes the shopper's. */
-      async claim() {
-        await orMember(LoyaltyGateway.claim, (member) => member);
+      /** A right code makes the found membership the shopper's. It counts once, also when only the claim has failed. */
+      async claim(code: string) {
+        await hasWorked(async () => {
+          await hasWorked(() => LoyaltyGateway.checkCode('SMS', code), [Status.VerificationCompleted]);
+          await LoyaltyGateway.claim();
+        });
         refresh();
         show('done', { isPending: false });
       },
