@@ -52,6 +52,17 @@ test('a voucher without an answer may be in the wallet, and the shopper is told 
   expect(await balanceNow()).toBe(before + 50);
 });
 
+test('answers without content neither empty the wallet nor fill it', async () => {
+  await signIn(shoppers.fullWallet);
+  const before = await balanceNow();
+  expect(before).toBeGreaterThan(0);
+  const empty = (path: string) => sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
+  empty('allet');
+  expect(await balanceNow()).toBe(before);
+  empty(isHybris ? '/issueDCNToWallet' : '/vouchers');
+  expect(await add('DCN1001')).toMatchObject({ status: false });
+});
+
 test('what only certain brands take comes with the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();

@@ -199,13 +199,16 @@ export const BLCustomerRepository = {
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet'), { params }),
+    send<Fields>('get', customer(customerId, '/wallet'), { params, promises: 'record' }),
   getTransactions: ({ customerId, params }: CustomerRequest) =>
-    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), { params }),
+    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), {
+      params,
+      promises: 'record',
+    }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
+    send<Fields>('get', customer(customerId, '/wallet/pending-cashback'), { promises: 'record' }),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>

@@ -13,7 +13,8 @@ async function read<Answer>(
   params = {},
 ): Promise<Answer> {
   const path = await CommonService.shopperPath(tail, version);
-  return CommerceClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+  const fields = { appId: ConfigHelper.getAppId(), ...params };
+  return CommerceClient.instance.get(path, fields, { apiName, promises: 'record' });
 }
 
 export const WalletGateway: Gateway = {
