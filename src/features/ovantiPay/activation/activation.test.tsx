@@ -149,3 +149,9 @@ test('a membership of another account is explained, and nothing is linked', asyn
   await screen.findByTestId('btnTryAgain');
   expect(accountOf(people.linkedElsewhere).loyalty.state).toBe('UNLINKED');
 });
+
+test('a membership that the shopper has joined on another phone meanwhile is no obstacle', async () => {
+  Object.assign(accountOf(people.newcomer).loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnViewWallet');
+});

@@ -77,7 +77,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const isCurrent = beginStep();
       try {
         const found = await LoyaltyGateway.lookUp(number);
-        if (isCurrent()) show(stepAfter(found), { found });
+        let step = stepAfter(found);
+        // The membership may be the shopper's own, begun earlier or on another phone.
+        if (step === 'refused' && (await isThere())) {
+          step = 'done';
+          refresh();
+        }
+        if (isCurrent()) show(step, { found });
         // Another step is shown by now. Its way back needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
