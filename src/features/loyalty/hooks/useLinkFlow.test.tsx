@@ -2,16 +2,20 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack, pause } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
+import { LoyaltyScreen } from '../screens/LoyaltyScreen';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 
 const Claim = () => <Text testID="claim" />;
+const Other = () => <Text testID="other" />;
 
 async function openCodeStep(): Promise<void> {
   await renderScreen(LoyaltyOtpScreen, {
@@ -36,6 +40,23 @@ test('a code that could not be sent can be asked for again at once', async () =>
   const before = sentMessages().length;
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
   await waitFor(() => expect(sentMessages().length).toBe(before + 1));
+});
+
+test('a step that ends after the shopper has left does not open another page', async () => {
+  const { email, password } = shoppers.newcomer;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
+  fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), {
+    target: { value: accountOf(shoppers.unlinked).mobile.number },
+  });
+  const letThrough = holdBack(({ url }) => /linkLoyaltyAccount|member\/link/.test(url));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnLinkMembership')));
+  act(() => NavigationService.navigationToScreen('home'));
+  await screen.findByTestId('other');
+  letThrough();
+  await waitFor(() => expect(accountOf(shoppers.newcomer).loyalty.state).toBe('AUTHORIZATION_PENDING'));
+  await pause(200);
+  expect(screen.queryByTestId('claim')).toBeNull();
 });
 
 test('a right code whose answer was lost leads on', async () => {

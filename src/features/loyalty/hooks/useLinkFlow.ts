@@ -45,8 +45,9 @@ export function useLinkFlow({ isStart = false } = {}) {
 
   const actions = useMemo(() => {
     const open = (page: keyof typeof PAGES, params: object = {}) => {
-      if (isStart) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
-      else navigation.replace(PAGES[page], params);
+      if (!isStart) navigation.replace(PAGES[page], params);
+      // Whoever has left meanwhile finds the step on the first page later.
+      else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
     const backToStart = () => {
       membershipChanged();
