@@ -290,6 +290,24 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(asked()).toEqual({ ...ofFirst, page: 1 });
   });
 
+  test(`${root}: a list that filters no longer shorten begins at its top`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en', concept: 'pellan' });
+    await type(app, '*');
+    await searchField(app).press('Enter');
+    await expect(title(app)).toContainText('(');
+    const all = (await title(app).textContent())!;
+    await seen(app, 'filter_color.en').click();
+    // Its products are scattered over the whole list.
+    await app.getByRole('checkbox').first().click();
+    await app.getByTestId('btnShowTotalProductsButton').click();
+    await expect(title(app)).not.toHaveText(all);
+    await seen(app, 'btnClearAll').click();
+    await app.getByTestId('btnConfirmAlert').click();
+    await expect(title(app)).toHaveText(all);
+    await page.waitForTimeout(500);
+    expect(await scrollBy(app, 0)).toBe(0);
+  });
+
   for (const engine of ['the usual engine', 'the other engine'])
     test(`${root}: on ${engine} filters find what they promise, and a tile leads into the basket`, async ({
       page,
@@ -314,10 +332,11 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       for (const facet of ['Colour', 'Price']) {
         await app.getByRole('tab', { name: facet }).click();
         await seen(app, 'facetPane').getByRole('checkbox').first().click();
+        // The prices offered are those of the chosen colour only once its answer is there.
+        await expect(promise).toHaveText(/\d/);
+        await expect(promise).not.toHaveText(all);
       }
       await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
-      await expect(promise).toHaveText(/\d/);
-      await expect(promise).not.toHaveText(all);
       const [count] = /\d+/.exec(await promise.innerText())!;
       await promise.click();
       await expect(title(app)).toContainText(`(${count})`);

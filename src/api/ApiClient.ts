@@ -10,17 +10,17 @@ import { isUnanswered } from './isUnanswered';
 import { withoutNulls } from './withoutNulls';
 
 /**
- * The content without which an answer is a failure: some fields, or any record or list. "record" also takes a 204, by
- * which a back end says that there is none.
+ * What an answer must bring, or it is a failure: some fields, a list, or any record or list. "record" also takes a
+ * 204, by which a back end says that there is none.
  */
-export type Promised = readonly string[] | 'record' | 'list' | 'nothing';
+export type Promised = readonly string[] | 'list' | 'record' | 'nothing';
 
 export interface RequestOptions {
   /** Names the call in reports. */
   apiName?: string;
   timeout?: number;
   headers?: Record<string, string>;
-  /** The check that the answer must pass. Without it any answer counts. */
+  /** Whatever is read must have content, unless this says otherwise; to a change any answer will do. */
   promises?: Promised;
   /** Twice does the same as once, so the call is sent again when its answer was lost. */
   isRepeatable?: boolean;

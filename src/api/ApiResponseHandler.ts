@@ -32,7 +32,7 @@ function holds({ data, status }: AxiosResponse, promised: Promised): boolean {
   if (promised === 'nothing') return true;
   if (promised === 'list') return Array.isArray(data);
   if (promised === 'record' && status === HttpStatusCode.NoContent) return true;
-  if (typeof data !== 'object' || data === null || Array.isArray(data)) return false;
+  if (typeof data !== 'object' || data === null) return false;
   return promised === 'record' || promised.every((name) => (data[name] ?? null) !== null);
 }
 
@@ -43,8 +43,9 @@ function problemOf(response: AxiosResponse): string {
   if (type.includes('text/html')) return 'A web page came in place of an answer';
   const isUnreadable = typeof response.data === 'string' && /^\s*[[{]/.test(response.data);
   if (type.includes('application/json') && isUnreadable) return 'The answer is cut off';
-  const { promises = 'nothing' } = (response.config as CallConfig).options ?? {};
-  return holds(response, promises) ? '' : 'The answer lacks what the call promises';
+  const { method, options } = response.config as CallConfig;
+  const promised = options?.promises ?? (method === 'get' ? 'record' : 'nothing');
+  return holds(response, promised) ? '' : 'The answer lacks what the call promises';
 }
 
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */

@@ -65,9 +65,21 @@ test.each([
     Response.json({ rules: null, hits: [null, { size: null, code: 0 }] }),
     { hits: [{ code: 0 }] },
   ],
-])('an answer that holds %s is read', async (_, response, body) => {
+])('an answer to a change may hold %s', async (_, response, body) => {
   answer(response);
-  expect(await CommerceClient.instance.get(CONCEPTS)).toEqual(body);
+  expect(await CommerceClient.instance.post(CONCEPTS)).toEqual(body);
+});
+
+test.each([
+  ['a record', Response.json({}), true],
+  ['a list', Response.json([]), true],
+  ['nothing, as announced', new Response(null, { status: 204 }), true],
+  ['nothing', new Response('', { status: 200 }), false],
+  ['null', Response.json(null), false],
+])('whatever is read must have content: %s', async (_, response, isAnswer) => {
+  answer(response);
+  const reading = CommerceClient.instance.get(CONCEPTS);
+  await (isAnswer ? expect(reading).resolves.toBeTypeOf('object') : expect(reading).rejects.toBeTruthy());
 });
 
 test('the sign-in page of a network is no answer', async () => {

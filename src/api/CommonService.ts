@@ -28,7 +28,7 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   const { getRegions, getAreas } = HybrisApiNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
   const lang = ConfigHelper.getLanguage();
-  return CommerceClient.instance.get(path, { ...params, lang }, { apiName });
+  return CommerceClient.instance.get(path, { ...params, lang }, { apiName, promises: 'list' });
 }
 
 /** Path parameters that name the shopper or the guest. */

@@ -1,10 +1,6 @@
-import { flag, model, number, one } from './model';
-import { Price } from './Price';
+import { flag, model, number } from './model';
 
-class InstalmentOffer extends model('InstalmentOffer', {
-  eligible: flag(),
-  priceData: one(() => Price).orNothing(),
-}) {}
+class InstalmentOffer extends model('InstalmentOffer', { eligible: flag() }) {}
 
 const SMALLEST_PRICE = 1000;
 

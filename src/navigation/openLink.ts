@@ -67,7 +67,7 @@ const REDIRECTS: { [Name in Kind]?: object } = {
 };
 
 /** Puts the page that a search leads to in the place of the search. False for an address of another kind. */
-export function handleAlgoliaRedirectionToLink(url: string, navigation: Mover = currentScreen): boolean {
+function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean {
   const { kind } = meaningOf(url);
   const more = REDIRECTS[kind];
   const destination = more && destinationOf(url);

@@ -60,7 +60,8 @@ export function WebFrame({
   style,
   testID,
 }: WebFrameProps) {
-  const hasSheet = hasPaymentSheet && Platform.OS === 'ios';
+  // Older iPhones open a payment sheet only from pages in which nobody else's script has run.
+  const isSealed = hasPaymentSheet && Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) < 16;
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
   const canGoBack = useRef(false);
@@ -107,7 +108,7 @@ export function WebFrame({
       cacheEnabled={!isPrivate}
       thirdPartyCookiesEnabled
       domStorageEnabled
-      enableApplePay={hasSheet}
+      enableApplePay={isSealed}
       androidLayerType={layerType}
       allowsInlineMediaPlayback={usesCamera}
       mediaCapturePermissionGrantType={usesCamera ? 'grantIfSameHostElseDeny' : 'deny'}
@@ -133,8 +134,8 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         onLoading?.(false);
         if (onMove?.(nativeEvent.url) !== 'read') return;
-        // Pages that failed, or that may open a payment sheet, can't be read.
-        if (hasSheet || 'code' in nativeEvent) onMessage?.(undefined);
+        // Pages that failed, or that are sealed, can't be read.
+        if (isSealed || 'code' in nativeEvent) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

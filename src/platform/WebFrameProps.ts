@@ -36,7 +36,8 @@ export interface WebFrameProps {
   /** Stores nothing. For pages with secrets. */
   isPrivate?: boolean;
   /**
-   * Lets pages open an iPhone's payment sheet. Such pages can't be read: `onMessage` hears `undefined` instead.
+   * Lets pages open an iPhone's payment sheet. Before iOS 16 such pages can't be read: `onMessage` hears `undefined`
+   * instead.
    */
   hasPaymentSheet?: boolean;
   /** Android's way of rendering the page, where its own choice is wrong. */

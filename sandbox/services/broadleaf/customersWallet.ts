@@ -42,6 +42,7 @@ interface AddressBody {
   addressType?: SavedAddress['type'];
   latitude?: string;
   longitude?: string;
+  isDefault?: boolean;
   defaultShippingAddress?: boolean;
   defaultBillingAddress?: boolean;
 }
@@ -64,7 +65,7 @@ function changeOf(body: AddressBody): AddressChange {
     type: body.addressType,
     latitude: body.latitude ? Number(body.latitude) : undefined,
     longitude: body.longitude ? Number(body.longitude) : undefined,
-    isDefault: body.defaultShippingAddress,
+    isDefault: body.isDefault,
   };
   return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 }

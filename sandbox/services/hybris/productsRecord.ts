@@ -326,7 +326,6 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
 
 export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) => ({
   ...pricesOf(product, place, sku),
-  ...instalmentsOf(product, sku, place),
   loyaltyPoints: pointsFor((sku.prices ?? product.prices)[place.country].now, place.country),
   potentialPromotions: promotionsOf(product, place),
   productPromotionExpiryInfoData: promotionTimer(product),

@@ -37,7 +37,6 @@ export const BLRatingsClient = heldClient({
     getRatingSummaryByProductId: (productId: string, { headers }: Options = {}) =>
       client.get<BLRatingSummary>(`${ofProduct(productId)}/summary`, undefined, {
         headers,
-        promises: 'record',
       }),
   }),
 });

@@ -3,6 +3,6 @@ import { CountBadge } from '@/components/text/CountBadge';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 
 /** The number of pieces in the basket. */
-export default function BasketBadge() {
+export function BasketBadge() {
   return <CountBadge count={useSelector(CartSelector.getBasketCount)} testID="basketBadge" />;
 }

@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { lazyPart } from '@/components/base/lazyPart';
 import { FontIcon } from '@/components/text/FontIcon';
 
 // Loaded later, because the basket is unknown before the tabs are shown.
-const BasketBadge = lazy(() => import('./BasketBadge'));
+const BasketBadge = lazyPart(async () => (await import('./BasketBadge')).BasketBadge);
 
 interface Props {
   /** A glyph of the icon font. */
@@ -19,11 +19,7 @@ export function TabBarIcon({ name, color, badge, isCopy = false }: Props) {
   return (
     <View aria-hidden={isCopy}>
       <FontIcon testID={`lbl${name}Icon`} name={name} size={24} color={color} />
-      {badge && (
-        <Suspense fallback={null}>
-          <BasketBadge />
-        </Suspense>
-      )}
+      {badge && <BasketBadge />}
     </View>
   );
 }

@@ -8,12 +8,12 @@ import { ReadAsOne } from '../wrappers/ReadAsOne';
 const PLACES = [0, 1, 2, 3, 4];
 
 interface Props {
-  rating: number;
+  rating?: number;
   size?: number;
 }
 
 /** A rating of up to five stars, the last one drawn as far as it goes. */
-export function Stars({ rating, size = 14 }: Props) {
+export function Stars({ rating = 0, size = 14 }: Props) {
   const { t } = useTranslation();
   const row = (color: string) => (
     <View style={styles.row}>

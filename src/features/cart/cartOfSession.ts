@@ -1,13 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { basketsLeft } from './services/basketsLeft';
 import { getGuestCartId } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
 
-/** A guest finds the basket of the last run again. Hybris opens one for everybody, Broadleaf with the first add. */
+/** A guest finds the basket of the last run in this country again. Hybris opens one for everybody, Broadleaf with the first add. */
 export async function cartAtStart(): Promise<UnknownAction[]> {
-  const saved = await getGuestCartId();
+  const saved = (await getGuestCartId()) ?? (await basketsLeft.takeUp());
   if (!saved) return isHybris ? [CartActions.createCart()] : [];
   return [CartActions.getCart({ cartId: saved.code, guid: saved.guid, fields: 'BASIC' })];
 }

@@ -113,6 +113,12 @@ test('a refused heart goes out again, and says why', async () => {
   expect(isLit(vase)).toBe(false);
 });
 
+test.each(['empty', 'null'] as const)('an answer that says nothing (%s) lights no heart', async (failure) => {
+  fault({ path: isHybris ? 'addProduct' : '/items', failure });
+  await pressHeart(vase);
+  expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
+});
+
 test('a product in two lists keeps its mark when it leaves one', async () => {
   const { guid: summer } = await ListGateway.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });

@@ -107,6 +107,23 @@ test('after a lost answer the same press again makes no second card', async () =
   expect(await chosen()).toHaveLength(1);
 });
 
+test.each([
+  ['the cart', 'initGiftCardCart', 'add'],
+  ['the chosen cards', 'giftCardCartDetails', 'read'],
+])('where %s cannot be read, the next try works', async (_, path, what) => {
+  if (what === 'read') await add('Mona');
+  for (const failure of ['null', 'empty'] as const) {
+    sandbox.shared.faults.push({ path: isHybris ? path : '/cart', times: 1, delay: 0, failure });
+    const { status } =
+      what === 'add'
+        ? await add('Mona')
+        : await ask((callback) => GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
+    expect(status).toBe(false);
+  }
+  if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
+  expect(await chosen()).toEqual(['Mona 100 Well done']);
+});
+
 test('a guest who signs in while a card is loading sees it', async () => {
   const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
   const answer = ask((callback) =>

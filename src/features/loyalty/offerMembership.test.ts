@@ -17,7 +17,7 @@ async function invited(isNumberNew = false): Promise<string[]> {
     opened.push(route, state);
     onClosed();
   };
-  await offerMembership({ navigate } as unknown as AppNavigation, { isNumberNew });
+  await offerMembership({ navigate, isFocused: () => true } as unknown as AppNavigation, { isNumberNew });
   return opened;
 }
 

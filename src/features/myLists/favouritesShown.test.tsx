@@ -58,6 +58,17 @@ test('what the shopper has just kept is there, however soon the favourites are o
   await keptToo;
 });
 
+test('favourites whose products could not be read can be asked for again, and are never called empty', async () => {
+  await listCore.setFavourite(vase, true);
+  sandbox.shared.faults.push({ path: 'queries', times: 9, delay: 0, failure: 'null' });
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  const again = await screen.findByTestId('btnRetry');
+  screen.getByText(/went wrong/);
+  sandbox.shared.faults.length = 0;
+  await press(again);
+  await row(vase);
+});
+
 test.each([
   ['the favourites', FAVOURITES, FavouritesScreen],
   ['a named list', 'Summer', MyViewListScreen],

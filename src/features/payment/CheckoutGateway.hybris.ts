@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
-import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
+import { callFor, paidIds } from '@/features/cart/hybris/currentCart';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -21,8 +21,7 @@ import { readPlans } from './readPlans';
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;
 
-/** Ids of the cart to pay: the basket, or a purchase beside it. */
-const ids = async (): Promise<CartIds> => readCheckout(store().getState())?.ids ?? (await currentIds()) ?? {};
+const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
 
 type Send = (call: CartCall) => Promise<Details>;
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { isCovered, tendersOf } from '@/features/cart/models/tenders';
+import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -174,4 +175,13 @@ test.each([
   expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);
   expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
+});
+
+test('an order that turns up late ends its own payment, and no other', async () => {
+  await enter(shopper);
+  const checkout = now();
+  await forgetCart('another');
+  expect(now()).toBe(checkout);
+  await forgetCart(checkout.ids.cartId);
+  expect(now()).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
+import { callFor, paidIds } from '@/features/cart/hybris/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -16,7 +16,7 @@ const read = async () =>
   )) as unknown as CharityDonation;
 
 async function give({ pk }: CharityDonation, price: number): Promise<void> {
-  const ids = CheckoutGateway.read(store().getState())?.ids ?? (await currentIds()) ?? {};
+  const ids = (await paidIds()) ?? {};
   const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.cartId || ids.guid };
   const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
   store().dispatch(CartActions.donationChanged(cart));

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { paymentModes } from '@/features/orders/waysToPay';
+import { LocaleService } from '@/i18n/LocaleService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
-import { cashOrder, chargedNow } from '@/testing/checkout';
+import { cashOrder, chargedNow, giftCardsOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { roundAmount } from '@/utils/money';
 import { CheckoutGateway } from './CheckoutGateway';
@@ -16,6 +17,8 @@ test('the phone’s payment sheet lists what comes to its total, and that is cha
   const checkout = () => CheckoutGateway.read(phone.store.getState())!;
   await CheckoutGateway.choose({ mode: paymentMode }, () => true);
   await CheckoutGateway.addCode('WELCOME10');
+  const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
+  await CheckoutGateway.addGiftCard(number, pin);
   await CheckoutGateway.payWithCredit(true);
   await CheckoutGateway.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.get();

@@ -77,8 +77,8 @@ test.each([
   await loadAddresses();
   const [{ id }] = addresses();
   accountOf(layla).addresses = accountOf(layla).addresses.filter((address) => address.id !== id);
-  // One root asks once more.
-  sandbox.shared.faults.push({ path: 'addresses', times: isHybris ? 2 : 1, delay: 0, failure });
+  // A lost answer is asked for once more.
+  sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
   const change = (onCallback: RequestCallback) =>
     isHybris
       ? UserActions.updateAddress({ id, data: { data: flat, onCallback } })

@@ -272,8 +272,13 @@ test('two requests for the profile answer both callers, also when it fails', asy
     { firstName: layla.firstName },
   ]);
   await AuthGateway.signOut();
-  expect(await signIn(profileFails)).toMatchObject({ status: false, message: 'Fetch Profile Failed' });
+  const failed = { status: false, message: 'Fetch Profile Failed' };
+  expect(await signIn(profileFails)).toMatchObject(failed);
   expect(isSignedIn()).toBe(true);
+  await AuthGateway.signOut();
+  const path = isHybris ? '/users/current' : '/customers/';
+  sandbox.shared.faults.push({ path, times: 9, delay: 0, failure: 'empty' });
+  expect(await signIn()).toMatchObject(failed);
 });
 
 test.each([

@@ -6,9 +6,9 @@ import { startCase } from './startCase';
 
 const regionOf = ({ address }: StoreModel): string =>
   isHybris ? address.region.isoCode : address.stateProvinceRegion;
-/** Broadleaf's regions are names, of which a part is enough. */
+/** Broadleaf's regions are names, of which a part is enough. The list of regions may write them differently. */
 const isInRegion = (store: StoreModel, region: string): boolean =>
-  isHybris ? regionOf(store) === region : regionOf(store).includes(region);
+  isHybris ? regionOf(store) === region : startCase(regionOf(store)).includes(startCase(region));
 
 const LABELS: Record<string, TextKey> = { in: 'common:selectState', ae: 'common:selectEmirate' };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -22,14 +23,11 @@ export function DateOfBirthFields<Values extends DateOfBirth>({
 }) {
   const { t } = useTranslation();
   const form = formProps as unknown as FormProps<DateOfBirth>;
-  const [dates, setDates] = useState(() => DateUtil.getDatesInMonthOptions());
   const [months] = useState(DateUtil.getMonthOptions);
+  const month = useWatch({ control: form.control, name: 'dateOfBirthMonth' });
 
-  const updateDateOptions = (month: string) => {
-    if (FormUtils.validateDateForMonth(month, form)) {
-      setDates(DateUtil.getDatesInMonthOptions(month));
-      return;
-    }
+  const checkMonth = (chosen: string) => {
+    if (FormUtils.validateDateForMonth(chosen, form)) return;
     form.setFieldValue('dateOfBirthMonth', '');
     AlertHelper.showAlert(t('myAccount:submitErrorTitle'), t('common:validDate'));
   };
@@ -42,7 +40,7 @@ export function DateOfBirthFields<Values extends DateOfBirth>({
             formProps={form}
             name="dateOfBirthDay"
             placeholder={t('common:day')}
-            options={dates}
+            options={DateUtil.getDatesInMonthOptions(month)}
             testID="dateOfBirthDay"
           />
         </View>
@@ -52,7 +50,7 @@ export function DateOfBirthFields<Values extends DateOfBirth>({
             name="dateOfBirthMonth"
             placeholder={t('common:month')}
             options={months}
-            onChange={(month) => updateDateOptions(String(month))}
+            onChange={(chosen) => checkMonth(String(chosen))}
             testID="dateOfBirthMonth"
           />
         </View>

@@ -30,6 +30,7 @@ export function MobileNumberField<Values extends FieldValues>({
       label={t('myAccount:mobileNumber')}
       helpText={isVerified === undefined ? undefined : ` (${state})`}
       helpTextStyle={isVerified && styles.verified}
+      testID="lblMobileNumber"
     >
       <FormTextInput
         inputType="phone"

@@ -16,6 +16,7 @@ interface Call {
   data?: Fields;
   headers?: Record<string, string>;
   promises?: Promised;
+  isRepeatable?: boolean;
 }
 
 export interface CodeAnswer {
@@ -85,7 +86,7 @@ const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${enco
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises }: Call = {},
+  { params, data, headers, promises, isRepeatable = method === 'delete' }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -94,7 +95,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable: method === 'delete' });
+  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -127,12 +128,19 @@ export const BLCustomerRepository = {
   ...orderHelp,
 
   // Customer
-  getCustomer: ({ customerId }: CustomerRequest) => send<CustomerRecord>('get', customer(customerId)),
+  /** Callers save what they got, with their change in it. */
+  getCustomer: ({ customerId }: CustomerRequest) => told(send<CustomerRecord>('get', customer(customerId))),
   updateCustomer: ({ payload, params }: { payload: CustomerUpdate; params?: Fields }) =>
     send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const human = humanFields(token, action);
-    return send('put', customer(data.id, human && '/captcha'), { data: { ...data, ...human }, params });
+    return send('put', customer(data.id, human && '/captcha'), {
+      data: { ...data, ...human },
+      params,
+      promises: 'record',
+      // A new number gets a code each time.
+      isRepeatable: !data.phone,
+    });
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
     send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
@@ -216,9 +224,13 @@ export const BLCustomerRepository = {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress }),
+    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, promises: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), { data: updatedAddress }),
+    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
+      data: updatedAddress,
+      promises: 'record',
+      isRepeatable: true,
+    }),
   deleteCustomerAddress: ({
     customerId,
     customerAddressId,

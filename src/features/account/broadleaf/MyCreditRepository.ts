@@ -19,9 +19,7 @@ export interface CreditMovement {
 
 function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  return BLMyCreditClient.instance.request({
-    method: 'get',
-    url: `${customer}/store-credit-accounts${tail}`,
+  return BLMyCreditClient.instance.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
   });
 }

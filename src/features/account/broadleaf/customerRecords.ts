@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -60,61 +59,3 @@ export function readCustomerAddress(entry: Fields): Address {
 
 export const transformBLToAddress = ({ content = [] }: CustomerPage): Address[] =>
   content.map(readCustomerAddress);
-
-const SAME_ON_BOTH_SIDES = [
-  'id',
-  'addressLine1',
-  'addressLine2',
-  'addressLine3',
-  'addressType',
-  'blockNumber',
-  'city',
-  'completeAddress',
-  'country',
-  'deliveryZone',
-  'emailAddress',
-  'firstName',
-  'isoShortCode',
-  'landmark',
-  'lastName',
-  'phoneNumber',
-  'postalCode',
-  'postalCodeCustom',
-  'regionAreaCode',
-  'regionAreaName',
-  'regionCode',
-  'regionName',
-  'rmsStoreCode',
-  'shortNationalAddress',
-  'stateProvinceRegion',
-] as const satisfies (keyof Address)[];
-
-const fieldsOf = (address: Address): Fields => ({
-  ...Object.fromEntries(SAME_ON_BOTH_SIDES.map((name) => [name, address[name]])),
-  additionalAttributes: { areaCode: address.regionAreaCode, addressType: address.addressType },
-  county: address.country,
-  fullName: address.firstName,
-  defaultAddress: address.isDefaultAddress,
-  defaultBillingAddress: address.isDefaultBillingAddress,
-  defaultShippingAddress: address.isDefaultShippingAddress,
-  shippingAddress: address.isShippingAddress,
-  latitude: text(address.latitude),
-  longitude: text(address.longitude),
-  phonePrimary: {
-    countryCode: ConfigHelper.getCountryCode().toUpperCase(),
-    phoneNumber: address.phoneNumber,
-    extension: ConfigHelper.isdCode(),
-  },
-});
-
-/** Writes the changes into the customer service's own record, so that its other fields survive. */
-export function transformAddressToCustomerAddress(address: Address): Fields {
-  const fields = fieldsOf(address);
-  const always = { isActive: true, isDefault: true };
-  if (!address.source) return { ...fields, ...always };
-  const before = fieldsOf(readCustomerAddress(address.source));
-  const changes = Object.entries(fields).filter(
-    ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key]),
-  );
-  return { ...address.source, ...Object.fromEntries(changes), ...always };
-}

@@ -6,11 +6,10 @@ type Json = Record<string, unknown>;
 const HYBRIS = 'api/customer/hybris-orders';
 
 const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
-  BLCustomerClient.instance.request({
-    method: 'get',
-    url: HYBRIS + (order && `/${encodeURIComponent(order)}`),
-    params: { email, lang },
-  });
+  BLCustomerClient.instance.request(
+    { method: 'get', url: HYBRIS + (order && `/${encodeURIComponent(order)}`), params: { email, lang } },
+    { promises: order ? ['code'] : undefined },
+  );
 
 const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
   BLCustomerClient.instance.request({
@@ -24,11 +23,10 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
 function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
-  return BLCustomerClient.instance.request({
-    method: 'post',
-    url: ConfigHelper.getMagentoOrderHistoryURL() + tail,
-    data,
-  });
+  return BLCustomerClient.instance.request(
+    { method: 'post', url: ConfigHelper.getMagentoOrderHistoryURL() + tail, data },
+    { promises: 'record' },
+  );
 }
 
 export interface MagentoCustomer {

@@ -14,30 +14,27 @@ const names = HybrisApiNames.customer;
 const { sitePath, shopperPath } = CommonService;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
+const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
+  CommerceClient.instance.get(path, { ...app(), ...params }, { apiName });
+
 const readReviews = ({ reviews = [] }: { reviews?: Fields[] }): OwnReview[] =>
   ObjectMapper.deserializeArray(OwnReview, reviews);
 
 /** A customer's choices, letters and reviews, which the Hybris back end keeps for both roots. */
 export const HybrisCustomerRepository = {
-  async getSubscriptions(): Promise<Subscription> {
-    const path = sitePath('customer/subscriptions');
-    const apiName = names.getSubscriptions;
-    return ObjectMapper.deserialize(
+  getSubscriptions: async (): Promise<Subscription> =>
+    ObjectMapper.deserialize(
       Subscription,
-      await CommerceClient.instance.get(path, app(), { apiName }),
-    );
-  },
+      await read(sitePath('customer/subscriptions'), names.getSubscriptions),
+    ),
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };
     const apiName = names.updateSubscriptions;
     return CommerceClient.instance.post(sitePath('customer/subscriptions'), data, app(), { apiName });
   },
 
-  async getReviews(): Promise<OwnReview[]> {
-    const params = { ...app(), fields: 'FULL' };
-    const apiName = names.fetchReviews;
-    return readReviews(await CommerceClient.instance.get(await shopperPath('reviews'), params, { apiName }));
-  },
+  getReviews: async (): Promise<OwnReview[]> =>
+    readReviews(await read(await shopperPath('reviews'), names.fetchReviews, { fields: 'FULL' })),
   /** Gives the reviews that are left. */
   async deleteReview(reviewId: string): Promise<OwnReview[]> {
     const params = { ...app(), fields: 'FULL', reviewId, returnListFlag: true };
@@ -45,16 +42,14 @@ export const HybrisCustomerRepository = {
     return readReviews(
       await CommerceClient.instance.delete(await shopperPath('reviews'), params, {
         apiName,
+        promises: 'record',
         isRepeatable: true,
       }),
     );
   },
 
-  async getFeedback(): Promise<Feedback> {
-    const apiName = names.addFeedback;
-    const answer = await CommerceClient.instance.get(sitePath('customer/feedback'), app(), { apiName });
-    return ObjectMapper.deserialize(Feedback, answer);
-  },
+  getFeedback: async (): Promise<Feedback> =>
+    ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), names.addFeedback)),
   addFeedback(data: Fields): Promise<Fields> {
     const params = { ...app(), fields: 'DEFAULT' };
     const apiName = names.addFeedback;
@@ -62,12 +57,9 @@ export const HybrisCustomerRepository = {
   },
 
   /** The discount for invited friends. */
-  async getReferralDiscount(): Promise<ReferralDiscount> {
-    const path = sitePath('referral/getReferralDiscount');
-    const apiName = HybrisApiNames.referral.getReferralDiscount;
-    return ObjectMapper.deserialize(
+  getReferralDiscount: async (): Promise<ReferralDiscount> =>
+    ObjectMapper.deserialize(
       ReferralDiscount,
-      await CommerceClient.instance.get(path, app(), { apiName }),
-    );
-  },
+      await read(sitePath('referral/getReferralDiscount'), HybrisApiNames.referral.getReferralDiscount),
+    ),
 };

@@ -1,6 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,9 +14,7 @@ import { DeliveryLocationBanner } from './DeliveryLocationBanner';
 import { LocationWithBadge } from './LocationWithBadge';
 
 /** Most visits never open it. */
-const AddressSheet = lazy(async () => ({
-  default: (await import('./AddressSelectionModal')).AddressSelectionModal,
-}));
+const AddressSheet = lazyPart(async () => (await import('./AddressSelectionModal')).AddressSelectionModal);
 
 const isHidden: Record<DeliverToPage, () => boolean> = {
   home: () => ConfigHelper.isHideDeliverToAreaOnHome(),
@@ -54,15 +53,13 @@ function Strip({ page, style }: Props) {
         </View>
       )}
       {wasOpened && (
-        <Suspense>
-          <AddressSheet
-            isModalVisible={choice.isOpen}
-            onCloseModal={choice.close}
-            onPressSignIn={choice.signIn}
-            onPressAddLocation={choice.chooseArea}
-            onPressAddressItem={choice.chooseAddress}
-          />
-        </Suspense>
+        <AddressSheet
+          isModalVisible={choice.isOpen}
+          onCloseModal={choice.close}
+          onPressSignIn={choice.signIn}
+          onPressAddLocation={choice.chooseArea}
+          onPressAddressItem={choice.chooseAddress}
+        />
       )}
     </View>
   );

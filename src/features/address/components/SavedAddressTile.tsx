@@ -18,7 +18,6 @@ interface Props {
   hasContact?: boolean;
   /** Buttons at the end of the first line. */
   actions?: ReactNode;
-  /** Notes below the address, such as why it cannot be used. */
 }
 
 /** An address that the shopper has saved. */

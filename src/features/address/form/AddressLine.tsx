@@ -18,7 +18,7 @@ interface Props {
 /** The input for one line of an address. */
 export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
   const [isHelpOpen, setHelpOpen] = useState(false);
-  const { name, label, isOptional, helpText, hasToolTip, rule: _, ...input } = field;
+  const { name, label, labelTestID, isOptional, helpText, hasToolTip, rule: _, ...input } = field;
   return (
     <FormField
       label={label}
@@ -28,6 +28,7 @@ export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
       showLabelForAndroid={isOptional}
       showToolTip={hasToolTip}
       onTooltipPress={() => setHelpOpen(true)}
+      testID={labelTestID}
     >
       <FormTextInput
         {...inTurn(name)}

@@ -4,15 +4,12 @@ import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { Picture } from '@/platform/Picture';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { addressFormMode } from './AddressFormOptions';
 import type { AddressFormState } from './useAddressForm';
 
@@ -36,19 +33,12 @@ export function MapBox({ state }: { state: AddressFormState }) {
     [pin],
   );
 
-  const openMap = () => {
-    const isInStep = state.mode === addressFormMode.checkoutInScreen;
-    if (isHybris && isInStep) {
-      const { changeUserLocationOnMap, pinUserLocationOnMap } = GAActions;
-      const eventAction = pin ? changeUserLocationOnMap : pinUserLocationOnMap;
-      AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
-    }
+  const openMap = () =>
     navigation.navigate('locationSelection', {
       pin,
-      isForFirstAddress: isInStep,
+      isForFirstAddress: state.mode === addressFormMode.checkoutInScreen,
       onPinConfirmed: takePin,
     });
-  };
   const openFirst = useEffectEvent(openMap);
   const wasOpened = useRef(false);
   const { opensMap } = state;

@@ -19,6 +19,7 @@ const { t } = I18nService;
 export interface AddressField {
   name: Exclude<keyof AddressValues, 'defaultAddress'>;
   label: string;
+  labelTestID?: string;
   placeholder: string;
   maxLength?: number;
   inputType?: InputKind;
@@ -56,6 +57,7 @@ function landmark(): AddressField {
   return {
     name: 'landmarkAddressField',
     label: t(LANDMARK_LABELS[country] ?? 'myAccount:landmark'),
+    labelTestID: 'lbllandmarks',
     placeholder: isNumber ? '0'.repeat(landmarkLength) : t('myAccount:landmarkPlaceholder'),
     inputType: landmarkInputType,
     maxLength: landmarkLength,
@@ -72,6 +74,7 @@ export const shortNationalAddress = (): AddressField => {
   return {
     name: 'shortNationalAddress',
     label: t('myAccount:shortNationalAddress'),
+    labelTestID: 'lbladdress',
     placeholder: t('myAccount:shortNationalAddressPlaceHolder'),
     maxLength: 8,
     autoCapitalize: 'characters',

@@ -11,7 +11,6 @@ export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart
     return {
       eligible: installmentsCount > 0 && takes(terms, value),
       installmentsCount,
-      priceData: { value: roundAmount(value / (installmentsCount || 1)) },
     };
   };
   return { tabby: offer(tabby), tamara: offer(tamara) };

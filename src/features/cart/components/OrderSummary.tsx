@@ -40,7 +40,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
             <View style={styles.title}>
               <View style={styles.named}>
                 <Text style={[styles.name, styles.quiet]} testID="txtTitle">
-                  {row.title.replace(/:$/, '')}
+                  {row.title}
                 </Text>
                 {row.isDelivery && onDeliveryInfoPress && (
                   <FontIcon

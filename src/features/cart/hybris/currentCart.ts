@@ -40,6 +40,12 @@ export async function currentIds(): Promise<CartIds | undefined> {
   return saved && idsOf(saved);
 }
 
+/** Ids of the cart to pay: the basket, or a purchase beside it. */
+export async function paidIds(): Promise<CartIds | undefined> {
+  const paid = cartOf(store().getState()).billingDetails?.cart;
+  return paid ? idsOf(paid as { code: string; guid: string }) : currentIds();
+}
+
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
 export async function makeCart(): Promise<Cart> {
   const isOver = visitNow();

@@ -200,7 +200,7 @@ export class Cart extends CartBase.with('Cart', {
     rows: OrderSubTotalSummary[],
   ): OrderSubTotalSummary[] {
     const titles: Partial<Record<string, string>> = {
-      SHIP: `${I18nService.t('checkOut:standardDelivery')}:`,
+      SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
     const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {

@@ -6,7 +6,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { orderedCarts } from './orderedCarts';
 
-interface SavedCart {
+export interface SavedCart {
   code: string;
   guid: string;
 }

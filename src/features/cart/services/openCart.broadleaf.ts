@@ -4,7 +4,13 @@ import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../broadleaf/currentCart';
+import {
+  currentCartId,
+  isMissingCart,
+  isOrdered,
+  paidCartId,
+  priceCartRequest,
+} from '../broadleaf/currentCart';
 import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
@@ -13,7 +19,7 @@ import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
 
-export { currentCartId };
+export { currentCartId, paidCartId };
 
 const createEmpty = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });

@@ -2,7 +2,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, currentIds, idsOf, makeCart, readCart } from '../hybris/currentCart';
+import { callFor, currentIds, idsOf, makeCart, paidIds, readCart } from '../hybris/currentCart';
 import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
@@ -12,6 +12,7 @@ import { orderedCarts } from './orderedCarts';
 import { reported } from './reported';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
+export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId ?? '';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function merged(own: Cart, guests: { code: string; guid: string }): Promise<Cart> {

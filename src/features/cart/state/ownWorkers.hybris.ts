@@ -95,6 +95,7 @@ const addClickCollect = request<ClickCollectRequest, object>({
     changeCart({
       name: 'addClickCollect',
       unknownReason: 'checkOut:paymentNotOpened',
+      cartId: () => payload.cartId ?? '',
       async send() {
         const call = await callFor(
           ids(payload),

@@ -31,12 +31,7 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const token = () => CommerceClient.instance.getAuthHelper()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.instance.get<Answer>(
-    path,
-    { ...forApp(), ...params },
-    // A missing record is a failure; a record without codes is an empty list.
-    { apiName, promises: 'record' },
-  );
+  CommerceClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
 
 /** Refusals of named lists come with status 200. */
 async function accepted(call: Promise<Outcome>): Promise<void> {

@@ -46,6 +46,7 @@ async function expectShown(url: string, category: string) {
 test.each([
   ['at the first launch', undefined, '/department/women', 'znwomen'],
   ['on the next visit', '/department/men', '/department/men', 'znmen'],
+  ['after a link with a "/" at its end', '/department/men/', '/department/men', 'znmen'],
   ['after its department has left the list', '/department/garden', '/department/women', 'znwomen'],
   ['after the page of its department was deleted', '/department/closed', '/department/women', 'znwomen'],
 ])('the shop opens %s', async (_, stored, url, category) => {

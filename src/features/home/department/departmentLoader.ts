@@ -17,7 +17,7 @@ import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
 import { askForRailProducts } from '../services/railProducts';
-import { departmentIdOf, departmentUrl, getDeptName } from './departments';
+import { departmentIdOf, departmentUrl, findButton, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
@@ -201,9 +201,8 @@ export function departmentLoader(host: DepartmentHost) {
     },
     /** Home and shop share the selected department. */
     async follow(): Promise<void> {
-      const url = await storedDepartment();
-      const isKnown = state.departmentList.buttons.some(({ linkUrlText }) => linkUrlText === url);
-      if (isKnown && url !== state.slotName) await fetchDepartmentCMSResponse(url);
+      const url = findButton(state.departmentList, await storedDepartment())?.linkUrlText;
+      if (url && url !== state.slotName) await fetchDepartmentCMSResponse(url);
     },
     async refresh(): Promise<void> {
       // A department that hasn't loaded yet needs no refresh.

@@ -12,12 +12,17 @@ export function departmentIdOf(url: string): string {
 export const departmentUrl = (urlOrId: string): string =>
   departmentIdOf(urlOrId) ? urlOrId : UrlSplitKey.departmentSplitKey + urlOrId;
 
-export const findButton = (list: Department, url: string): DepartmentButton | undefined =>
-  list.buttons.find(({ linkUrlText }) => linkUrlText === url);
+/** A link may write the address otherwise than the list: with a "/" at its end, or with the shop before it. */
+export function findButton({ buttons }: Department, url: string): DepartmentButton | undefined {
+  const exact = buttons.find(({ linkUrlText }) => linkUrlText === url);
+  const id = exact ? '' : departmentIdOf(url).toLowerCase();
+  return id ? buttons.find(({ linkUrlText }) => departmentIdOf(linkUrlText).toLowerCase() === id) : exact;
+}
 
 /** The department to open: the wanted one, else the first that the list has beside a deleted one. */
 export function getDeptName(list: Department, url: string, gone?: string): string {
-  if (url !== gone && findButton(list, url)) return url;
+  const wanted = findButton(list, url);
+  if (wanted && wanted.linkUrlText !== gone) return wanted.linkUrlText;
   const first = list.buttons.find(
     ({ type, linkUrlText }) => type && linkUrlText !== gone && departmentIdOf(linkUrlText),
   );

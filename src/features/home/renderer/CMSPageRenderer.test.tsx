@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { findProduct, special } from '@/testing/catalogue';
@@ -16,7 +17,8 @@ const page = ObjectMapper.deserialize(CMSPage, {
   slots: [rail([codes[2], 'gone', codes[0], codes[1]], 'Picked'), rail(['gone', 'gone too'], 'Sold out')],
 });
 const openLink = vi.fn();
-const facts = { openLink };
+const pageInfoGa4 = { listId: '', listName: 'Zento', listType: 'dept_reco' };
+const facts = { openLink, pageInfoGa4 };
 const Page = () => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />;
 
 test('a rail shows the editors’ products in their order, without those that are gone', async () => {
@@ -28,8 +30,18 @@ test('a rail shows the editors’ products in their order, without those that ar
   expect(screen.queryByText('Sold out')).toBeNull();
   fireEvent.click(tiles[0]);
   const { name } = special.coloursOnly;
-  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home' });
+  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home', pageInfoGa4 });
   expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`, shownAtOnce);
+});
+
+test('a product without an address opens by its code', async () => {
+  const whole = AlgoliaService.getProductRailsResult;
+  vi.spyOn(AlgoliaService, 'getProductRailsResult').mockImplementation(async (filters) =>
+    (await whole(filters)).map((product) => ({ ...product, url: undefined })),
+  );
+  await renderScreen(Page, { others: { productDetails: () => 'opened' } });
+  fireEvent.click((await screen.findAllByTestId(/^product-/))[0]);
+  expect(await screen.findByText('opened')).toBeTruthy();
 });
 
 test.skipIf(isHybris)('a rail of two rows shows what fits them', async () => {

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { HomeActions } from '../state/HomeActions';
 import { HomeSelector } from '../state/HomeSelector';
 
-const Banner = lazy(async () => ({ default: (await import('./ReviewPromptBanner')).ReviewPromptBanner }));
+const Banner = lazyPart(async () => (await import('./ReviewPromptBanner')).ReviewPromptBanner);
 
 /** Asks once for a review of a purchase, in a line above the tabs or in a card on the page. */
 export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
@@ -24,11 +25,7 @@ export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
     });
   }, [dispatch, isSignedIn, isKnown]);
   if (!isSignedIn || !isOpen || isHidden || wasAsked !== false) return null;
-  return (
-    <Suspense>
-      <Banner isCard={isCard} />
-    </Suspense>
-  );
+  return <Banner isCard={isCard} />;
 }
 
 /** Drawn where editors have a place for it. */

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { AccountTour } from '@/features/loyalty/onboarding/AccountTour';
@@ -167,7 +168,11 @@ export function HomeScreen() {
                 style={styles.list}
                 header={
                   <>
-                    {button && design.hero && <DynamicHeroBanner department={button} />}
+                    {button && design.hero && (
+                      <WidgetBoundary name="The department’s own banners">
+                        <DynamicHeroBanner department={button} />
+                      </WidgetBoundary>
+                    )}
                     {!hasPlaceFor(ComponentType.MonetatePromoStrip, cmsData) && <HeadOffers />}
                   </>
                 }

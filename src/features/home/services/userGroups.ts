@@ -1,14 +1,16 @@
-import { isHybris } from '@/root';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-
-interface Shopper {
-  profile?: { userGroupsHashString?: string } | null;
-}
+import { shopperKnown } from '../transform/audience';
 
 /** The groups that the back end counts the shopper to; its pages differ by them. */
 export async function userGroupHash(): Promise<string> {
-  if (isHybris) return StorageService.getUserHash();
-  const { profile } = (StoreProviderService.getStore().getState().user ?? {}) as Shopper;
-  return profile?.userGroupsHashString ?? '';
+  const { getState } = StoreProviderService.getStore();
+  if (!UserSelector.isUserLoggedIn(getState())) return '';
+  const current = () => UserSelector.getUserProfile(getState())?.userGroupsHashString;
+  // At a start the phone still knows those of the last visit.
+  const known = current() ?? (await StorageService.getUserHash());
+  if (known) return known;
+  await shopperKnown();
+  return current() ?? '';
 }

@@ -30,9 +30,13 @@ const segmentKnown = (): Promise<unknown> =>
 const isOnItsWay = (): boolean =>
   segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
 
-/** Waits for a segment that is loading, because the page depends on it. */
+/** Waits for the data of a new member, because the page depends on it. */
+export async function shopperKnown(): Promise<void> {
+  if (isOnItsWay()) await segmentKnown();
+}
+
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
-  if (isSegmented && isOnItsWay()) await segmentKnown();
+  if (isSegmented) await shopperKnown();
   return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
 }

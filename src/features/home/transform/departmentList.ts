@@ -19,13 +19,13 @@ type Json = Record<string, unknown>;
 
 const LIST_NAME = 'DepartmentListing Banner 1';
 
-/** Banners outside a page, which know only their layout. */
+/** Banners outside a page, which know only their layout. The service may send an empty object in place of none. */
 const convertDynamicHeroBanner = (
   banners: DeliveredBanner[] | undefined,
   layoutName: string | undefined,
   audience: Audience,
 ): Banner[] =>
-  (banners ?? []).map((banner) =>
+  (Array.isArray(banners) ? banners : []).map((banner: DeliveredBanner) =>
     ObjectMapper.deserialize(
       Banner,
       getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, handleUrlList(banner), audience),
@@ -52,7 +52,7 @@ function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidg
     ...(strip && {
       monetatePromoStrip: { ...strip, banner: convert(strip.monetateBanner), text: strip.stripText },
     }),
-    ...(category && { categorySectionBanner: convert([category]) }),
+    categorySectionBanner: category && convert([category]),
     ...(headerBanner && {
       headerSectionBanner: {
         0: convert([headerBanner])[0],

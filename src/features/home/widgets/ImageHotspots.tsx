@@ -65,7 +65,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
-    openProduct({ ...seenOf(product), sku: product.sku }, { from: pageType });
+    openProduct({ ...seenOf(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
       [isHybris ? 'item_id' : 'Item_id']: product.id,

@@ -8,7 +8,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
-import { paramsOfSeen } from '@/navigation/openProduct';
+import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -86,7 +86,9 @@ export function ProductRail({ component }: WidgetProps) {
   const press = (index: number) => {
     const product = products![index];
     const seen = { ...seenOf(tiles[index]), isSquare: shape.ratio === 1 };
-    page.openLink(product.url, paramsOfSeen(seen, { from: ListNamesForScreens.home }));
+    const opening = { from: ListNamesForScreens.home, list: page.pageInfoGa4 };
+    if (product.url) page.openLink(product.url, paramsOfSeen(seen, opening));
+    else openProduct(seen, opening);
     railPressed(product, index, title, page);
     if (isSale) saleRailPressed(title, page, true);
   };

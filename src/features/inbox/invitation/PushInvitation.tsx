@@ -1,17 +1,11 @@
-import { lazy, Suspense, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
+import { lazyPart } from '@/components/base/lazyPart';
 import { invitation } from './offerNotifications';
 
-const Modal = lazy(async () => ({
-  default: (await import('./PushNotificationOptInModal')).PushNotificationOptInModal,
-}));
+const Modal = lazyPart(async () => (await import('./PushNotificationOptInModal')).PushNotificationOptInModal);
 
 /** Covers every page, because the shopper may have moved on since the question. */
 export function PushInvitation() {
   const page = useSyncExternalStore(invitation.subscribe, invitation.current);
-  if (!page) return null;
-  return (
-    <Suspense>
-      <Modal pageType={page} onClose={invitation.close} />
-    </Suspense>
-  );
+  return page && <Modal pageType={page} onClose={invitation.close} />;
 }

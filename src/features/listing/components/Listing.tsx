@@ -12,7 +12,7 @@ import { LiveChatComponent } from '@/features/session/components/LiveChatCompone
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { handleAlgoliaRedirectionToLink } from '@/navigation/openLink';
+import { openInTurn } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -58,7 +58,7 @@ export function Listing({ engine }: Props) {
 
   /** A search that leads to a page was submitted before that was known. */
   const followRedirect = ({ redirectUrl }: SearchResponse) => {
-    if (redirectUrl && !params.isRedirectUrl) handleAlgoliaRedirectionToLink(redirectUrl, navigation);
+    if (redirectUrl && !first && !params.isRedirectUrl) openInTurn(redirectUrl, navigation, true);
   };
   const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;

@@ -4,7 +4,7 @@ import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter, Filter } from '@/features/search/models/Filter';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
-import { choicesOf } from '@/features/search/services/facetChoices';
+import { choicesOf } from '@/features/search/services/choicesOf';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';

@@ -169,6 +169,8 @@ export const ProductGrid = memo(function ProductGrid({
       renderItem={renderRow}
       keyExtractor={keyOf}
       getItemType={kindOf}
+      // Else a new list would open at a product of the old one, wherever that stands now.
+      maintainVisibleContentPosition={{ disabled: true }}
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
       onScroll={onScroll}

@@ -6,12 +6,15 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
+import { pause } from '@/testing/shop';
+import { priceText } from '@/utils/priceText';
 import type { ListingParams } from '../ListingParams';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
@@ -95,6 +98,29 @@ test.skipIf(isHybris)('who filters by one size finds it chosen on the page', asy
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
   expect(productOptions).toMatchObject({ Size: 'L' });
+});
+
+test('filters that a link brings along are told in words', async () => {
+  const { findByTestId } = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: getSearchParameters('/c/znwomen?price=20,900&discount=5,100') },
+  });
+  const heading = async (facet: string) => (await findByTestId(`filter_${facet}`)).textContent;
+  expect(await heading('price')).toContain(`${priceText(20)} - ${priceText(900)}`);
+  expect(await heading('percentageDiscount')).toContain('5% off or more');
+});
+
+test('a search that means a page leads there, but whoever comes back may stay', async () => {
+  const { findByTestId, findByText, getByTestId, queryByText } = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: { query: 'gift cards', facets: [] } },
+    others: { giftCardListScreen: Below },
+  });
+  await findByText('below');
+  act(() => NavigationService.goBack());
+  fireEvent.click(await findByTestId('btnSort'));
+  fireEvent.click(getByTestId('radiobtnSort_3'));
+  await waitFor(() => expect(getByTestId('btnSort').textContent).toContain('Low to High'));
+  await pause(200);
+  expect(queryByText('below')).toBeNull();
 });
 
 test('a search is told once to the shop’s tags, and a category once, however often it is pressed', async () => {

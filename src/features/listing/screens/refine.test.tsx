@@ -115,6 +115,15 @@ test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) 
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
 });
 
+test.each(screens)('a chosen discount can be taken back by its name (%o)', async (Screen) => {
+  const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
+  fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Discount')!);
+  fireEvent.click(view.getAllByRole('checkbox')[0]);
+  fireEvent.click(await view.findByRole('button', { name: /^Remove “.*% off/ }));
+  await waitFor(() => expect(view.isCounted()).toBe(true));
+  expect(view.queryByTestId('chosenFilters')).toBeNull();
+});
+
 test.each(screens)('the last category on the way down still leads back up (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const pane = within(view.getByTestId('facetPane').parentElement!);

@@ -1,24 +1,22 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
 import { isTourDue } from '@/features/account/onboarding/launchCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useMembership } from '../hooks/useMembership';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
-const Modal = lazy(async () => ({
-  default: (await import('@/features/account/onboarding/MyAccountOnboardingModal')).MyAccountOnboardingModal,
-}));
+const Modal = lazyPart(
+  async () =>
+    (await import('@/features/account/onboarding/MyAccountOnboardingModal')).MyAccountOnboardingModal,
+);
 
 /** Members see one page more, so the tour waits until the membership is known. */
 function Tour({ onClose }: { onClose: () => void }) {
   const { isSignedIn, loyalty } = useMembership();
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   if (isSignedIn && !loyalty && !hasFailed) return null;
-  return (
-    <Suspense>
-      <Modal isVisible isLoggedIn={isSignedIn} tierStatus={loyalty?.tierStatus} onClose={onClose} />
-    </Suspense>
-  );
+  return <Modal isVisible isLoggedIn={isSignedIn} tierStatus={loyalty?.tierStatus} onClose={onClose} />;
 }
 
 /** Explains the account once, to a returning shopper. */

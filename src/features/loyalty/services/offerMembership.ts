@@ -90,7 +90,8 @@ export async function offerMembership(
     const state = await stateToShow();
     if (!state) return;
     const found = await within(PATIENCE, lookUpOwnNumber());
-    if (!found || !POP_UPS[found.accountEnquiryResult] || isOver()) return;
+    // The shopper may have left the page meanwhile.
+    if (!found || !POP_UPS[found.accountEnquiryResult] || isOver() || !navigation.isFocused()) return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
     await openJoinPopUp(navigation, found, state);
   } catch (error) {

@@ -3,6 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
+import { type ListedOrders, listedOrder } from '../services/hybrisOrder';
 import { fromMagentoDetails, fromMagentoList, type MagentoDetails, type MagentoListed } from './magentoOrder';
 
 type Json = Record<string, unknown>;
@@ -43,17 +44,8 @@ const SOURCES: Record<OrderSource, Source> = {
       const { orderHistoryDataList = [] } = (await BLCustomerRepository.getOrderHistoryFromHybris(
         email,
         language(),
-      )) as {
-        orderHistoryDataList?: { code: string; placed?: string; statusDisplay?: string; orderData?: Json }[];
-      };
-      return orderHistoryDataList.map(({ code, placed, statusDisplay, orderData }) => ({
-        created: placed,
-        // The list leaves out the parcels, so the order's status stands for them.
-        progressStatus: statusDisplay,
-        statusDisplay,
-        ...orderData,
-        code,
-      }));
+      )) as ListedOrders;
+      return orderHistoryDataList.map(listedOrder);
     },
     async details(code) {
       const { email } = await shopper();

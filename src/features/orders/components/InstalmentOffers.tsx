@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
 import { createStyles } from '@/theme/createStyles';
+import { roundAmount } from '@/utils/money';
 import { advertisedWays, type Provider, providerPage } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
+  /** One payment. Without it, all are equal. */
   priceData?: { value: number };
   installmentsCount?: number;
 }
@@ -42,16 +44,19 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
   );
   return (
     <Around testID="instalmentOffers">
-      {(Ground ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => (
-        <InstalmentStrip
-          key={providers.join()}
-          providers={providers}
-          splitUpAmount={offers[providers[0]]?.priceData?.value}
-          tenure={offers[providers[0]]?.installmentsCount ?? 0}
-          onInfoPress={() => setOpen(providers)}
-          isPlain={!Ground}
-        />
-      ))}
+      {(Ground ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => {
+        const { installmentsCount: tenure = 0, priceData } = offers[providers[0]]!;
+        return (
+          <InstalmentStrip
+            key={providers.join()}
+            providers={providers}
+            splitUpAmount={priceData?.value ?? roundAmount(amount / (tenure || 1))}
+            tenure={tenure}
+            onInfoPress={() => setOpen(providers)}
+            isPlain={!Ground}
+          />
+        );
+      })}
       {pages.length > 0 && <WebPagesModal pages={pages} isVisible isClosed={() => setOpen([])} />}
     </Around>
   );

@@ -37,3 +37,11 @@ test('a short list shows all of an offer with its total, and opens by itself', a
   await act(async () => void fireEvent.click(screen.getAllByTestId('btnViewAll')[0]));
   expect([shownIn('first'), shownIn('second')]).toEqual([5, 4]);
 });
+
+test('an article that can’t be returned says so once it can’t be cancelled any more', async () => {
+  const kept = { product: { code: 'P', isProductNonReturnable: true } };
+  const entries = ['CE', ''].map((status, at) => article(at, '', { ...kept, cartItemID: 'P', status }));
+  await renderScreen(() => <OrderItemList entries={entries} />);
+  const told = screen.getAllByTestId('orderItem_P').map(({ textContent }) => /returned/.test(textContent));
+  expect(told).toEqual([false, true]);
+});

@@ -34,10 +34,20 @@ interface Props {
 export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
-  const { status, attributes } = entry;
+  const { status, attributes, product } = entry;
   const { color, size, fullName } = firstProductVariant;
   const choice = factLine([color, size, quantity > 1 && `×${quantity}`]);
   const offer = isJoined ? '' : offerOf(entry);
+  const notes = [
+    attributes.codCategoryRestrictedItem === true &&
+      ConfigHelper.getDynamicCODEligibilityFeature() &&
+      t('myAccount:cashNotPossible'),
+    // Before it has arrived it can still be cancelled.
+    product?.isProductNonReturnable &&
+      status === '' &&
+      ConfigHelper.isNonReturnableEnabled() &&
+      t('checkOut:notReturnable'),
+  ].filter(Boolean);
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
@@ -49,7 +59,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       >
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
-      <PricedWords price={priceText(price.price)}>
+      <PricedWords price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
@@ -79,11 +89,11 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
             {t(said)}
           </Text>
         )}
-        {attributes.codCategoryRestrictedItem === true && ConfigHelper.getDynamicCODEligibilityFeature() && (
-          <Text type="small" style={styles.quiet}>
-            {t('myAccount:cashNotPossible')}
+        {notes.map((note) => (
+          <Text key={String(note)} type="small" style={styles.quiet}>
+            {note}
           </Text>
-        )}
+        ))}
         <DependentItems entry={entry} />
       </PricedWords>
     </View>

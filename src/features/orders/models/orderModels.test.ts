@@ -12,10 +12,13 @@ import { arrivalText, chosenPickUp } from './arrivalText';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
 import type { ShipmentKind } from './shipmentPlan';
-import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
+import { type OrderShipment, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
+
+type Json = Record<string, unknown>;
+const isOnItsWay = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
 
 beforeAll(() => I18nService.init());
 
@@ -55,6 +58,27 @@ test('before anything is packed, the order says how it comes, and when', async (
     return read.isCollected;
   });
   expect(new Set(kinds)).toEqual(new Set([true, false]));
+});
+
+test('parcels that leave out their number, their day or their content can still be followed', async () => {
+  const { email } = isHybris ? shoppers.regular : cast.kw.regular;
+  const answers = await pastOrders(email);
+  const shipmentsWithout = (...keys: string[]) =>
+    answers.map(({ json }) => {
+      const told = structuredClone(json) as Record<'consignments' | 'orderFulfilments', Json[] | undefined>;
+      for (const one of told.consignments ?? told.orderFulfilments ?? []) {
+        one.deliveryEstimateMessage = 'Soon';
+        for (const key of keys) delete one[key];
+      }
+      return shipmentsOfOrder(readOrder(told));
+    });
+  for (const shipments of shipmentsWithout('code', 'fulfillmentID')) {
+    expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
+  }
+  const onTheirWay = shipmentsWithout('estimatedDeliveryDate').flat().filter(isOnItsWay);
+  expect(onTheirWay.length).toBeGreaterThan(0);
+  for (const { message } of onTheirWay) expect(message).not.toBe('');
+  for (const { consignment } of shipmentsWithout('entries').flat()) expect(consignment).toBeDefined();
 });
 
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });

@@ -61,7 +61,7 @@ export function numberedParcels<Known extends Parcel>(parcels: readonly Known[])
     .sort((one, other) => KINDS.indexOf(one.kind) - KINDS.indexOf(other.kind));
   return filled.map((parcel, at) => ({
     ...parcel,
-    key: `${parcel.kind}${parcel.id ?? at}`,
+    key: `${parcel.kind}${parcel.id || at}`,
     number: at + 1,
     of: filled.length,
     message: parcel.message ?? parcel.entries[0].estimatedDelivery,

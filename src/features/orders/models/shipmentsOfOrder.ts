@@ -61,7 +61,8 @@ export function parcelsOf({
 /** Unpacked articles travel as the order says. */
 function unpackedShipments(order: Order): OrderShipment[] {
   const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
-  const [whole] = order.consignments.length > 0 ? [] : parcelsOf(order);
+  // Parcels that don't name their content contain all of it.
+  const [whole] = order.consignments.some(({ entries }) => entries.length > 0) ? [] : parcelsOf(order);
   const entries = unpackedOf(order);
   const shipments =
     isCartTypeGiftCard || isCollected
@@ -87,7 +88,8 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     const message = arrivalText(consignment, { kind, created });
     // A parcel without a day comes when its articles say.
     const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment.state);
-    return { kind, entries, id: consignment.code, message: isTold ? message : undefined, consignment };
+    const estimate = entries[0]?.estimatedDelivery || consignment.deliveryEstimateMessage;
+    return { kind, entries, id: consignment.code, message: isTold ? message : estimate, consignment };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }

@@ -5,9 +5,11 @@ import { readModel } from '@/models/model';
 import { pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
+import { listedOrder } from '../services/hybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
-import { shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
+import { costOf } from './paymentsOf';
+import { parcelsOf, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 import { statusGroups } from './statusGroups';
 
 type Told = { consignments: { progressStatus: string }[] };
@@ -41,6 +43,11 @@ test('an order without parcels says itself how far it is', async () => {
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
   expect(stepsOf(shipments[0]).every(({ state }) => state === 'done')).toBe(true);
+});
+
+test('an order of which the list tells no more keeps its number, cost and state', () => {
+  const order = readOrder(listedOrder({ code: '7', statusDisplay: 'Delivered', total: { value: 59 } }));
+  expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
 });
 
 test('a new word for where a parcel is means what the configuration says', () => {

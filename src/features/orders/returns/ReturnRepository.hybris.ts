@@ -47,9 +47,7 @@ export const ReturnRepository: Returns = {
     CommerceClient.instance.get<Json>(
       await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`),
       params(),
-      {
-        apiName: names.getOrderReturnDetails,
-      },
+      { apiName: names.getOrderReturnDetails },
     ),
 
   // The order itself brings its cashback in Hybris.

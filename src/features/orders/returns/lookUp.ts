@@ -2,7 +2,7 @@ import { pause } from '@/platform/pause';
 import type { Order } from '../models/Order';
 import { OrderRepository } from '../services/OrderRepository';
 import { readOrder } from '../services/readOrder';
-import { openPiecesOf } from './openLines';
+import { piecesLeft } from './openLines';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
@@ -27,7 +27,7 @@ export async function lookUp<Seen>(
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
 
-/** Chosen lines whose pieces are no longer open. */
+/** Chosen lines of whose pieces fewer are left. */
 function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, now: Map<number, number>) {
   const gone = new Map([...before].map(([entry, count]) => [entry, count - (now.get(entry) ?? 0)]));
   return lines.filter((line) => {
@@ -51,7 +51,8 @@ export async function settled(
   const closed = await lookUp(
     async () => {
       const order = readOrder(await OrderRepository.getOrderDetails(orderId, source));
-      return closedLines(wanted, openPiecesOf(before, mode), openPiecesOf(order, mode));
+      if (order.code !== orderId) throw new Error('The order did not come');
+      return closedLines(wanted, piecesLeft(before, mode), piecesLeft(order, mode));
     },
     { isDone: ({ length }) => length === wanted.length, isAtWork },
   );

@@ -6,7 +6,8 @@ import { InventoryType } from '@/utils/AppConstants';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
-import { isNamedBy, unpackedOf } from '../models/shipmentsOfOrder';
+import { isNamedBy, shipmentsOfOrder, unpackedOf } from '../models/shipmentsOfOrder';
+import { partCancelled } from '../models/statusGroups';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -56,11 +57,22 @@ function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
   );
 }
 
-/** Number of open pieces by line number. */
-export function openPiecesOf(order: Order, mode: ReturnMode): Map<number, number> {
+/**
+ * Number of pieces by line number that can still be returned, or that aren't cancelled. What has been sent can't be
+ * cancelled any more either, but it is still there.
+ */
+export function piecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
-  for (const { entry, most } of openPieces(order, mode)) {
-    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + most);
+  const count = ({ entryNumber }: CartLine, quantity: number) =>
+    pieces.set(entryNumber, (pieces.get(entryNumber) ?? 0) + quantity);
+  if (mode === 'return') {
+    for (const { entry, most } of openPieces(order, mode)) count(entry, most);
+    return pieces;
+  }
+  const { live } = partCancelled(shipmentsOfOrder(order));
+  for (const entry of live.flatMap(({ entries }) => entries)) {
+    if (entry.status !== CancelReturnUtils.EntryCancelReturnStatus.CancelInProgress)
+      count(entry, entry.quantity);
   }
   return pieces;
 }

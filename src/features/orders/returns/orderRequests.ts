@@ -1,4 +1,5 @@
 import { answerTo } from '@/store/answerTo';
+import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
@@ -12,7 +13,7 @@ const sending = new Set<string>();
 const A_MINUTE = 60_000;
 
 /** Sends one request for an order at a time; others wait. */
-function inTurn<Answer = { status: boolean }>(
+function inTurn<Answer = RequestResult>(
   orderId: string,
   action: (onCallback: (answer: Answer) => void) => { type: string },
 ): Promise<Answer> {

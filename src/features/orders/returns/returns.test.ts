@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { NetworkActions } from '@/api/networkState';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -116,6 +117,32 @@ describe('cancelling', () => {
     },
   );
 
+  test('what was sent meanwhile, or cannot be read, was not cancelled', async () => {
+    for (const { paths, failure } of [
+      { paths: ['cancel'], failure: 'null' },
+      { paths: ['cancel'], failure: 'lost' },
+      { paths: ['cancel', 'orders'], failure: 'null' },
+    ] as const) {
+      // Orders without an answer stay closed for a while, so each has its own.
+      held = heldOrder(email, { coloursOnly: 1 });
+      const lines = await choose('cancel', { coloursOnly: 1 });
+      if (paths.length === 1) held.move('shipped');
+      for (const path of paths) spoilAnswer(path, failure);
+      const answer = await send(lines);
+      expect([answer?.status, answer?.outcome?.done]).toEqual([false, []]);
+    }
+  });
+
+  test('what never left the phone is refused, and can be sent once there is a connection', async () => {
+    const lines = await choose('cancel', { oneSize: 1 });
+    const connect = (isConnected: boolean) =>
+      phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
+    connect(false);
+    expect((await send(lines))?.outcome?.refused).toEqual(lines);
+    connect(true);
+    expect((await send(lines))?.status).toBe(true);
+  });
+
   test('as long as nobody knows what became of a wish, no other one is sent', async () => {
     // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });
@@ -203,6 +230,7 @@ describe('returning', () => {
 test.each([
   ['lost', 'done', 'return stopped'],
   ['error', 'failed', 'return asked'],
+  ['proxy', 'unknown', 'return stopped'],
 ] as const)(
   'a return whose cancellation is answered with "%s" is told as %s',
   async (failure, outcome, step) => {
@@ -214,9 +242,11 @@ test.each([
     const option = sourceOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
     await orderRequests.send({ ...wish, option });
     const [{ rma, steps }] = held.returns();
-    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure);
+    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
     expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
-    expect(steps.at(-1)?.name).toBe(step);
+    await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
+    // By now it is stopped, or can be.
+    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
   },
 );
 
@@ -227,6 +257,9 @@ test('gift cards are sent again only where their e-mail was lost', async () => {
   loseMail();
   expect((await send())?.status).toBe(true);
   expect((await send())?.status).toBe(false);
+  loseMail();
+  spoilAnswer('resend', 'lost');
+  expect((await send())?.message).toContain('may have worked');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
+import { isOffline } from '@/api/isOffline';
 import type { ChosenLine } from './returnSelection';
 
 /** Result for each line of a request. */
@@ -46,6 +47,8 @@ export async function sendInTurn(
   const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], isAtWork: false };
   for (const lines of batches) {
     try {
+      // Nothing leaves the phone then, so there is no answer to wait for.
+      if (isOffline()) throw new Refused();
       await send(lines);
       outcome.done.push(...lines);
     } catch (error) {

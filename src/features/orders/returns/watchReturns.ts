@@ -1,4 +1,5 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { doubtful } from '@/api/isUnanswered';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -84,7 +85,6 @@ const withdraw = request({
       return 'done';
     } catch (error) {
       const fate = fateOf(error);
-      if (fate === 'refused') return fate;
       const isAtWork = fate === 'unanswered';
       const isStopped = await lookUp(
         async () =>
@@ -93,7 +93,9 @@ const withdraw = request({
           ),
         { isDone: Boolean, isAtWork },
       );
+      // An earlier press may have stopped it, and a stopped return can't be stopped again.
       if (isStopped) return 'done';
+      if (fate === 'refused') return fate;
       return isStopped === undefined || isAtWork ? 'unknown' : 'failed';
     }
   },
@@ -104,7 +106,10 @@ const withdraw = request({
 const sendCardsAgain = request({
   name: 'Sending gift cards again',
   call: ({ orderCode, cartEntryNumber }: { orderCode: string; cartEntryNumber: number }) =>
-    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber),
+    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
+      ordersChanged.send(orderCode);
+      throw doubtful(error);
+    }),
   afterwards: (_, { orderCode }) => readAgain(orderCode),
 });
 

@@ -1,3 +1,5 @@
+import type { Promised } from '@/api/ApiClient';
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { isMissing } from '@/api/isMissing';
@@ -8,13 +10,16 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-const get = <Answer>(path: string, params?: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
-    method: 'GET',
-    url: `api/order-operations/orders${path}`,
-    params,
-    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-  });
+const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>(
+    {
+      method: 'GET',
+      url: `api/order-operations/orders${path}`,
+      params,
+      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    },
+    { promises },
+  );
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
@@ -27,19 +32,20 @@ export const OrderRepository = {
     return { orders: content, isLast: (page + 1) * PAGE_SIZE >= totalElements };
   },
 
-  /** Links name an order, but not its service, so the shop's own back end is asked first. */
+  /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`);
-    if (source) return (await orderSources.details(source, orderId)) ?? {};
-    try {
-      return await own();
-    } catch (error) {
-      if (!isMissing(error)) throw error;
-      for (const name of orderSources.names) {
-        const found = await orderSources.details(name, orderId).catch(() => undefined);
+    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+    const other = (name: OrderSource) => () => orderSources.details(name, orderId);
+    let failure: unknown = new Error(UNKNOWN_ORDER);
+    for (const ask of source ? [other(source)] : [own, ...orderSources.names.map(other)]) {
+      try {
+        const found = await ask();
         if (found) return found;
+      } catch (error) {
+        // A service that doesn't answer may know the order.
+        if (!isMissing(error)) failure = error;
       }
-      throw error;
     }
+    throw failure;
   },
 };

@@ -2,6 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { type ListedOrders, listedOrder } from './hybrisOrder';
 
 type Json = Record<string, unknown>;
 
@@ -9,11 +10,9 @@ const PAGE_SIZE = 20;
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
-  /** Newest first; pages are counted from 0. The back end does not say how many orders there are. */
+  /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
-    const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<{
-      orderHistoryDataList?: { code: string; placed?: string; orderData: Json }[];
-    }>(
+    const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
         appId: ConfigHelper.getAppId(),
@@ -23,21 +22,14 @@ export const OrderRepository = {
       },
       { apiName: HybrisApiNames.orders.getOrderHistory },
     );
-    // The order inside goes by its cart's code.
-    const orders = found.map(({ code, placed, orderData }) => ({
-      created: placed,
-      ...orderData,
-      code,
-      cartCode: orderData.code,
-    }));
-    return { orders, known: page * PAGE_SIZE + found.length, isLast: found.length < PAGE_SIZE };
+    return { orders: found.map(listedOrder), isLast: found.length < PAGE_SIZE };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     return CommerceClient.instance.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      { apiName: HybrisApiNames.orders.getOrderDetails },
+      { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },
     );
   },
 };

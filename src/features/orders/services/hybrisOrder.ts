@@ -38,6 +38,30 @@ const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
     },
   };
 
+interface ListedRecord {
+  code: string;
+  placed?: string;
+  statusDisplay?: string;
+  total?: object;
+  /** The whole order, which goes by its cart's code. */
+  orderData?: { code?: string };
+}
+
+/** An order of the Hybris back end's list. Where that leaves out the parcels, the order's status stands for them. */
+export const listedOrder = ({ code, placed, statusDisplay, total, orderData }: ListedRecord) => ({
+  created: placed,
+  progressStatus: statusDisplay,
+  statusDisplay,
+  totalPrice: total,
+  ...orderData,
+  code,
+  cartCode: orderData?.code,
+});
+
+export interface ListedOrders {
+  orderHistoryDataList?: ListedRecord[];
+}
+
 /** An order of the Hybris back end in the app's form. Its parcels contain the order's own lines. */
 export function hybrisOrder(json: object): Record<string, unknown> {
   const from = json as OrderRecord;

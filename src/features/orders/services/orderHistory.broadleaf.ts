@@ -18,18 +18,18 @@ const isWithin =
 interface Reading {
   others: Promise<PromiseSettledResult<Json[]>[]>;
   isOwnOver: boolean;
-  known: number;
 }
 
-async function foreign({ others, known }: Reading, months: string, failure?: unknown): Promise<HistoryPage> {
+async function foreign({ others }: Reading, months: string, failure?: unknown): Promise<HistoryPage> {
   const answers = await others;
   const isIncomplete = failure !== undefined || answers.some(({ status }) => status === 'rejected');
-  if (failure !== undefined && answers.every(({ status }) => status === 'rejected')) throw failure;
   const items = answers
     .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
     .map(readOrder)
     .filter(isWithin(months));
-  return { items, totalHits: known + items.length, isIncomplete };
+  // Without the shop's own answer, nothing found doesn't mean that there is nothing.
+  if (failure !== undefined && items.length === 0) throw failure;
+  return { items, totalHits: 0, isIncomplete };
 }
 
 /** The shopper's orders of a period: the shop's own page by page, then those of each other back end. */
@@ -40,7 +40,7 @@ export function openHistory(): OrderHistory {
       // All services are asked at once, and the shop's own orders don't wait for the others.
       if (page === 0 || !latest) {
         const others = Promise.allSettled(orderSources.names.map(orderSources.history));
-        latest = { others, isOwnOver: false, known: 0 };
+        latest = { others, isOwnOver: false };
       }
       // A late answer belongs to the reading that asked for it.
       const reading = latest;
@@ -48,9 +48,8 @@ export function openHistory(): OrderHistory {
       try {
         const { orders, isLast } = await OrderRepository.getOrderHistory(page, months);
         reading.isOwnOver = isLast;
-        reading.known += orders.length;
         if (orders.length > 0) {
-          return { items: orders.map(readOrder), totalHits: reading.known + 1, isIncomplete: false };
+          return { items: orders.map(readOrder), totalHits: Infinity, isIncomplete: false };
         }
       } catch (error) {
         if (page > 0) throw error;

@@ -5,7 +5,7 @@ import { readOrder } from './readOrder';
 /** The shopper's orders of a period, page by page. */
 export const openHistory = (): OrderHistory => ({
   async load(page, months): Promise<HistoryPage> {
-    const { orders, known, isLast } = await OrderRepository.getOrderHistory(page, months);
-    return { items: orders.map(readOrder), totalHits: isLast ? known : known + 1, isIncomplete: false };
+    const { orders, isLast } = await OrderRepository.getOrderHistory(page, months);
+    return { items: orders.map(readOrder), totalHits: isLast ? 0 : Infinity, isIncomplete: false };
   },
 });

@@ -124,8 +124,11 @@ export const BrowseRepository = {
     return found?.skuCode;
   },
   getProductReference: (sku: string) => getProductReference(sku),
-  getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
-    getList('api/inventory/stock', { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse }),
+  async getStockQuantity(skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> {
+    const params = { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse };
+    const records = await getList<StockRecord>('api/inventory/stock', params);
+    return records.map((record) => ({ ...record, stock: record.stock ?? 0 }));
+  },
   /** Size table as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
@@ -174,7 +177,6 @@ export const BrowseRepository = {
       {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-        promises: 'record',
       },
     ),
   /** Saves whether a help topic was useful. */

@@ -24,7 +24,7 @@ interface CareInstruction {
 interface Breadcrumb {
   id: string;
   label: string;
-  uri: string;
+  uri?: string;
 }
 
 interface Badge {

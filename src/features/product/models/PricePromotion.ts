@@ -1,4 +1,3 @@
-import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from '@/models/InstalmentOffers';
 import { list, model, number, one } from '@/models/model';
 import { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Price } from '@/models/Price';
@@ -12,7 +11,4 @@ export class PricePromotion extends model('PricePromotion', {
   potentialPromotions: list(() => PotentialPromotion),
   promotionTimer: one(() => PromotionTimer).key('productPromotionExpiryInfoData'),
   cbccBonusPoints: number(),
-  emiData: one(() => EmiData),
-  tabbyEmiData: one(() => TabbyEmiDetails),
-  tamaraEMIData: one(() => TamaraEmiDetails),
 }) {}

@@ -21,7 +21,5 @@ export const ProductDetailRepository = {
     StoreStockDetails,
     'getStoreStockForProduct',
     'v3/{siteId}/{language}/product/store-stock',
-    'get',
-    'record',
   ),
 };

@@ -21,7 +21,7 @@ export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { banks = [] } = await CommerceClient.instance.get<{ banks?: BankRecord[] }>(
     CommonService.sitePath('emi/partnerBanks'),
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-    { apiName: HybrisApiNames.products.getEmiPartnerBanks, promises: 'record' },
+    { apiName: HybrisApiNames.products.getEmiPartnerBanks },
   );
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,

@@ -57,8 +57,8 @@ const PRODUCT = `${PRODUCTS}/{productId}`;
 export const productCalls = {
   getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
   // These two answers stay undecoded, because only together they make a product.
-  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`, 'get', 'record'),
-  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`, 'get', 'record'),
+  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
+  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
   getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
     'code',
   ]),

@@ -25,16 +25,7 @@ export const emptySlot = {
 
 type Slot = typeof emptySlot;
 
-const PRICES = [
-  'price',
-  'basePrice',
-  'loyaltyPoints',
-  'cbccBonusPoints',
-  'potentialPromotions',
-  'emiData',
-  'tabbyEmiData',
-  'tamaraEMIData',
-] as const;
+const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'cbccBonusPoints', 'potentialPromotions'] as const;
 
 /** Fields of the article that a price answer changes. */
 const offersOf = (prices: Json | null): Json => ({

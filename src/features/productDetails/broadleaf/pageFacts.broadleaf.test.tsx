@@ -63,10 +63,13 @@ test.each([
   );
 });
 
-test('a badge without a name costs nobody the page', async () => {
+test('badges without a name and categories without an address cost nobody the page', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
-    return new Response((await answer.text()).replaceAll('"name":"Limited Edition"', '"name":null'), answer);
+    const text = (await answer.text())
+      .replaceAll('"name":"Limited Edition"', '"name":null')
+      .replaceAll(/("label":"[^"]*","uri":)"[^"]*"/g, '$1null');
+    return new Response(text, answer);
   });
   const page = await shop.open(badgesInEveryCorner);
   await page.isReady();

@@ -48,7 +48,7 @@ export function ProductWords({ description, highlights = [], groups = [], onLink
           {t(isWhole ? 'common:showLess' : 'common:showMore')}
         </LinkText>
       )}
-      {groups.map(({ title, values }) => (
+      {groups.map(({ title, values = [] }) => (
         <View key={title} style={styles.group}>
           <Text textType="bold">{title}</Text>
           {values.length > 1 ? <Points values={values} /> : <Text style={styles.quiet}>{values[0]}</Text>}

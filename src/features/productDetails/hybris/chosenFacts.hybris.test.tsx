@@ -1,9 +1,11 @@
 import { act, fireEvent } from '@testing-library/react';
+import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
@@ -274,4 +276,17 @@ test('whoever is sent the address of a product finds it in the web shop', async 
   const answer = await sandbox.fetch(new Request(shareProductUrl));
   expect(answer.status).toBe(200);
   expect(await answer.text()).toContain(special.standard.name.en);
+});
+
+const Given = () => <Text>{JSON.stringify(useParams())}</Text>;
+
+test('a gift card is given in the design that is chosen', async () => {
+  const { giftCard } = special;
+  const [, other] = giftCard.colours;
+  const page = await shop.open(giftCard, { giftCardDetails: Given });
+  await page.isReady();
+  await act(async () => void fireEvent.click(page.getByLabelText(other.name.en)));
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByText(JSON.stringify({ code: hybrisCode(giftCard, other.id) }));
 });

@@ -79,7 +79,9 @@ export function useProductDetails(navigation: AppNavigation) {
   const buyNow = useBuyNow({ ...common, navigation, questions });
   /** A gift card has a recipient, and is paid apart from the basket. */
   const giveCard =
-    product && isGiftCard(product) ? () => navigation.navigate('giftCardDetails', { code }) : undefined;
+    product && isGiftCard(product)
+      ? () => navigation.navigate('giftCardDetails', { code: variant?.code ?? code })
+      : undefined;
   const onSizeGuidePress = useSizeGuide({
     navigation,
     product,

@@ -27,10 +27,10 @@ export function GiftCardMail({ order, shipment }: Props) {
 
   async function sendAgain(): Promise<void> {
     setBusy(true);
-    const { status } = await orderRequests.sendCardsAgain(order.code, lost!.entryNumber);
+    const { status, message } = await orderRequests.sendCardsAgain(order.code, lost!.entryNumber);
     setBusy(false);
     if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
-    else AlertHelper.error({ message: t('common:genericError') });
+    else AlertHelper.error({ message });
   }
   return (
     <View style={styles.block} testID="giftCardMail">

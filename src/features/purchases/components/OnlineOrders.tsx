@@ -144,6 +144,17 @@ export function OnlineOrders({ onShown }: Props) {
     [navigation, loader],
   );
 
+  const missing = isIncomplete ? (
+    <View style={styles.missing} testID="ordersMissing">
+      <Text style={styles.fill}>{t('myAccount:loadingOlderFailed')}</Text>
+      <Button
+        type="link"
+        title={t('common:retry')}
+        onPress={() => loader.reload()}
+        testIdButton="btnLoadMissing"
+      />
+    </View>
+  ) : undefined;
   const choices = PERIODS.map(([value, name]) => ({ value, title: t(name) }));
   const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
 
@@ -181,40 +192,31 @@ export function OnlineOrders({ onShown }: Props) {
             <OrderCard order={order} onPress={open} />
           )
         }
-        header={
-          isIncomplete ? (
-            <View style={styles.missing} testID="ordersMissing">
-              <Text style={styles.fill}>{t('myAccount:loadingOlderFailed')}</Text>
-              <Button
-                type="link"
-                title={t('common:retry')}
-                onPress={() => loader.reload()}
-                testIdButton="btnLoadMissing"
-              />
-            </View>
-          ) : undefined
-        }
+        header={missing}
         empty={
-          months === EVER ? (
-            <NothingYet
-              icon="delivery"
-              title={t('myAccount:noOrderHistory')}
-              action={{
-                title: t('checkOut:startShopping'),
-                onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
-                testID: 'btnStartShopping',
-              }}
-            />
-          ) : (
-            <NothingYet icon="delivery" title={t('myAccount:noOrdersInPeriod', { period })}>
-              <Button
-                type="ghost"
-                title={t('myAccount:showAllOrders')}
-                onPress={() => setMonths(EVER)}
-                testIdButton="btnShowAll"
+          <>
+            {missing}
+            {months === EVER ? (
+              <NothingYet
+                icon="delivery"
+                title={t('myAccount:noOrderHistory')}
+                action={{
+                  title: t('checkOut:startShopping'),
+                  onPress: () => navigation.navigate('homeStack', { screen: 'home' }),
+                  testID: 'btnStartShopping',
+                }}
               />
-            </NothingYet>
-          )
+            ) : (
+              <NothingYet icon="delivery" title={t('myAccount:noOrdersInPeriod', { period })}>
+                <Button
+                  type="ghost"
+                  title={t('myAccount:showAllOrders')}
+                  onPress={() => setMonths(EVER)}
+                  testIdButton="btnShowAll"
+                />
+              </NothingYet>
+            )}
+          </>
         }
         testID="orderHistory"
       />

@@ -38,9 +38,10 @@ export function useRefundChoice(wish: ReturnWish) {
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
-  // Refunds of cash always need another destination, so there has to be one.
+  // Refunds of cash always need another destination, and a wallet that is still to come may never do so.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
-  const hasCredit = !source && !isLooking && (isCreditNamed || !isWalletOpen);
+  const hasWallet = isWalletOpen && details.ovantiUser;
+  const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);
   // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
   const proposed =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';

@@ -100,7 +100,7 @@ test('a word may lead to a page, fail, or come back without results', async () =
   const { productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
   expect(productSuggestion.userData).toEqual([{ redirect: '/offers' }]);
   await expect(AlgoliaService.getSearchResults({ query: 'outage' })).rejects.toThrow();
-  await expect(AlgoliaService.getSearchResults({ query: 'emptiness' })).rejects.toThrow('no results');
+  await expect(AlgoliaService.getSearchResults({ query: 'emptiness' })).rejects.toThrow('went wrong');
   expect(
     (await AlgoliaService.getSearchSuggestionsOptimised({ query: 'emptiness' })).productSuggestion.total,
   ).toBe(0);

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
@@ -17,8 +18,9 @@ import { railProduct, searchProduct, suggestedProduct } from './hits/hitReader';
 
 const SUGGESTED_CATEGORIES = 5;
 
-const firstOf = ({ results = [] }: AlgoliaAnswer): AlgoliaResult => {
-  if (results.length === 0) throw new AlgoliaError('The search gave no results', {});
+const firstOf = (answer: AlgoliaAnswer): AlgoliaResult => {
+  const { results = [] } = answer;
+  if (results.length === 0) throw new AlgoliaError(I18nService.t('common:genericError'), answer);
   return results[0];
 };
 
@@ -113,7 +115,7 @@ export const ResponseHelper = {
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) =>
     new ModularAlgoliaResponse(
       allHits(answer).map((hit) => searchProduct(hit, language, currency)),
-      answer.results?.[0]?.nbHits ?? 0,
+      firstOf(answer).nbHits ?? 0,
       language,
     ),
   transformProductRailsResults: (answer: AlgoliaAnswer, language: string, currency: string): Hit[] =>
@@ -131,5 +133,5 @@ export const ResponseHelper = {
     })),
   /** Converts a failure of a service. */
   handleError: (failure: unknown): Error =>
-    failure instanceof Error ? failure : new AlgoliaError('The search failed', failure),
+    failure instanceof Error ? failure : new AlgoliaError(I18nService.t('common:genericError'), failure),
 };

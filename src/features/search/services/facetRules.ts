@@ -38,8 +38,8 @@ export function getTypeForFilter(key: string, arePricesBands = false): FilterTyp
 export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>
   active.filter((facet) => facet.key === key);
 
-/** "10 to 50" in any letter case, with any numbers. */
-const RANGE = /^(.*?)\s+to\s+(.*)$/i;
+/** "10 to 50" in any letter case, with any numbers. Links put the facet's name before it. */
+const RANGE = /^(?:\D+:)?(.*?)\s+to\s+(.*)$/i;
 
 export function boundsOf(value: string): [from: number, to: number] | undefined {
   const [, from, to] = RANGE.exec(value) ?? [];

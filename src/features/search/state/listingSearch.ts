@@ -15,6 +15,10 @@ const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFace
   return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
 };
 
+/** Tells whether what only a store still has is found too. */
+export const countsLiveStock = ({ home }: RootState): boolean =>
+  ConfigHelper.getSSEEnabledStatus() && home.isSSEActive;
+
 /** The search for these filters. List and count share it, so that they always agree. */
 export function listingSearch(
   state: RootState,
@@ -29,7 +33,7 @@ export function listingSearch(
     facets: withLasting(active, facets),
     fromUrl: url,
     queryFcc: searchEngines.isSponsoredFirst,
-    isSSEActive: ConfigHelper.getSSEEnabledStatus() && state.home.isSSEActive,
+    isSSEActive: countsLiveStock(state),
     warehouse: state.areaSelection.wareHouseCode,
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
     isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),

@@ -2,10 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import type { SearchCriteria } from '@/features/search/models/SearchCriteria';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { AlgoliaService, type OptimisedSuggestions } from '@/features/search/services/AlgoliaService';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
+import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
 import { Logger } from '@/utils/Logger';
 
@@ -52,10 +54,17 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
   };
 }
 
-async function suggestionsFor(text: string, extraTagFilters?: string[]): Promise<OptimisedSuggestions> {
+async function suggestionsFor(
+  text: string,
+  stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
+): Promise<OptimisedSuggestions> {
   if (!isBloomreachSuggesting()) {
-    const asked = { query: text, facets: [], querySuggestions: true, extraTagFilters };
-    return AlgoliaService.getSearchSuggestionsOptimised(asked);
+    return AlgoliaService.getSearchSuggestionsOptimised({
+      query: text,
+      facets: [],
+      querySuggestions: true,
+      ...stock,
+    });
   }
   const { BloomreachSearchService } = await import(
     '@/features/search/services/bloomreach/BloomreachSearchService'
@@ -66,6 +75,8 @@ async function suggestionsFor(text: string, extraTagFilters?: string[]): Promise
 /** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcept);
+  // As in the listing: else a text may seem to mean nothing.
+  const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
   const [found, setFound] = useState(nothing);
   const wanted = useRef('');
@@ -80,7 +91,8 @@ export function useSuggestions() {
 
   async function fetchSuggestions(text: string): Promise<void> {
     try {
-      const answer = await suggestionsFor(text, isTagFilterEnabled() ? shops?.concepts : undefined);
+      const extraTagFilters = isTagFilterEnabled() ? shops?.concepts : undefined;
+      const answer = await suggestionsFor(text, { extraTagFilters, isSSEActive });
       if (wanted.current !== text) return;
       setFound((before) => merged(before, text, answer));
       if (answer.productSuggestion.userData[0]?.redirect) return;

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HomeActions } from '@/features/home/state/HomeActions';
 import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';
@@ -63,6 +64,15 @@ test('a word that means nothing says so, with what was searched for', async () =
     route: 'noSearchResultsScreen',
     params: { searchString: 'xqzwvbn' },
   });
+});
+
+test('suggestions know what only a store still has, as the listing does', async () => {
+  const asked = vi.spyOn(AlgoliaService, 'getSearchSuggestionsOptimised');
+  const { store, type, findByTestId } = await open();
+  act(() => void store.dispatch(HomeActions.getIsSSEActiveSuccess(true)));
+  await type('polo');
+  await findByTestId('CategorySuggestion0');
+  expect(asked.mock.lastCall?.[0].isSSEActive).toBe(true);
 });
 
 test('what was suggested for a text goes with it, and leaves no white page while the next is on its way', async () => {

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { UserSelector } from '../state/UserSelector';
 
-const Sheet = lazy(async () => ({ default: (await import('./ConsentSheet')).ConsentSheet }));
+const Sheet = lazyPart(async () => (await import('./ConsentSheet')).ConsentSheet);
 
 /** Each page asks once in a run of the app. */
 const SHOWN = {
@@ -42,10 +43,5 @@ export function DataProcessingConsent({ page }: Props) {
     return navigation.addListener('focus', ask);
   }, [isDue, navigation, ask]);
 
-  if (!isOpen || !isDue) return null;
-  return (
-    <Suspense>
-      <Sheet onClose={() => setOpen(false)} />
-    </Suspense>
-  );
+  return isOpen && isDue && <Sheet onClose={() => setOpen(false)} />;
 }

@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { TOKEN_URI } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -36,7 +37,7 @@ type PaymentAnswer = { payments?: Fields[] };
 /** An answer without a token signs nobody in, whatever else it says. */
 async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   const record = await answer;
-  if (!record.access_token) throw new Error('The answer holds no token');
+  if (!record.access_token) throw new ApiClientError('', { description: 'The answer holds no token' });
   return record;
 }
 
@@ -103,10 +104,13 @@ export const UserRepository = {
   getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
     ObjectMapper.deserialize(
       ProfileOverview,
-      await formCall('getProfileOverview', userPath('/landingPage', 'v3'))(request),
+      await formCall('getProfileOverview', userPath('/landingPage', 'v3'), 'record')(request),
     ),
   updateProfile: async (request: UserRequest): Promise<Profile> =>
-    ObjectMapper.deserialize(Profile, await userCall('patch', 'updateProfile', userPath())(request)),
+    ObjectMapper.deserialize(
+      Profile,
+      await userCall('patch', 'updateProfile', userPath(), 'record')(request),
+    ),
   changePassword: formCall('changePassword', userPath('/password')),
   forgotPassword: formCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: userCall('post', 'resetPassword', sitePath('/users/password/reset')),
@@ -135,11 +139,16 @@ export const UserRepository = {
       )(request),
     ),
   addAddress: (request: UserRequest) =>
-    asAddress(userCall('post', 'addAddress', userPath('/addresses'))(request)),
+    asAddress(userCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
   updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
     asAddress(
-      userCall('patch', 'setDefaultAddress', userPath('/addresses/{addressId}'))({ pathParams, data }),
+      userCall(
+        'patch',
+        'setDefaultAddress',
+        userPath('/addresses/{addressId}'),
+        'record',
+      )({ pathParams, data }),
     ),
   deleteAddress: userCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
 

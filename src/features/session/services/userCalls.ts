@@ -1,3 +1,4 @@
+import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -33,20 +34,25 @@ export const sitePath =
 
 /** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
-  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path) =>
+  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, promises?: Promised) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
   ): Promise<Answer> =>
     CommerceClient.instance.request<Answer>(
       { method, url: path(pathParams), params, data },
-      // What the others set or delete is named in the path: twice does the same as once.
-      { apiName: HybrisApiNames.users[name], headers, isRepeatable: !['get', 'post'].includes(method) },
+      {
+        apiName: HybrisApiNames.users[name],
+        headers,
+        promises,
+        // What the others set or delete is named in the path: twice does the same as once.
+        isRepeatable: !['get', 'post'].includes(method),
+      },
     );
 
 /** Makes calls that send their fields as the body. */
-export const formCall = (name: Name, path: Path) => {
-  const post = userCall('post', name, path);
+export const formCall = (name: Name, path: Path, promises?: Promised) => {
+  const post = userCall('post', name, path, promises);
   return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>
     post<Answer>({ pathParams, data: { ...params, ...data } });
 };

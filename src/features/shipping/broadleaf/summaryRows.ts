@@ -5,8 +5,6 @@ import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummar
 import { tenderRows } from '@/features/cart/models/tenderRows';
 import { I18nService } from '@/i18n/I18nService';
 
-const titleOf = ({ title }: OrderSubTotalSummary): string => title.trim().replace(/:$/, '');
-
 const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
   new OrderSubTotalSummary(title, value, description);
 
@@ -27,7 +25,7 @@ export function withDeliveryDay(
   const note = [promise, later && I18nService.t('checkOut:preOrderDeliveryMsg')].filter(Boolean).join('\n\n');
   if (!note || isMixed(blCart)) return [...rows];
   const delivery = I18nService.t('checkOut:standardDelivery');
-  return rows.map((row) => (titleOf(row) === delivery ? withDescription(row, note) : row));
+  return rows.map((row) => (row.title === delivery ? withDescription(row, note) : row));
 }
 
 /** The cart's rows with the delivery day, and the payments so far. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ApiClientError } from '@/api/ApiClientError';
 import { shownReason } from '@/api/shownError';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -70,6 +70,8 @@ export function useNumberVerification(props: VerificationProps) {
       props.resendAfter === undefined,
   );
 
+  const isOpen = useRef(true);
+
   const show = (next: NumberViewMode) => {
     setMode(next);
     updateMode?.(next);
@@ -131,12 +133,15 @@ export function useNumberVerification(props: VerificationProps) {
     setSending(true);
     const refusal = await requestCode(mobileNumber, isAffirmed);
     setSending(false);
-    if (refusal) AlertHelper.showAlert('', refusal);
+    if (refusal && isOpen.current) AlertHelper.showAlert('', refusal);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the way in decides whether a code is due.
   useEffect(() => {
     if (isSending) sendCode();
+    return () => {
+      isOpen.current = false;
+    };
   }, []);
 
   return {

@@ -174,6 +174,21 @@ test('a number that somebody else has moves only when the shopper insists', asyn
   expect(send.mock.calls.map(([{ isAffirmed }]) => isAffirmed)).toEqual([false, true]);
 });
 
+test('who has left the page hears no more of its code', async () => {
+  const alert = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
+  let fail = (_: Error) => {};
+  const late = new Promise<CodeResult>((_, reject) => {
+    fail = reject;
+  });
+  vi.mocked(AuthGateway.sendCode).mockReturnValue(late);
+  await open('SIGN_IN');
+  await screen.findByTestId('loadingSpinner');
+  cleanup();
+  fail(new Error('You are offline'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('a new code can be asked for after the wait', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   try {

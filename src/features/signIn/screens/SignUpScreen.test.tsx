@@ -92,6 +92,15 @@ test('an address that has an account is told at its field, and nothing is lost',
   expect(calls).toEqual([]);
 });
 
+test.runIf(isHybris)('an answer without a token is told in the shopper’s words', async () => {
+  await open('ae');
+  sandbox.shared.faults.push({ path: '/users', times: 1, delay: 0, failure: 'empty' });
+  await signUp({ mobile: '501112233' });
+  const note = await screen.findByTestId('errForm');
+  expect(note.textContent).toBe(I18nService.t('common:genericError'));
+  expect(calls).toEqual([]);
+});
+
 test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as signed in', async () => {
   runAs({ concept: 'voltari' });
   await open('ae');

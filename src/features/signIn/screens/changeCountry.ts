@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CountryCode } from '@/config/countries';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { basketsLeft } from '@/features/cart/services/basketsLeft';
 import { endSession } from '@/features/session/services/endSession';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
@@ -11,6 +12,7 @@ const { t } = I18nService;
 
 /** Session and basket belong to the country's own back end and stay behind. */
 const moveTo = singleFlight(async (country: CountryCode) => {
+  await basketsLeft.leave();
   await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });

@@ -3,10 +3,15 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { startStore } from '@/testing/render';
+import { isHybris } from '@/root';
+import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { LocationSelectionScreen } from '../screens/LocationSelectionScreen';
 import { usePin } from './usePin';
 import { usePinOutcome } from './usePinOutcome';
 
@@ -107,4 +112,15 @@ test('a position that comes late does not take the pin from where the shopper ha
   await waitFor(() => expect(result.current.isSearching).toBe(false));
   expect(result.current.pin).toEqual(DEIRA);
   expect(result.current.region).not.toMatchObject({ latitude: 25.0805 });
+});
+
+test.runIf(isHybris).each([
+  ['a saved address', { address: ObjectMapper.deserialize(Address, { id: '1' }), pin: MARINA }, 'change'],
+  ['the first address', { isForFirstAddress: true }, 'pin'],
+  ['the address book', { pin: MARINA }, undefined],
+])('a map that is opened for %s is reported where an order waits for it', async (_, params, action) => {
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent').mockReset();
+  await renderScreen(LocationSelectionScreen, { store, params });
+  const expected = action && { event: 'cart', eventAction: `${action}_user_location_on_map`, eventLabel: '' };
+  expect(told.mock.calls.map(([event]) => event)).toEqual(expected ? [expected] : []);
 });

@@ -21,7 +21,7 @@ export const StoreLocatorRepository = {
     const { content = [] } = await BLBrowseClient.instance.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
-      { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context(), promises: 'record' },
+      { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context() },
     );
     return ObjectMapper.deserializeArray(StoreModel, content);
   },

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { LocationUtils } from '../LocationUtils';
 import { StoreLocatorActions } from './StoreLocatorActions';
 import { StoreLocatorSelector } from './StoreLocatorSelector';
 
@@ -37,4 +40,11 @@ test('the country’s stores and regions are loaded, and stay when a later call 
   await loaded();
   expect(StoreLocatorSelector.getError(store.getState())).not.toBe('');
   expect(StoreLocatorSelector.getServiceList(store.getState())).toHaveLength(stores.length);
+});
+
+test.runIf(!isHybris)('a region has its stores, however its name is written', () => {
+  const address = { stateProvinceRegion: 'AL-AHMADI' };
+  const stores = [ObjectMapper.deserialize(StoreModel, { address })];
+  expect(LocationUtils.storeList(stores, 'Al Ahmadi')).toEqual(stores);
+  expect(LocationUtils.storeList(stores, 'Hawalli')).toEqual([]);
 });

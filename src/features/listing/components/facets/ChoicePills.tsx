@@ -3,9 +3,9 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf, facetsOf } from '@/features/search/services/facetChoices';
-import { boundsOf, isCategoryFacet } from '@/features/search/services/facetRules';
-import { priceRangeText } from '@/features/search/services/facets/priceBands';
+import { choicesOf, nameOfChoice } from '@/features/search/services/choicesOf';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -19,15 +19,14 @@ const UNNAMED: string[] = [
   FilterKeys.BadgeInVisible,
 ];
 
-/** True for filters that shoppers can see and remove. */
+/** True for filters that shoppers can see and remove. A link writes its discounts as "5 to 100", no option does. */
 export const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
-  !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && / to /i.test(value));
+  !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && value.includes(' to '));
 
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
-  const bounds = facet.key === FilterKeys.Price && boundsOf(facet.value);
-  if (bounds) return priceRangeText(...bounds);
-  const [choice] = facets.flatMap((filter) => choicesOf(filter, [facet]));
-  return StringUtils.capitalizeFirstLetter(choice?.title ?? facet.value);
+  const [choice] =
+    facet.key === FilterKeys.Price ? [] : facets.flatMap((filter) => choicesOf(filter, [facet]));
+  return StringUtils.capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
 }
 
 interface Props {

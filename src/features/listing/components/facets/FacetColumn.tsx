@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { HELD_BACK } from '@/components/text/textLook';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/facetChoices';
+import { choicesOf } from '@/features/search/services/choicesOf';
 import { wordList } from '@/i18n/wordList';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { ListItem } from '@/components/list/ListItem';
 import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/facetChoices';
+import { choicesOf } from '@/features/search/services/choicesOf';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { FacetEditor } from './FacetEditor';

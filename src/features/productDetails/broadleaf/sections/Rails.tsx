@@ -81,7 +81,7 @@ export function Rails({ choice, moves, isReached }: Props) {
   const dispatch = useDispatch();
   const { id: code, sku, uri: url } = choice.productData;
   const categories = sheetOf(choice.productData).breadcrumbs?.map(({ uri }) => ({
-    code: uri.split('/').at(-1) ?? '',
+    code: uri?.split('/').at(-1) ?? '',
   }));
   const product = { code, sku, url, categories };
   const subject = subjectOf(product);

@@ -1,4 +1,5 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { lazyPart } from '@/components/base/lazyPart';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ImageViewer } from '@/platform/ImageViewer';
 import { isHybris } from '@/root';
@@ -6,7 +7,7 @@ import { theme } from '@/theme/theme';
 import { frameHeight, type GalleryPage, zoomAddress } from '../../galleryPages';
 
 /** Most visits never look closer. */
-const Zoom = lazy(async () => ({ default: (await import('./ProductZoomModal')).ProductZoomModal }));
+const Zoom = lazyPart(async () => (await import('./ProductZoomModal')).ProductZoomModal);
 
 interface Settings {
   pages: readonly GalleryPage[];
@@ -47,17 +48,15 @@ export function useZoom({ pages, isSquare, name }: Settings): {
   return {
     open,
     view: opened && (
-      <Suspense>
-        <Zoom
-          // Each opening begins with the pressed page.
-          key={opened.time}
-          isVisible={isVisible}
-          zoomImageList={opened.images}
-          imgIndex={opened.startIndex}
-          name={name}
-          onCloseModal={() => setVisible(false)}
-        />
-      </Suspense>
+      <Zoom
+        // Each opening begins with the pressed page.
+        key={opened.time}
+        isVisible={isVisible}
+        zoomImageList={opened.images}
+        imgIndex={opened.startIndex}
+        name={name}
+        onCloseModal={() => setVisible(false)}
+      />
     ),
   };
 }

@@ -18,6 +18,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
+import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ReturnBlock } from './ReturnBlock';
@@ -56,9 +57,10 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
+    const isOver = visitNow();
     const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
     setBusy(false);
-    if (outcome !== 'done') AlertHelper.error({ message: t(FAILURES[outcome]) });
+    if (outcome !== 'done' && !isOver()) AlertHelper.error({ message: t(FAILURES[outcome]) });
   }
   return (
     <BottomSheetModal

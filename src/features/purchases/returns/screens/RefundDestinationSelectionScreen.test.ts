@@ -41,7 +41,10 @@ test('who could not learn where the money can go may ask again', async () => {
   await screen.findByTestId('btnRetry');
 });
 
-test('money that can go neither back nor to a wallet becomes credit', async () => {
+test.each([
+  ['whose membership is closed', 'BLOCKED'],
+  ['who is a member without a wallet', 'LINKED'],
+])('money that cannot go back becomes credit for a shopper %s', async (_, loyaltyStatus) => {
   const held = heldOrder(email, { standard: 1 });
   held.move('delivered');
   const { number: orderId } = held;
@@ -51,7 +54,7 @@ test('money that can go neither back nor to a wallet becomes credit', async () =
   const [line] = openLines(order, 'return');
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
-  const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'BLOCKED' };
+  const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus };
   const wish = { orderId, recordId: order.recordId, isReturn: true, lines, address };
   await orderRequests.getRefundOptions(wish);
   phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId, json }));

@@ -137,6 +137,12 @@ test('words are corrected, lead to a page, fail, or come back without results', 
   await expect(find({ query: 'emptiness' })).rejects.toThrow('no results');
 });
 
+test('a list without a filter’s values is still a list', async () => {
+  sandbox.shared.faults.push({ path: 'core/', times: 1, delay: 0, failure: 'nulls' });
+  const { products, facets } = await find({ query: 'dress' });
+  expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
+});
+
 test('suggestions are texts and products', async () => {
   const { querySuggestion, productSuggestion } = await getBLRSuggestions('dre');
   expect(querySuggestion.querySuggestions[0].query).toBe('dresses');

@@ -15,7 +15,7 @@ const COMPARISON = /(<=|>=|<|>|=)\s*(\d+(?:\.\d+)?)/;
 
 /** "percentageDiscount >= 30", "<3" and "10 to 50" in the one form that this engine knows. */
 function rangeText(value: string): string {
-  const bounds = boundsOf(value.replace(/^\D+:/, ''));
+  const bounds = boundsOf(value);
   if (bounds) return range(...bounds);
   const [, sign, number] = COMPARISON.exec(value) ?? [];
   if (sign) return sign.startsWith('>') ? range(number, '*') : range(0, number);

@@ -124,7 +124,9 @@ export function getFiltersFromResponse(
   language: string,
 ): AnyFilter[] {
   const hidden = ConfigHelper.bloomreachFiltersListToHide();
-  const facets = (answer.facet_counts?.facets ?? []).filter(({ name }) => !hidden.includes(name));
+  const facets = (answer.facet_counts?.facets ?? []).filter(
+    ({ name, value }) => value && !hidden.includes(name),
+  );
   const isOfCategories = (facet: BloomreachFacet): facet is TextFacet =>
     facet.type === 'text' && facet.name === FilterKeys.CategoryFacet;
   const categories = facets

@@ -1,11 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import {
-  readCustomerAddress,
-  transformAddressToCustomerAddress,
-  transformBLToAddress,
-} from '@/features/account/broadleaf/customerRecords';
+import { readCustomerAddress, transformBLToAddress } from '@/features/account/broadleaf/customerRecords';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
@@ -76,7 +72,9 @@ export const setDefaultAddress = request<Address, Fields>({
       customerId: customerId(state),
       addressId,
       updatedAddress: {
-        ...transformAddressToCustomerAddress(address),
+        ...address.source,
+        isActive: true,
+        isDefault: true,
         defaultBillingAddress: true,
         defaultShippingAddress: true,
       },

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { changed } from '@/models/model';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { saveAddress } from './saveAddress';
+
+const { layla } = shoppers;
+
+test('an address goes back as the service wrote it, with what was changed', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  const entry = {
+    id: '1',
+    fullName: 'Layla Haddad',
+    firstName: 'Layla',
+    lastName: 'Haddad',
+    emailAddress: 'layla@shopper.example',
+    phonePrimary: { phoneNumber: '971509712345' },
+    addressLine2: 'Flat 2',
+    city: 'Dubai Marina',
+    isDefault: false,
+    somethingNew: 1,
+  };
+  const address = readCustomerAddress(entry);
+  expect(address).toMatchObject({
+    firstName: 'Layla Haddad',
+    phoneNumber: '509712345',
+    regionAreaName: 'Dubai Marina',
+  });
+  const sent = vi.spyOn(BLCustomerRepository, 'updateCustomerAddress').mockResolvedValue({});
+  await saveAddress(changed(address, { firstName: 'Layla Saleh', addressLine2: '' }));
+  expect(sent.mock.lastCall?.[0].updatedAddress).toEqual({
+    ...entry,
+    fullName: 'Layla Saleh',
+    lastName: 'Saleh',
+    addressLine2: '',
+  });
+});

@@ -1,0 +1,24 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { removeGuestCartFromLocalStorage, saveCartToLocalStorage } from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { getGuestCartId, type SavedCart } from './CartUtils';
+
+const keyHere = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleService.current().country}`;
+
+/** Baskets that a guest has left in other countries. Each is known to its own country alone. */
+export const basketsLeft = {
+  async leave(): Promise<void> {
+    const cart = await getGuestCartId();
+    if (!cart) return;
+    await LocalStorage.set(keyHere(), cart);
+    await removeGuestCartFromLocalStorage();
+  },
+  async takeUp(): Promise<SavedCart | undefined> {
+    const cart = await LocalStorage.get<SavedCart>(keyHere());
+    if (!cart) return undefined;
+    await saveCartToLocalStorage(cart.code, cart.guid, false);
+    await LocalStorage.remove(keyHere());
+    return cart;
+  },
+};

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { userGroupHash } from './userGroups';
+
+test('pages that are asked for at a sign-in or a sign-out are those of the new reader', async () => {
+  const store = startStore();
+  const hashes: Promise<string>[] = [];
+  let wasSignedIn = false;
+  store.subscribe(() => {
+    const isSignedIn = UserSelector.isUserLoggedIn(store.getState());
+    if (isSignedIn !== wasSignedIn) hashes.push(Promise.resolve().then(userGroupHash));
+    wasSignedIn = isSignedIn;
+  });
+  const { email, password } = shoppers.vip;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthGateway.signOut();
+  expect(await Promise.all(hashes)).toEqual(['vip', '']);
+});

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Department } from '../models/Department';
+import type { DeliveredWidget } from './DeliveredContent';
+import { departmentsFrom } from './departmentList';
+
+test('an empty object in place of a department’s banners counts as none', () => {
+  const dynamicWidget = {
+    categorySectionBanner: {},
+    monetatePromoStripBanner: { monetateBanner: {}, stripText: 'New' },
+  } as DeliveredWidget;
+  const audience = { siteId: 'zentokw', segment: '', isSegmented: true };
+  const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, 'women', audience);
+  const [button] = ObjectMapper.deserialize(Department, json).buttons;
+  expect(button.dynamicWidget.categorySectionBanner).toBeUndefined();
+  expect(button.dynamicWidget.monetatePromoStrip).toMatchObject({ banner: [], text: 'New' });
+});

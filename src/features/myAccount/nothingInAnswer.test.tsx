@@ -1,0 +1,68 @@
+import { screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { SavedAddresses } from './addressBook/SavedAddresses';
+import { CommunicationsScreen } from './screens/CommunicationsScreen';
+import { MyCreditScreen } from './screens/MyCreditScreen';
+import { MyReviewsScreen } from './screens/MyReviewsScreen';
+import { SavedCardsScreen } from './screens/SavedCardsScreen';
+import { WriteToUsScreen } from './screens/WriteToUsScreen';
+import { profileChanges } from './services/profileChanges';
+
+const { layla } = shoppers;
+
+beforeEach(async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+});
+
+test.each<[string, ComponentType]>([
+  ['addresses', SavedAddresses],
+  ['cards', SavedCardsScreen],
+  ['reviews', MyReviewsScreen],
+  ['credit', MyCreditScreen],
+  ['newsletters', CommunicationsScreen],
+  ['topics', WriteToUsScreen],
+])('an answer without content does not mean that there are no %s', async (_, Screen) => {
+  for (const failure of ['empty', 'null'] as const) {
+    sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure });
+    const { unmount } = await renderScreen(Screen, { store: phone.store });
+    await screen.findByTestId('btnRetry');
+    unmount();
+    sandbox.shared.faults.length = 0;
+  }
+});
+
+test.runIf(!isHybris)('a profile that came without content is not written over the real one', async () => {
+  const { attributes } = accountOf(layla);
+  attributes.default_inventory_location_id = '1201';
+  sandbox.shared.faults.push({ path: '/customers/', times: 1, delay: 0, failure: 'empty' });
+  const names = { firstName: 'Layla', lastName: 'Haddad', gender: 'Female' };
+  const save = profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+  await expect(save).rejects.toThrow();
+  expect(attributes.default_inventory_location_id).toBe('1201');
+});
+
+test.each(['empty', 'lost'] as const)(
+  'a profile is saved in the end when the first answer is %s',
+  async (failure) => {
+    const answer = sandbox.fetch;
+    const isChange = ({ method }: Request) => ['PUT', 'PATCH'].includes(method);
+    vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+      if (isChange(request)) {
+        vi.mocked(sandbox.fetch).mockImplementation(answer);
+        sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure });
+      }
+      return answer(request);
+    });
+    const names = { firstName: 'Huda', lastName: 'Haddad', gender: profileChanges.genders.female };
+    await profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+    expect(accountOf(layla).firstName).toBe('Huda');
+  },
+);

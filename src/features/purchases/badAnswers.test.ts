@@ -1,0 +1,39 @@
+import { describe, expect, test } from 'vitest';
+import { OrderRepository } from '@/features/orders/services/OrderRepository';
+import { openHistory } from '@/features/orders/services/orderHistory';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { successOf } from '@/store/answerTo';
+import { phone } from '@/testing/phone';
+import { heldOrder } from '@/testing/returns';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { ReceiptService } from './receipts/ReceiptService';
+
+const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+
+const calls: [what: string, path: string, call: (order: string) => Promise<unknown>][] = [
+  ['the orders', '/orders', () => openHistory().load(0, '240')],
+  ['an order', '/orders', (order) => OrderRepository.getOrderDetails(order)],
+  ['purchases in stores', '/store', () => ReceiptService.page(0, '')],
+  [
+    'addresses',
+    '/addresses',
+    () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback })),
+  ],
+];
+
+describe.each(['error', 'empty', 'null'] as const)('an answer that is "%s"', (failure) => {
+  test.each(calls)('counts as none for %s', async (_, path, call) => {
+    await LocaleService.setLocale({ country });
+    await phone.begin();
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    const { number } = heldOrder(email, { standard: 1 });
+    sandbox.shared.faults.push({ path, times: Infinity, delay: 0, failure });
+    await expect(call(number)).rejects.toThrow();
+    sandbox.shared.faults.length = 0;
+    await expect(call(number)).resolves.not.toThrow();
+  });
+});

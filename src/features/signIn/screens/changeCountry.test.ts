@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import type { CountryCode } from '@/config/countries';
+import { setAside } from '@/features/cart/services/setAside';
+import { LocaleService } from '@/i18n/LocaleService';
+import { AppProcess } from '@/platform/AppProcess';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { phone, putInBasket } from '@/testing/phone';
+import { changeCountry } from './changeCountry';
+
+const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
+
+async function moveTo(country: CountryCode): Promise<void> {
+  restart.mockClear();
+  changeCountry(country, () => {});
+  fireEvent.click(await screen.findByText('Continue'));
+  await waitFor(() => expect(restart).toHaveBeenCalled());
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await setAside.bringBack();
+  await phone.read();
+}
+
+test('nothing of a guest’s basket follows into another country, and it is there on the way back', async () => {
+  const [home, away] = isHybris ? (['ae', 'sa'] as const) : (['kw', 'bh'] as const);
+  await LocaleService.setLocale({ country: home });
+  await phone.begin();
+  for (const product of [special.standard, special.thousands]) await putInBasket(phone.skuOf(product));
+  await setAside.take([phone.lineOf(special.standard)]);
+  await moveTo(away);
+  expect(phone.pieces()).toEqual([]);
+  await moveTo(home);
+  expect(phone.pieces()).toContainEqual([special.thousands.name.en, 1]);
+});
