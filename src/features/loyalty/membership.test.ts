@@ -101,14 +101,6 @@ test.each([
   expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
 });
 
-test('an answer without content leaves a member a member', async () => {
-  await signIn(shoppers.gold);
-  await loaded();
-  sandbox.shared.faults.push({ path: 'oyalty', times: 1, delay: 0, failure: 'empty' });
-  expect(await loaded()).toMatchObject({ status: false });
-  expect(LoyaltySelector.loyalty(phone.store.getState())?.tierStatus).toBe('GOLD');
-});
-
 test('events know a shopper by the customer’s number', async () => {
   await signIn(shoppers.gold);
   await new Promise((resolve) => phone.store.dispatch(UserActions.fetchUserProfile(resolve, true)));

@@ -207,14 +207,11 @@ export const BLCustomerRepository = {
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet'), { params, promises: 'record' }),
+    send<Fields>('get', customer(customerId, '/wallet'), { params }),
   getTransactions: ({ customerId, params }: CustomerRequest) =>
-    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), {
-      params,
-      promises: 'record',
-    }),
+    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), { params }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet/pending-cashback'), { promises: 'record' }),
+    send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
     send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
 

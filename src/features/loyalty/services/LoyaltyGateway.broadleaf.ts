@@ -9,8 +9,6 @@ const BLLoyaltyClient = heldClient({ timeout: 'loyalty' });
 const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;
 
-const read = <Answer>(path: string, params?: object): Promise<Answer> =>
-  BLLoyaltyClient.instance.get(path, params, { promises: 'record' });
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
   BLLoyaltyClient.instance.post(MEMBER + tail, data, params, { promises: 'record' });
 
@@ -24,7 +22,7 @@ interface Found {
 
 export const LoyaltyGateway: Gateway = {
   codeLength: 5,
-  member: () => read<Member>(MEMBER),
+  member: () => BLLoyaltyClient.instance.get<Member>(MEMBER),
   link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
   unlink: () => BLLoyaltyClient.instance.delete(`${MEMBER}/link`),
   requestCode: (verifyThrough) => accepted('requestOtp', send('/otp', {}, { verifyThrough })),
@@ -37,7 +35,8 @@ export const LoyaltyGateway: Gateway = {
   create: () => accepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
     try {
-      const found = await read<Found>(`${SERVICE}/members`, { mobileNumber });
+      const params = { mobileNumber };
+      const found = await BLLoyaltyClient.instance.get<Found>(`${SERVICE}/members`, params);
       const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
       return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
     } catch (error) {

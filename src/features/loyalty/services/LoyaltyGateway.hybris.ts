@@ -21,7 +21,7 @@ const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), field
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName, promises: 'record' });
+  CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(

@@ -13,8 +13,7 @@ async function read<Answer>(
   params = {},
 ): Promise<Answer> {
   const path = await CommonService.shopperPath(tail, version);
-  const fields = { appId: ConfigHelper.getAppId(), ...params };
-  return CommerceClient.instance.get(path, fields, { apiName, promises: 'record' });
+  return CommerceClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
 }
 
 export const WalletGateway: Gateway = {
