@@ -113,6 +113,8 @@ test('without a number one is typed and proved first', async () => {
   await press('btnSendWalletCode');
   await prove();
   await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
+  // The shopper is a member already, so the number found is their own.
+  await screen.findByTestId('btnViewWallet');
 });
 
 test('a number that was only typed so far is proved before a membership begins with it', async () => {

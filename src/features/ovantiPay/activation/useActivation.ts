@@ -68,6 +68,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 
+    /** A membership that cannot be taken may be the shopper's own, begun earlier or on another phone. */
+    async function stepFor(found: LookUp): Promise<ActivationStep> {
+      const step = stepAfter(found);
+      if (step !== 'refused' || !(await isThere())) return step;
+      refresh();
+      return 'done';
+    }
+
     async function find(): Promise<void> {
       const number = ownNumber();
       if (!number) {
@@ -77,12 +85,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const isCurrent = beginStep();
       try {
         const found = await LoyaltyGateway.lookUp(number);
-        let step = stepAfter(found);
-        // The membership may be the shopper's own, begun earlier or on another phone.
-        if (step === 'refused' && (await isThere())) {
-          step = 'done';
-          refresh();
-        }
+        const step = await stepFor(found);
         if (isCurrent()) show(step, { found });
         // Another step is shown by now. Its way back needs the result.
         else setState((current) => ({ ...current, found }));
@@ -146,7 +149,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           try {
             await AuthGateway.profile();
             const found = await LoyaltyGateway.lookUp(ownNumber());
-            const step = stepAfter(found);
+            const step = await stepFor(found);
             if (step === 'ownNumber') await begin();
             else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });
