@@ -10,6 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
 
 const RESEND_AFTER = 59;
@@ -27,14 +28,17 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const entry = useCodeEntry({
     length: LoyaltyGateway.codeLength,
     async check(code) {
-      const text = await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
-      return text ? { text } : undefined;
+      try {
+        await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
+      } catch (error) {
+        if (error instanceof LoyaltyError) return { text: error.message };
+        throw error;
+      }
     },
     async resend() {
       const press = isFirst.current ? 'requestOTP' : 'resendOTP';
       isFirst.current = false;
-      const refusal = await take(press, () => LoyaltyGateway.requestCode(channel));
-      if (refusal) throw new Error(refusal);
+      await take(press, () => LoyaltyGateway.requestCode(channel));
       return RESEND_AFTER;
     },
   });

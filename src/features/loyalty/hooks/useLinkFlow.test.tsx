@@ -74,3 +74,16 @@ test('a right code whose answer was lost leads on', async () => {
   await screen.findByTestId('claim');
   expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
 });
+
+test('a code that could not be checked stays for another try', async () => {
+  await openCodeStep();
+  const path = isHybris ? '/loyalty/verifyOTP' : '/otp/check';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await waitFor(() => expect(sentMessages().at(-1)?.text).toMatch(/\d+$/));
+  const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+  fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).not.toBe(''));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await screen.findByTestId('claim');
+});
