@@ -35,8 +35,7 @@ export const updateCollectionStore = request<PayloadOf<typeof UserActions.update
 
 export const fetchPurchaseDetails = request<Fields, Fields>({
   name: 'Purchase in a store',
-  call: (payload, state) =>
-    BLCustomerRepository.getInStorePurchaseDetailsData(withCustomer(payload, state)),
+  call: (payload, state) => BLCustomerRepository.getInStorePurchaseDetailsData(withCustomer(payload, state)),
   success: UserActions.invoiceDetailsSuccess,
   failure: UserActions.invoiceDetailsFailure,
 });
