@@ -218,8 +218,8 @@ test('the search engine and the engagement service learn where a product was fou
     { ptype: 'search', search_term: 'vase' },
   ]);
   await vi.waitFor(() => expect(names('Engagement')).toContain('category_view'));
-  const { category_level_1, category_level_2 } = lastOf('Engagement', 'category_view');
-  expect([category_level_1, category_level_2]).toEqual(['Home', isHybris ? 'Decor' : undefined]);
+  const levels = { category_level_1: 'Home', category_level_2: isHybris ? 'Decor' : undefined };
+  expect({ category_level_2: undefined, ...lastOf('Engagement', 'category_view') }).toMatchObject(levels);
   expect(warn).not.toHaveBeenCalledWith('A pixel was not taken', expect.anything());
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
