@@ -47,12 +47,10 @@ export type Piece = ReturnType<typeof pieceFrom>;
 
 /** Limits the piece to the stock of one warehouse. */
 export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
-  const { warehouses, isSoldOut } = piece;
-  const isAsked = warehouse !== undefined && warehouses.length > 0;
-  return {
-    ...piece,
-    isSoldOut: isSoldOut || (isAsked && !warehouses.find(({ key }) => key === warehouse)?.value),
-  };
+  const { warehouses, isSoldOut, most } = piece;
+  if (warehouse === undefined || warehouses.length === 0) return piece;
+  const there = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
+  return { ...piece, isSoldOut: isSoldOut || there === 0, most: Math.min(most, there) };
 }
 
 /** The page's own product with its choice. Packages sold in parts are no piece of their look. */

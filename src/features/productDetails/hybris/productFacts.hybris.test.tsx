@@ -46,11 +46,13 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
   );
 });
 
-test('a large piece is sold out where the warehouse of the chosen city has none, whatever lies elsewhere', () => {
+test('of a large piece one can have what the warehouse of the chosen city has, whatever lies elsewhere', () => {
   const json = { conceptDelivery: true, stockWarehouseDetails: [{ key: 'RUH1', value: 3 }] };
   const sofa = pieceFrom(ObjectMapper.deserialize(ProductDetail, json), 1);
-  const isSoldOut = (city?: string) => fromWarehouse(sofa, city).isSoldOut;
-  expect([undefined, 'RUH1', 'JED1'].map(isSoldOut)).toEqual([false, false, true]);
+  const inCity = (city?: string) => fromWarehouse({ ...sofa, most: 9 }, city);
+  const cities = [undefined, 'RUH1', 'JED1'].map(inCity);
+  expect(cities.map(({ isSoldOut }) => isSoldOut)).toEqual([false, false, true]);
+  expect(cities.map(({ most }) => most)).toEqual([9, 3, 0]);
 });
 
 test('the product of the page is had with its look, in the size that is chosen there', async () => {
