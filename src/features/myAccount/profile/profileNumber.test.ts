@@ -87,6 +87,8 @@ test.each<[CountryCode, stored: string, asked: string | undefined]>([
   ['kw', '96551112233', '51112233'],
   // Elsewhere its code could not be sent, and a name can be changed without it.
   ['ae', '96551112233', undefined],
+  // Its digits would make a number of somebody in Qatar.
+  ['qa', '96551112233', undefined],
   ['kw', '', undefined],
 ])(
   'in %s, %s that was never proved is asked for where the back end says so',

@@ -18,10 +18,8 @@ export type ProfileValues = Record<
 /** The stored number without its dialling code, from any country. */
 export function ownNumber(stored = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
-  const national = PhoneNumberUtils.removeIsdCodeFrom(stored, isdCode);
-  if (!stored || PhoneNumberUtils.isMobileNumberOfCurrentTerritory(national)) {
-    return { isdCode, number: national };
-  }
+  const number = PhoneNumberUtils.numberHere(stored);
+  if (number || !stored) return { isdCode, number };
   const foreign = PhoneNumberUtils.getIsdFromPhoneNumber(stored);
   return { isdCode: foreign, number: PhoneNumberUtils.removeIsdCodeFrom(stored, foreign) };
 }
@@ -40,16 +38,16 @@ const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
 /** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
-const isLeftAlone = (number: string, profile: Profile | null): boolean =>
+const isLeftAlone = (profile: Profile | null): boolean =>
   isHybris ||
   !profile ||
   profile.isMobileNumberVerificationRequired ||
-  !PhoneNumberUtils.isMobileNumberOfCurrentTerritory(number);
+  !PhoneNumberUtils.numberHere(profile.mobileNumber);
 
 /** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
-  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(typed, profile);
+  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(profile);
   return mayChangeNumber() && !isKnown ? typed : undefined;
 }
 
