@@ -53,14 +53,18 @@ export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | nu
 
 /** Latin and Arabic letters, without the digits of either script. */
 const NAME = /^[A-Za-z ,\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+$/;
-const name = (missing: TextKey) =>
-  z.string().trim().min(1, t(missing)).regex(NAME, t('myAccount:alphabetsOnly'));
+const name = (missing: TextKey, stored = '') =>
+  z
+    .string()
+    .trim()
+    .min(1, t(missing))
+    .refine((typed) => typed === stored.trim() || NAME.test(typed), t('myAccount:alphabetsOnly'));
 
-/** Day and month belong together. A number that has not been touched is not judged. */
+/** Day and month belong together. A name or number that has not been touched is not judged. */
 export const profileSchema = (profile: Profile | null) => (values: ProfileValues) =>
   z.object({
-    firstName: name('common:errorFirstName'),
-    lastName: name('common:errorLastName'),
+    firstName: name('common:errorFirstName', profile?.firstName),
+    lastName: name('common:errorLastName', profile?.lastName),
     gender: fieldRules.filled('myAccount:errorGender'),
     ...fieldRules.dateOfBirth(values),
     dateOfBirthMonth: values.dateOfBirthDay ? fieldRules.filled('myAccount:selectMonthOfBirth') : z.string(),
