@@ -216,7 +216,7 @@ export const BLCustomerRepository = {
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
