@@ -99,11 +99,14 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
  * Looks for an order while a bank's page is open. Not every page leads back: the line may break, or the shopper has
  * agreed in the bank's own app.
  */
-async function watchPage(order: SentOrder): Promise<void> {
+async function watchPage(order: SentOrder, wasGone = false): Promise<void> {
   await pause(ON_PAGE);
   if ((await find(order.sentAt)) !== order) return;
   const outcome = await OrderGateway.lookUp(order.wish);
-  await (outcome.kind === 'placed' ? tell(order, outcome) : watchPage(order));
+  // An ordered cart without its order, as guests have it: the page tells more if it leads back after all.
+  const isGone = outcome.kind === 'pending' && !outcome.order;
+  const isDue = outcome.kind === 'placed' || (isGone && wasGone);
+  await (isDue ? tell(order, outcome) : watchPage(order, isGone));
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
