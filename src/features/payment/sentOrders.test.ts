@@ -192,7 +192,7 @@ test('the order of a guest who closes the app before its code is entered opens a
   await sentOrders.resume();
   await pass(30);
   expect([heard, await orderedCarts.isHeld(cartId)]).toEqual([['placed', 'placed'], false]);
-  await orderedCarts.confirm();
+  await orderedCarts.forgetPlaced();
   await sentOrders.resume();
   await pass(5);
   expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([

@@ -110,8 +110,8 @@ export const orderedCarts = {
   keep,
   move,
   save,
-  /** The code of a placed order was entered. */
-  async confirm(): Promise<void> {
+  /** Called once the code was entered, or another shopper had the phone. */
+  async forgetPlaced(): Promise<void> {
     held = all().then((known) => known.filter(({ placed }) => !placed));
     await save();
   },

@@ -48,7 +48,7 @@ export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confir
         isOrderOnValidation={isVerifyingPayemnt}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         dismissScreen={() => {
-          orderedCarts.confirm();
+          orderedCarts.forgetPlaced();
           onConfirmed();
         }}
       />
