@@ -74,15 +74,17 @@ test('a screen that is replaced late leaves the one above it alone', async () =>
   expect(third.isFocused()).toBe(true);
 });
 
+const Tabs = createBottomTabNavigator<Record<string, undefined>>();
+const Inner = createNativeStackNavigator<Record<string, undefined>>();
+
+const InTab = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="search" component={First} />
+    <Inner.Screen name="offers" component={Second} />
+  </Inner.Navigator>
+);
+
 test('the first screen of a tab stays below the one that takes its place', async () => {
-  const Tabs = createBottomTabNavigator<Record<string, undefined>>();
-  const Inner = createNativeStackNavigator<Record<string, undefined>>();
-  const InTab = () => (
-    <Inner.Navigator>
-      <Inner.Screen name="search" component={First} />
-      <Inner.Screen name="offers" component={Second} />
-    </Inner.Navigator>
-  );
   await renderScreen(() => (
     <Tabs.Navigator>
       <Tabs.Screen name="searchStack" component={InTab} />
