@@ -137,9 +137,8 @@ export const BLCustomerRepository = {
     return send('put', customer(data.id, human && '/captcha'), {
       data: { ...data, ...human },
       params,
-      promises: 'record',
-      // A new number gets a code each time.
-      isRepeatable: !data.phone,
+      // A new number gets a code each time, and the proof of a person counts once.
+      isRepeatable: !data.phone && !human,
     });
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
@@ -148,6 +147,7 @@ export const BLCustomerRepository = {
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
       customer(id, '/deletion'),
+      { promises: ['isAccountOkToDelete'] },
     ),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', customer(customerId, '/location'), { data: { areaCode } }),
@@ -181,13 +181,15 @@ export const BLCustomerRepository = {
 
   // Newsletters
   getSubscriptions: (email: string) =>
-    told(send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, { params: { email } })),
+    send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, {
+      params: { email },
+      promises: ['applications'],
+    }),
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     told(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
   /** A letter to customer care. */
-  postWriteToUsData: (data: Fields) =>
-    told(send<{ success: boolean }>('post', `${SERVICE}/tickets`, { data })),
+  postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),
 
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
@@ -213,7 +215,7 @@ export const BLCustomerRepository = {
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
@@ -225,7 +227,6 @@ export const BLCustomerRepository = {
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
     send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
       data: updatedAddress,
-      promises: 'record',
       isRepeatable: true,
     }),
   deleteCustomerAddress: ({
@@ -256,8 +257,10 @@ export const BLCustomerRepository = {
     send('post', defaultStore(customerId, storeId)),
   getDefaultStoreLocation: async (customerId: string) =>
     BLCustomerRepository.modifyStoreLocatorData(
-      await send<Fields | undefined>('get', defaultStore(customerId), {
+      await send<Fields>('get', defaultStore(customerId), {
         params: { lang: ConfigHelper.getLanguage() },
+        // Many shoppers have none.
+        promises: 'nothing',
       }),
     ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */

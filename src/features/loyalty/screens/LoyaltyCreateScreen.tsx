@@ -9,7 +9,6 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -30,14 +29,11 @@ export function LoyaltyCreateScreen() {
   const own = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
-    initialValues: {
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(own, LocaleService.current().isdCode),
-    },
+    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(own) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await proveNumber(navigation, mobileNumber))) return;
-      const refusal = await take('createAccount', LoyaltyGateway.create);
-      if (refusal) AlertHelper.showAlert('', refusal);
+      await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);
     },
   });
   return (
