@@ -40,8 +40,9 @@ for (const { root, lang } of VISITS) {
     const ticks = seen(app, /^tick_/);
     await expect(ticks.first()).toBeVisible();
     const open = await ticks.count();
-    const name = await ticks.first().getAttribute('aria-label');
-    await ticks.first().click();
+    // The large item goes: no store would take it back.
+    const name = await ticks.last().getAttribute('aria-label');
+    await ticks.last().click();
     // The request is not sent without a reason.
     await seen(app, 'btnCancelSelectedItems').click();
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');

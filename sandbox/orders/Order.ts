@@ -89,6 +89,8 @@ export interface Order {
   parcels: Parcel[];
   returns: Return[];
   payments: Payment[];
+  /** Refunded money: to banks, to gift cards, and what the shopper has at the shop now. Points are no money. */
+  refunded: { outside: number; giftCards: number; here: number };
   /** Points that it has brought so far. */
   earned: { pending: number; settled: number };
   /** Per cent that the buyer's tier adds to its points. */

@@ -52,6 +52,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
       steps: [{ name: 'placed', at: placedAt }],
     })),
     returns: [],
+    refunded: { outside: 0, giftCards: 0, here: 0 },
     earned: { pending: 0, settled: 0 },
     deliveryCharge: priced.delivery,
     cashFee: priced.cashFee,

@@ -135,6 +135,7 @@ describe('an order moves on', () => {
     expect(holdings().slice(0, 3)).toEqual([stock + 2, money, earned]);
     step(world, order, back, 'refunded');
     expect(holdings().slice(0, 3)).toEqual([stock + 2, money + 118, earned - 39]);
+    expect(order.refunded).toEqual({ outside: 0, giftCards: 0, here: 118 });
   });
 
   test('cash waits for its code, then for the door', () => {
@@ -144,7 +145,10 @@ describe('an order moves on', () => {
     cashCodeOf(world, order)!.send();
     const code = /\d{5}$/.exec(messagesOf(world).at(-1)!.text)![0];
     expect(cashCodeOf(world, order)!.check(code)).toBe('right');
-    for (const parcel of order.parcels) step(world, order, parcel, 'delivered');
+    // Nobody has paid for it yet.
+    cancel(world, order, [{ entry: 0, quantity: 1 }]);
+    for (const parcel of order.parcels.slice(0, 2)) step(world, order, parcel, 'delivered');
     expect(order.payments[0].state).toBe('paid');
+    expect(order.refunded).toEqual({ outside: 0, giftCards: 0, here: 0 });
   });
 });

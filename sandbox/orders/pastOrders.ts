@@ -104,7 +104,11 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     });
   }
   const main = order.payments.at(-1);
-  if (main) main.givenBack = rounder(country)(priced.total - orderWorth(order));
+  if (main) {
+    main.givenBack = rounder(country)(priced.total - orderWorth(order));
+    const isHere = returned?.refundTo === 'wallet' || main.kind === 'cash';
+    if (main.state === 'paid') order.refunded[isHere ? 'here' : 'outside'] = main.givenBack;
+  }
   // Pending cashback is noted with the next step.
   order.earned = { pending: 0, settled: earningsOf(order).settled };
   return order;

@@ -1,9 +1,11 @@
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
 import { balanceOf, type Purse, post } from '../loyalty/ledger';
+import { isMember } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
 import type { Order, Return } from '../orders/Order';
 import { orderWorth } from '../orders/worth';
+import { findAccount } from '../people/accounts';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
 import { findCard, shownNumber } from './cards';
@@ -142,6 +144,13 @@ export function takePayments(world: World, { payments, owner = '', country, numb
   }
 }
 
+/** Without a wallet that can be used, Broadleaf keeps the shopper's money as credit of the shop. */
+function moneyHere(world: World, { owner, source }: Order): Purse {
+  const account = findAccount(world, owner);
+  const hasWallet = account && account.wallet.state === 'active' && isMember(account);
+  return source === 'broadleaf' && !hasWallet ? 'credit' : 'refunds';
+}
+
 /**
  * Refunds what the order no longer costs, the main payment first. Cash can go to the wallet, and so can everything
  * else.
@@ -157,11 +166,15 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     const before = payment.givenBack;
     payment.givenBack = round(before + part);
     left = round(left - part);
-    const card = payment.giftCard && findGiftCard(world, country, payment.giftCard);
-    if (card && to !== 'wallet') card.left = round(card.left + part);
+    // What is still to be paid at the door is paid no more.
+    if (payment.state !== 'paid') continue;
+    const card = to !== 'wallet' && payment.giftCard && findGiftCard(world, country, payment.giftCard);
+    if (card) card.left = round(card.left + part);
     const isGone = payment.kind === 'cash' || payment.kind === 'creditVoucher';
-    const purse = to === 'wallet' || isGone ? 'refunds' : payment.purse;
-    if (!owner || !purse || payment.state !== 'paid') continue;
+    const purse = to === 'wallet' || isGone ? moneyHere(world, order) : payment.purse;
+    const place = card ? 'giftCards' : purse ? 'here' : 'outside';
+    if (purse !== 'points') order.refunded[place] = round(order.refunded[place] + part);
+    if (!owner || !purse) continue;
     // Refunded parts of points add up to the spent number.
     const amount =
       purse === 'points'

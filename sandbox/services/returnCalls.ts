@@ -16,7 +16,7 @@ import { isRefundChosen } from './returnFacts';
 
 /** The app's wallet as a destination for refunds, with the same name at both back ends. */
 export const WALLET = 'QRT_OVANTI_PAY';
-/** Wherever the shop thinks best. */
+/** Credit of the shop. */
 const ANYWHERE = 'MY_CREDIT';
 
 export interface AskedPieces extends Pieces {
@@ -36,6 +36,7 @@ export function refundOptions(world: World, order: Order, items: Pieces[], codeO
     loyaltyRefundAmount: 0,
     deliveryCost: order.deliveryCharge,
     refundDeliveryCost: order.deliveryCharge > 0 ? 0 : undefined,
+    refundPaymentCost: order.cashFee || undefined,
   };
   const source = isPaidOutside && isRefundChosen(order) ? [codeOf(wayOf(world, order))] : [];
   return {
@@ -63,10 +64,9 @@ export function takeReturn(
   codeOf: (way: WayName) => string,
 ): Return {
   for (const { reason, note } of items) checkReason('return', reason, note);
-  const isWallet = mode === WALLET;
-  if (isWallet && findAccount(world, order.owner)?.wallet.state !== 'active')
+  const isSource = mode === codeOf(wayOf(world, order));
+  if (mode === WALLET && findAccount(world, order.owner)?.wallet.state !== 'active')
     throw new Refusal('not that way to pay');
-  if (!isWallet && mode !== ANYWHERE && mode !== codeOf(wayOf(world, order)))
-    throw new Refusal('not that way to pay');
-  return askReturn(world, order, items, isWallet || !isRefundChosen(order) ? 'wallet' : 'source');
+  if (!isSource && mode !== WALLET && mode !== ANYWHERE) throw new Refusal('not that way to pay');
+  return askReturn(world, order, items, isSource && isRefundChosen(order) ? 'source' : 'wallet');
 }

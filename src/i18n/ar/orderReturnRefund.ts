@@ -59,6 +59,6 @@ export const orderReturnRefund: Translated<typeof english> = {
   toYourTabbyAccount: 'إلى حسابك في تابي',
   toYourTamaraAccount: 'إلى حسابك في تمارا',
   voucherKept: 'لا يُرد: مدفوع برمز ترويجي',
-  voucherReturnRefund: 'كقسيمة شراء',
+  voucherReturnRefund: 'إلى بطاقة الهدية أو كقسيمة',
   wallet: 'إلى محفظتك',
 };

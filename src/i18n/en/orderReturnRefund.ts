@@ -50,6 +50,6 @@ export const orderReturnRefund = {
   toYourTabbyAccount: 'To your Tabby account',
   toYourTamaraAccount: 'To your Tamara account',
   voucherKept: 'Not refunded: paid by a promo code',
-  voucherReturnRefund: 'As a voucher',
+  voucherReturnRefund: 'To your gift card or as a voucher',
   wallet: 'To your wallet',
 } as const;

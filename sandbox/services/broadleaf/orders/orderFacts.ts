@@ -1,6 +1,7 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
 import { isCourteous } from '../../../courtesy';
+import { earningsByTier } from '../../../loyalty/followOrder';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
@@ -74,6 +75,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
   const { number, placedAt, parcels, payments } = order;
   const account = findAccount(world, cart.owner);
   const { lines } = pricedFor(world, cart);
+  const { base, bonus } = earningsByTier(order);
   const read = { words: WORDS, language, url, itemOf: itemIn(order, (at) => lines[at].line.id) };
   return {
     orderNumber: number,
@@ -83,6 +85,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
       customerId: account?.id,
       fullName: account ? `${account.firstName} ${account.lastName}` : cart.recipient?.name,
     },
+    loyaltyPoints: base + bonus,
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: payments.some(({ state }) => state === 'awaits code'),
     clickCollectVoucherDetails: collectVoucher(cart, order),

@@ -118,6 +118,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     cashbackInfo: cashbackRecord(world, order),
     applePayTransactionInfo: knetPayment(order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
+    totalLoyaltyPoints: base + bonus,
     totalLoyaltyBasePoints: base,
     totalLoyaltyBonusPoints: bonus,
   };

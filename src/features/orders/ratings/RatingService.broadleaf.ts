@@ -20,6 +20,7 @@ export const RatingService: Service = {
       subCategoryId: subCategory?.id,
       comment,
     };
-    checkTaken(await call('post', { data }));
+    // Nobody promises words for a rating that was taken.
+    checkTaken({ status: true, ...(await call<object>('post', { data })) });
   },
 };

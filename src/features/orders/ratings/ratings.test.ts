@@ -3,6 +3,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { spoilAnswer } from '@/testing/returns';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderActions } from '../state/OrderActions';
@@ -61,6 +62,12 @@ test('the back end keeps the newest word about a parcel, and refuses what makes 
   expect(await send({ ...part, score: 11 })).toBe(false);
   expect(await send({ order: 'of nobody', score: 5 })).toBe(false);
   expect(parcel.rating).toEqual(held);
+});
+
+test.runIf(!isHybris)('a rating is taken without any words', async () => {
+  const { part } = delivered();
+  spoilAnswer('ratings', 'empty');
+  expect(await send({ ...part, score: 7 })).toBe(true);
 });
 
 test('of two scores that follow each other the second one stays, however late the first one arrives', async () => {

@@ -27,7 +27,7 @@ export class RefundData extends model('RefundData', {
 }
 
 /** One line for each part of a refund. Shows none when the destination of one has no name. */
-export function refundLines(refund: RefundData, hasWallet: boolean): { label: TextKey; amount: number }[] {
+export function refundLines(refund: RefundData): { label: TextKey; amount: number }[] {
   const { pgRefundMode: mode } = refund;
   const label =
     refundLabel(mode) || (mode.startsWith('TAMARA') ? 'orderReturnRefund:toYourTamaraAccount' : '');
@@ -41,10 +41,7 @@ export function refundLines(refund: RefundData, hasWallet: boolean): { label: Te
     ['orderReturnRefund:cashFeeKept', refund.codNonRefundAmount.value],
     ['orderReturnRefund:deliveryKept', refund.chargedDelivery.value],
     ['orderReturnRefund:giftVoucherKept', refund.giftVoucherDeduction.value],
-    [
-      hasWallet ? 'orderReturnRefund:ovantiPayWallet' : 'orderReturnRefund:toMyCredit',
-      refund.myCreditAmount.value,
-    ],
+    ['orderReturnRefund:ovantiPayWallet', refund.myCreditAmount.value],
     ['orderReturnRefund:inCash', refund.cashRefundAmount.value],
     ['orderReturnRefund:pointsTakenBack', refund.totalLoyaltyReversalAmount.value],
   ];

@@ -7,16 +7,17 @@ import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
-/** Milliseconds before each check of a request that may still be running. */
+/** Milliseconds before each look: a back end may take a request, and carry it out a little later. */
 const LOOKS = [0, 1500, 4000];
 
 /** Looks until the wish is seen to be done. Nothing where no look went well. */
 export async function lookUp<Seen>(
   look: () => Promise<Seen>,
-  { isDone, isAtWork }: { isDone: (seen: Seen) => boolean; isAtWork: boolean },
+  isDone: (seen: Seen) => boolean,
+  looks = LOOKS.length,
 ): Promise<Seen | undefined> {
   let seen: Seen | undefined;
-  for (const wait of isAtWork ? LOOKS : LOOKS.slice(0, 1)) {
+  for (const wait of LOOKS.slice(0, looks)) {
     await pause(wait);
     seen = await look().catch(() => seen);
     if (seen !== undefined && isDone(seen)) break;
@@ -53,7 +54,7 @@ export async function settled(
       const order = readOrder(await OrderRepository.getOrderDetails(orderId, source));
       return closedLines(wanted, piecesLeft(before, mode), piecesLeft(order, mode));
     },
-    { isDone: ({ length }) => length === wanted.length, isAtWork },
+    ({ length }) => length === wanted.length,
   );
   if (!closed) return outcome;
   const left = unknown.filter((line) => !closed.includes(line));

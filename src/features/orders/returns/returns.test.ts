@@ -3,6 +3,7 @@ import { NetworkActions } from '@/api/networkState';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
+import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -18,7 +19,7 @@ import { orderRequests } from './orderRequests';
 import { sourceOption, walletOption } from './RefundDestination';
 import { type ChosenLine, returnSelection } from './returnSelection';
 
-vi.mock('@/platform/pause', () => ({ pause: () => Promise.resolve() }));
+vi.mock('@/platform/pause', () => ({ pause: vi.fn(() => Promise.resolve()) }));
 
 const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
@@ -116,6 +117,16 @@ describe('cancelling', () => {
       expect(held.cancelled()).toEqual(piecesOf(lines));
     },
   );
+
+  test('what is taken without a word may be carried out a little later', async () => {
+    held = heldOrder(email, { coloursOnly: 1 });
+    const lines = await choose('cancel', { coloursOnly: 1 });
+    spoilAnswer('cancel', 'empty');
+    vi.mocked(pause)
+      .mockResolvedValueOnce()
+      .mockImplementationOnce(async () => held.move('cancelled'));
+    expect((await send(lines))?.status).toBe(true);
+  });
 
   test('what was sent meanwhile, or cannot be read, was not cancelled', async () => {
     for (const { paths, failure } of [

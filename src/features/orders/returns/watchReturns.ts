@@ -85,18 +85,18 @@ const withdraw = request({
       return 'done';
     } catch (error) {
       const fate = fateOf(error);
-      const isAtWork = fate === 'unanswered';
       const isStopped = await lookUp(
         async () =>
           readReturns(await ReturnRepository.getReturns(orderId)).some(
             (one) => one.rma === rma && one.isStopped,
           ),
-        { isDone: Boolean, isAtWork },
+        Boolean,
+        fate === 'refused' ? 1 : undefined,
       );
       // An earlier press may have stopped it, and a stopped return can't be stopped again.
       if (isStopped) return 'done';
       if (fate === 'refused') return fate;
-      return isStopped === undefined || isAtWork ? 'unknown' : 'failed';
+      return isStopped === undefined || fate === 'unanswered' ? 'unknown' : 'failed';
     }
   },
   answer: (outcome) => ({ status: outcome === 'done', outcome }),

@@ -24,7 +24,7 @@ export function EarnedPoints({ order }: { order: Order }) {
   if (!isDue) return null;
   return (
     <Card testID="earnedPoints">
-      {points > 0 && (
+      {isMember && points > 0 && (
         <View style={styles.row}>
           <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
           <Text style={styles.fill}>

@@ -18,8 +18,8 @@ export function useReturnedCount(order: Order, isWanted: boolean): number {
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
   }, [dispatch, isAsked, orderId, countOfReturnRequests]);
-  const articles = new Set(returns.flatMap(({ items }) => items.map(({ key }) => key)));
   if (isHybris) return countOfReturnRequests;
   // Withdrawn returns don't count.
-  return returns.every(({ isStopped }) => isStopped) ? 0 : articles.size;
+  const made = returns.filter(({ isStopped }) => !isStopped);
+  return new Set(made.flatMap(({ items }) => items.map(({ key }) => key))).size;
 }

@@ -6,6 +6,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Order } from '@/features/orders/models/Order';
@@ -29,6 +30,12 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'cancel', title: 'myAccount:cancelAnItem', testID: 'btnCancelItems' },
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
+
+/** Stores take back neither large items nor what partners have sent. */
+const isForStore = (order: Order): boolean =>
+  articlesOf(openLines(order, 'return').map(({ entry }) => entry)).some(
+    (entry) => !isLargeItem(entry) && !isDropShip(entry),
+  );
 
 /** Orders that may have returns. Hybris marks them; Broadleaf has to be asked. */
 export const isReturnable = (order: Order): boolean =>
@@ -72,7 +79,9 @@ export function OrderReturns({ order, shipments }: Props) {
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
   // Broadleaf asks the engine whether to suggest stores; Hybris suggests them once everything has arrived.
   const asksFirst =
-    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length === 1 : isStoreOffered);
+    ConfigHelper.isEnabledRTSPopupMessage() &&
+    (isHybris ? buttons.length === 1 : isStoreOffered) &&
+    isForStore(order);
   const source = (order.orderSourceType || undefined) as OrderSource | undefined;
   const open = (currentMode: ReturnMode) => {
     if (order.isCartTypeGiftCard) return setInPlace(currentMode);

@@ -28,6 +28,8 @@ export function RTSPopupMessage({
   onClosePress,
 }: Props) {
   const { t } = useTranslation();
+  const refundOfCash =
+    ConfigHelper.getCountryCode() === 'kw' ? 'myAccount:rtsKuwait' : 'myAccount:rtsRefundOfCash';
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -39,8 +41,7 @@ export function RTSPopupMessage({
           <Text>{t('myAccount:rtsText')}</Text>
           <TickedList texts={POINTS.map((point) => t(point))} />
           <View style={styles.box}>
-            <Text type="small">{t(isCOD ? 'myAccount:rtsRefundOfCash' : 'myAccount:rtsRefund')}</Text>
-            {ConfigHelper.getCountryCode() === 'kw' && <Text type="small">{t('myAccount:rtsKuwait')}</Text>}
+            <Text type="small">{t(isCOD ? refundOfCash : 'myAccount:rtsRefund')}</Text>
           </View>
           <Text type="small" style={styles.quiet}>
             {t('myAccount:rtsOnlineOnly')}

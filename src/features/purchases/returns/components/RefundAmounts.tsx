@@ -3,10 +3,12 @@ import { Text } from '@/components/text/Text';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { useRefundName } from '../useRefundName';
 
 /** Refunded and kept amounts, and the pickup address. */
 export function RefundAmounts({ view }: { view: ReturnView }) {
   const { t } = useTranslation();
+  const nameOf = useRefundName();
   const row = (name: string, amount: string, isTotal = false) => (
     <View key={name + amount} style={[styles.row, isTotal && styles.total]}>
       <Text textType={isTotal ? 'bold' : undefined} style={styles.name}>
@@ -17,7 +19,7 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
   );
   return (
     <View style={styles.list} testID="refundBreakdown">
-      {view.amounts.map(({ label, amount }) => row(label && t(label), amount))}
+      {view.amounts.map(({ label, amount }) => row(label && nameOf(label), amount))}
       {row(t('orderReturnRefund:totalRefund'), view.total, true)}
       {view.refundedOn !== '' && (
         <Text type="small" style={styles.quiet} testID="txtRefundedOn">

@@ -1,20 +1,17 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { refundLines } from '@/features/orders/returns/RefundData';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-
-const hasWallet = (): boolean =>
-  isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
+import { useRefundName } from '../useRefundName';
 
 /** Refunds of an order, with their current place. */
 export function YourRefund({ order: { refundData } }: { order: Order }) {
   const { t } = useTranslation();
+  const nameOf = useRefundName();
   if (!refundData) return null;
   const takesPoints = refundData.totalLoyaltyReversalAmount.value > 0;
   return (
@@ -27,10 +24,10 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
       }
       testID="yourRefund"
     >
-      {refundLines(refundData, hasWallet()).map(({ label, amount }) => (
+      {refundLines(refundData).map(({ label, amount }) => (
         <View key={label} style={styles.row}>
           <Text type="small" style={[styles.name, styles.quiet]}>
-            {t(label)}
+            {nameOf(label)}
           </Text>
           <Text type="small" style={styles.quiet}>
             {priceText(amount)}

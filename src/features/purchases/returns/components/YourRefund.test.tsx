@@ -1,0 +1,34 @@
+import { screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { Order } from '@/features/orders/models/Order';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { cast, shoppers } from '@/testing/shoppers';
+import { EarnedPoints } from '../../components/EarnedPoints';
+import { YourRefund } from './YourRefund';
+
+const order = readModel(Order, {
+  totalLoyaltyPoints: 57,
+  refundData: { totalRefundAmount: { value: 9 }, myCreditAmount: { value: 9 } },
+});
+const Page = () => (
+  <>
+    <YourRefund order={order} />
+    <EarnedPoints order={order} />
+  </>
+);
+const people = isHybris ? shoppers : cast.kw;
+
+test.each([
+  ['a member', people.layla, 'To your Ovanti wallet', 1],
+  ['somebody else', people.withoutMembership, 'To your store credit', 0],
+] as const)('%s hears of the money and points that there really are', async (_, person, place, points) => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(person.email, person.password));
+  await renderScreen(Page, { store: phone.store });
+  await screen.findByText(place);
+  await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
+});
