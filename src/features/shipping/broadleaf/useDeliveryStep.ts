@@ -226,7 +226,7 @@ export function useDeliveryStep() {
       stations.current.set(pointId, next);
       return keeper.choose({ mode: 'point', pointId });
     },
-    /** A refused time is taken, and the days are asked for again. */
+    /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
       if (!(await keeper.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
     },

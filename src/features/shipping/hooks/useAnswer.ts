@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useState } from 'react';
+import { isOffline } from '@/api/isOffline';
 import { useLatest } from '@/components/base/useLatest';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 
@@ -13,7 +14,7 @@ interface State<Value> {
  */
 export function useAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({});
-  const [attempt, retry] = useReducer((tries: number) => tries + 1, 0);
+  const [attempt, askAgain] = useReducer((tries: number) => tries + 1, 0);
   const latest = useLatest(ask);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
@@ -35,7 +36,10 @@ export function useAnswer<Value>(question: string | undefined, ask: () => Promis
     value: isAnswered ? state.value : undefined,
     error: isAnswered ? (state.error ?? '') : '',
     isLoading: question !== undefined && !isAnswered,
-    retry,
+    /** Without a connection a known answer stays. */
+    retry(): void {
+      if (!isOffline() || state.value === undefined) askAgain();
+    },
   };
 }
 

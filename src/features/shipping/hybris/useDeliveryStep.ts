@@ -181,7 +181,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       stations.set(pointId, next);
       return keeper.choose({ mode: 'point', pointId });
     },
-    /** A refused time is taken, and the days are asked for again. */
+    /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
       if (!(await keeper.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
     },
