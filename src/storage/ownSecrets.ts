@@ -24,4 +24,5 @@ export const ownSecrets = {
   session: secret('session'),
   cookies: secret('cookies'),
   guestCartToken: secret('guestCartToken'),
+  unconfirmedOrders: secret('unconfirmedOrders'),
 };

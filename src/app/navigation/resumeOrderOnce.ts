@@ -1,3 +1,4 @@
+import { unconfirmedOrders } from '@/features/confirmation/services/unconfirmedOrders';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
@@ -9,6 +10,7 @@ export async function resumeOrderOnce(): Promise<void> {
   if (wasLooked) return;
   wasLooked = true;
   try {
+    await unconfirmedOrders.open();
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/sentOrders');
     await sentOrders.resume();

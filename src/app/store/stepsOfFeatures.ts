@@ -7,6 +7,7 @@ import {
   cartBeforeSignOut,
 } from '@/features/cart/cartOfSession';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unconfirmedOrders } from '@/features/confirmation/services/unconfirmedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -69,6 +70,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
     atSignOut: cartAtSignOut,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { atSignOut: orderedCarts.forgetPlaced },
+  'Sent orders': { atSignOut: orderedCarts.save },
+  'Orders without their code': { atSignOut: unconfirmedOrders.forget },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -10,8 +10,10 @@ export interface ConfirmationParams {
   isLoggedInFromCart: boolean;
   /** The payment is still being checked. */
   isPendingPayment: boolean;
-  /** The last run has shown the order, and reported it. */
+  /** An earlier run has shown the order, and reported it. */
   isAgain: boolean;
+  /** Opens the cart of such an order. */
+  guestToken?: string;
 }
 
 /** Props of every section. */

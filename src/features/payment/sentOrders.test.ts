@@ -180,27 +180,6 @@ test('who closes the app before the confirmation is there hears of the order at 
   expect(heard).toEqual(['placed']);
 });
 
-test('the order of a guest who closes the app before its code is entered opens again with each start', async () => {
-  await phone.begin();
-  await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await getGuestCartId())!;
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const heard = hear(cartId);
-  const order = { code: '7', isOtpRequiredForOrder: true };
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'placed', order });
-  await sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
-  await sentOrders.resume();
-  await pass(30);
-  expect([heard, await orderedCarts.isHeld(cartId)]).toEqual([['placed', 'placed'], false]);
-  await orderedCarts.forgetPlaced();
-  await sentOrders.resume();
-  await pass(5);
-  expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([
-    ['placed', 'placed'],
-    null,
-  ]);
-});
-
 test('a look that began before a payment was authorized doesn’t deny it', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
@@ -238,6 +217,16 @@ test('an order that is paid on a bank’s page is told, even when the page never
   await place(wish, {});
   await pass(6);
   expect(heard).toEqual(['gateway', 'placed']);
+});
+
+test('whoever has the phone next hears nothing of an order on a bank’s page', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  await sentOrders.send(wish, {});
+  await AuthGateway.signOut();
+  await pass(20);
+  expect(heard).toEqual(['gateway']);
 });
 
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {

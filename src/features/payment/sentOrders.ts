@@ -33,16 +33,11 @@ const listeners = new Map<string, Listener>();
  * followed further.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
-  const { wish, shopper, placed } = order;
-  const isCodeDue = shopper === '' && outcome.kind === 'placed' && outcome.order?.isOtpRequiredForOrder;
-  const next = isCodeDue
-    ? { ...order, placed: outcome.order }
-    : left && { ...order, told: left, until: Date.now() + LATE };
+  const { cartId } = order.wish;
+  const next = left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
-  if (isCodeDue) await save();
-  if (!placed) reportOrder(wish, outcome);
-  const isAgain = placed !== undefined;
-  await (listeners.get(wish.cartId) ?? ((told) => tellOfOrder(wish.cartId, told, isAgain)))(outcome);
+  reportOrder(order.wish, outcome);
+  await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
   pause(SHOWN).then(save);
 }
 
@@ -50,9 +45,9 @@ const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {
-  const { wish, told, isPaid, until, placed } = order;
+  const { wish, told, isPaid, until } = order;
   const isLate = Date.now() >= until;
-  const outcome: OrderOutcome = placed ? { kind: 'placed', order: placed } : await OrderGateway.lookUp(wish);
+  const outcome = await OrderGateway.lookUp(wish);
   if (!isHere(order)) return;
   const isOpen = outcome.kind === 'open';
   const isKnown = !isOpen && outcome.kind !== 'unknown';
@@ -90,7 +85,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
     await pauseOrReturn(wait);
     order = await find(sentAt);
     // The shopper knows of it, and may go on.
-    if (order?.placed || (order?.told === 'pending' && Date.now() >= order.until)) break;
+    if (order?.told === 'pending' && Date.now() >= order.until) break;
   }
   followed.delete(sentAt);
 }
@@ -105,14 +100,14 @@ async function watchPage(order: SentOrder, wasGone = false): Promise<void> {
   const outcome = await OrderGateway.lookUp(order.wish);
   // An ordered cart without its order, as guests have it: the page tells more if it leads back after all.
   const isGone = outcome.kind === 'pending' && !outcome.order;
-  const isDue = outcome.kind === 'placed' || (isGone && wasGone);
+  const isDue = isHere(order) && (outcome.kind === 'placed' || (isGone && wasGone));
   await (isDue ? tell(order, outcome) : watchPage(order, isGone));
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
 async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await find(sentAt);
-  if (!order || order.placed || order.told === 'pending') return;
+  if (!order || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number, facts?: Partial<SentOrder>) =>
     follow(await keep({ ...order, ...facts, until: Date.now() + time }));

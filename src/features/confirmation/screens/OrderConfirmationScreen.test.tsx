@@ -18,6 +18,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
 import { confirmationSections } from '../confirmationSections';
+import { unconfirmedOrders } from '../services/unconfirmedOrders';
 import { OrderConfirmationScreen } from './OrderConfirmationScreen';
 
 const shopper = isHybris ? shoppers.regular : cast.kw.regular;
@@ -124,13 +125,33 @@ test('what an order has changed in the wallet is known once its page is left', a
   await vi.waitFor(() => expect(balance()).toBe(before + 50));
 });
 
+const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
+const basketStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
+  </Stack.Navigator>
+);
+
+test('guests’ orders open again with each start until their codes are entered', async () => {
+  const numbers = orders.slice(0, 2).map(({ order }) => order.number);
+  const seen: (string | null)[] = [];
+  for (const { json } of orders.slice(0, 2)) {
+    await show(asGuest({ ...json, isOtpRequiredForOrder: true }));
+    cleanup();
+  }
+  const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
+  for (const number of [...numbers, '']) {
+    await renderScreen(() => null, { others: { basketStack } });
+    await act(unconfirmedOrders.open);
+    seen.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
+    cleanup();
+    await unconfirmedOrders.confirmed(number);
+  }
+  expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
+  expect(purchase).not.toHaveBeenCalled();
+});
+
 test('news of another order replaces the one that is still shown', async () => {
-  const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
-  const basketStack = () => (
-    <Stack.Navigator>
-      <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
-    </Stack.Navigator>
-  );
   await renderScreen(() => null, { others: { basketStack } });
   for (const { json, order } of orders.slice(0, 2)) {
     await act(() => tellOfOrder(order.number, { kind: 'placed', order: json as never }));

@@ -25,6 +25,7 @@ import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
 import { guestTokenNow } from '../services/guestToken';
 import { restoreItems } from '../services/restoreItems';
+import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
 /** The end of a checkout. News of another order begins an open page anew. */
 export function OrderConfirmationScreen() {
@@ -41,21 +42,25 @@ function PlacedOrder() {
     isPendingPayment: isPending = false,
     isLoggedInFromCart = false,
     isAgain = false,
+    guestToken: earlierToken,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
   const json = useSelector(OrderSelector.getPlacedOrder);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
   const [order] = useState(() => last ?? readModel(Order, {}));
-  const [guestToken] = useState(guestTokenNow);
+  const [guestToken] = useState(() => earlierToken ?? guestTokenNow());
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once.
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
-    if (json && !isAgain)
+    if (json && !isAgain) {
       confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
+      if (order.isOtpRequiredForOrder && !isSignedIn)
+        unconfirmedOrders.keep({ code: order.code, json, guestToken });
+    }
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.

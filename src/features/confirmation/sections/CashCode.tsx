@@ -1,7 +1,6 @@
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import type { Order } from '@/features/orders/models/Order';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
@@ -11,6 +10,7 @@ import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
+import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
 /** Part of the text keys. The texts say "today" and "tomorrow", so they hold on the day of the order only. */
 function speedOf({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
@@ -48,7 +48,7 @@ export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confir
         isOrderOnValidation={isVerifyingPayemnt}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         dismissScreen={() => {
-          orderedCarts.forgetPlaced();
+          unconfirmedOrders.confirmed(code);
           onConfirmed();
         }}
       />

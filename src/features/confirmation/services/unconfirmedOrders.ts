@@ -1,0 +1,61 @@
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ownSecrets } from '@/storage/ownSecrets';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+
+interface Unconfirmed {
+  /** The order's number. */
+  code: string;
+  json: Record<string, unknown>;
+  /** Opens the ordered cart, where guests need that. The next cart has another one. */
+  guestToken?: string;
+}
+
+interface Kept extends Unconfirmed {
+  country: string;
+  keptAt: number;
+}
+
+const LIFE = 24 * 3_600_000;
+const { read, write } = ownSecrets.unconfirmedOrders;
+
+const countryNow = (): string => LocaleService.current().country;
+
+async function all(): Promise<Kept[]> {
+  const orders: Kept[] = JSON.parse((await read()) ?? '[]');
+  return orders.filter(({ keptAt }) => Date.now() - keptAt < LIFE);
+}
+
+const save = (orders: Kept[]): Promise<void> =>
+  write(orders.length > 0 ? JSON.stringify(orders) : '').catch((error) =>
+    Logger.warn('Unconfirmed orders could not be stored', messageOf(error)),
+  );
+
+/**
+ * Guests' orders that wait for their code. It can be entered on the order's page alone, which therefore opens again
+ * with each start. They hold names and addresses, so they are kept like secrets.
+ */
+export const unconfirmedOrders = {
+  async keep(order: Unconfirmed): Promise<void> {
+    await save([...(await all()), { ...order, country: countryNow(), keptAt: Date.now() }]);
+  },
+  async confirmed(code: string): Promise<void> {
+    await save((await all()).filter((order) => order.code !== code));
+  },
+  forget: (): Promise<void> => save([]),
+  /** Opens the page of the first one. */
+  async open(): Promise<void> {
+    const order = (await all()).find(({ country }) => country === countryNow());
+    if (!order || shopperNow()) return;
+    StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order.json));
+    NavigationService.navigationToScreen('basketStack', {
+      screen: 'orderConfirmation',
+      initial: false,
+      params: { isFromBasket: true, isAgain: true, guestToken: order.guestToken },
+    });
+  },
+};
