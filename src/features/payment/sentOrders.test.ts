@@ -304,6 +304,20 @@ test('who signs in before a guest’s order is known hears of it all the same', 
   expect(heard).toEqual(['pending']);
 });
 
+test('a guest hears of an order whose cart opens no more', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const heard = hear(cartId);
+  breakOrder('empty');
+  delivery.cart().order = 'made after all';
+  phone.switchTo('guestCartTokens', 'expire now');
+  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  await pass(5);
+  expect(heard).toEqual(['pending']);
+});
+
 test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
