@@ -195,7 +195,7 @@ export const bloomreach = service(
     };
     app.get('/pix.gif', (c) => {
       takeKitCall(c.var.world, { at: Date.now(), kit: 'Pixel', operation: 'hit', facts: [c.req.query()] });
-      return c.body(null, 204);
+      return c.body('GIF89a', 200, { 'Content-Type': 'image/gif' });
     });
     app.all('/ads/:what', record('bloomreach ads'));
   },

@@ -40,6 +40,14 @@ it('takes over a choice that was made in the other root, without asking again', 
   expect(await isChosen(app)).toBe(true);
 });
 
+it('asks again when the concept does not sell in the chosen country', async () => {
+  const app = await start({ address: '/?concept=tillo' });
+  await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'en', country: 'qa' });
+  await app.LocalStorage.set('countrySelectionScreen', true);
+  expect(await app.LocaleService.getLocale()).toMatchObject({ country: 'ae' });
+  expect(await isChosen(app)).toBe(false);
+});
+
 it('starts with the defaults when the stores fail or hold nonsense', async () => {
   const app = await start();
   await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'de', country: 'xx' });

@@ -1,4 +1,4 @@
-import { COUNTRIES, homeCountryOf } from '@/config/countries';
+import { homeCountryOf, sellsIn } from '@/config/countries';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { LaunchChoices } from '@/platform/LaunchChoices';
@@ -12,15 +12,18 @@ import { type Locale, type LocaleRecord, localeRecord } from './localeRecord';
 let known: LocaleRecord | undefined;
 let loading: Promise<void> | undefined;
 
+const concept = (): string => BuildConfig.CONCEPT.toLowerCase();
+
 /** Until the shopper has chosen: the phone's language, and the first country where the concept sells. */
 const defaultLocale = (): Locale => ({
   language: Device.languages()[0]?.startsWith('ar') ? 'ar' : 'en',
-  country: homeCountryOf(BuildConfig.CONCEPT.toLowerCase()),
+  country: homeCountryOf(concept()),
 });
 
+/** A country without the concept, chosen in another brand's app or before the concept left it, has no shop to open. */
 function isLocale(value: unknown): value is Locale {
-  const { language, country } = (value ?? {}) as Partial<Locale>;
-  return (language === 'en' || language === 'ar') && country !== undefined && country in COUNTRIES;
+  const { language, country = '' } = (value ?? {}) as Partial<Locale>;
+  return (language === 'en' || language === 'ar') && sellsIn(concept(), country);
 }
 
 /** The host app's own entries for language and country. */
@@ -69,6 +72,7 @@ async function read(): Promise<void> {
     if (isLocale(early)) await keep(early);
     const locale = (await readChoice()) ?? (await readHostChoice());
     if (locale) known = localeRecord(locale);
+    else await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);
   } catch (error) {
     Logger.error('The stored locale could not be read', error);
   }

@@ -6,7 +6,9 @@ import { getGuestCartId } from './services/CartUtils';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
 
-/** A guest finds the basket of the last run in this country again. Hybris opens one for everybody, Broadleaf with the first add. */
+/**
+ * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
+ */
 export async function cartAtStart(): Promise<UnknownAction[]> {
   const saved = (await getGuestCartId()) ?? (await basketsLeft.takeUp());
   if (!saved) return isHybris ? [CartActions.createCart()] : [];

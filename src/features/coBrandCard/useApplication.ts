@@ -31,7 +31,7 @@ export function useApplication() {
       const isOver = visitNow();
       setChecking(true);
       try {
-        const { applicationStatus = '', applicationURL = '' } = (await LoyaltyGateway.coBrandStatus()) ?? {};
+        const { applicationStatus = '', applicationURL = '' } = await LoyaltyGateway.coBrandStatus();
         if (isOver()) return;
         const known = KNOWN[applicationStatus];
         if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });

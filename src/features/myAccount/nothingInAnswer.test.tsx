@@ -49,7 +49,8 @@ test.runIf(!isHybris)('a profile that came without content is not written over t
   expect(attributes.default_inventory_location_id).toBe('1201');
 });
 
-test.each(['empty', 'lost'] as const)(
+// Only one root's back end promises to answer with the profile.
+test.each(isHybris ? (['empty', 'lost'] as const) : (['lost'] as const))(
   'a profile is saved in the end when the first answer is %s',
   async (failure) => {
     const answer = sandbox.fetch;

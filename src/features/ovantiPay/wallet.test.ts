@@ -52,6 +52,13 @@ test('a voucher without an answer may be in the wallet, and the shopper is told 
   expect(await balanceNow()).toBe(before + 50);
 });
 
+test('an answer without content adds no voucher', async () => {
+  await signIn(shoppers.fullWallet);
+  const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
+  expect(await add('DCN1001')).toMatchObject({ status: false });
+});
+
 test('what only certain brands take comes with the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();

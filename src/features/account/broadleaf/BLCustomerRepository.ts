@@ -137,9 +137,8 @@ export const BLCustomerRepository = {
     return send('put', customer(data.id, human && '/captcha'), {
       data: { ...data, ...human },
       params,
-      promises: 'record',
-      // A new number gets a code each time.
-      isRepeatable: !data.phone,
+      // A new number gets a code each time, and the proof of a person counts once.
+      isRepeatable: !data.phone && !human,
     });
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
@@ -213,7 +212,7 @@ export const BLCustomerRepository = {
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
@@ -225,7 +224,6 @@ export const BLCustomerRepository = {
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
     send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
       data: updatedAddress,
-      promises: 'record',
       isRepeatable: true,
     }),
   deleteCustomerAddress: ({
@@ -256,8 +254,10 @@ export const BLCustomerRepository = {
     send('post', defaultStore(customerId, storeId)),
   getDefaultStoreLocation: async (customerId: string) =>
     BLCustomerRepository.modifyStoreLocatorData(
-      await send<Fields | undefined>('get', defaultStore(customerId), {
+      await send<Fields>('get', defaultStore(customerId), {
         params: { lang: ConfigHelper.getLanguage() },
+        // Many shoppers have none.
+        promises: 'nothing',
       }),
     ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */

@@ -6,9 +6,10 @@ type Json = Record<string, unknown>;
 const HYBRIS = 'api/customer/hybris-orders';
 
 const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
-  BLCustomerClient.instance.request(
-    { method: 'get', url: HYBRIS + (order && `/${encodeURIComponent(order)}`), params: { email, lang } },
-    { promises: order ? ['code'] : undefined },
+  BLCustomerClient.instance.get(
+    HYBRIS + (order && `/${encodeURIComponent(order)}`),
+    { email, lang },
+    { promises: order ? ['code'] : 'record' },
   );
 
 const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>

@@ -34,7 +34,6 @@ export class Profile extends model('Profile', {
   overview: one(() => ProfileOverview)
     .orNothing()
     .withSetter(),
-  customerPK: any(),
   defaultCNCStoreCode: text(),
   crestleEndDate: text(),
   externalId: text(),

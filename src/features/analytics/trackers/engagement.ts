@@ -271,10 +271,11 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
 
 type Shown = FactsOf<'CDP_CategoryView'>;
 
-/** Broadleaf names categories by their whole path, such as "women-shoes". */
+/** Broadleaf names categories by their whole path, such as "women-shoes", and tells only of those above. */
 function wayTo({ categoryId = '', categoryName = '', above = [] }: Shown): object {
+  const way = new Map(above.map(({ code = '', name = '' }) => [code, name]));
   // Some records end with the category itself.
-  const way = new Map(above.map(({ code = '', name = '' }) => [code, name])).set(categoryId, categoryName);
+  if (isHybris) way.set(categoryId, categoryName);
   const names = [...way.values()];
   const ids = categoryId.split('-');
   return {

@@ -52,10 +52,8 @@ async function common(path: string): Promise<Query> {
 async function hit(path: string, event: Query): Promise<void> {
   const query = encode({ ...(await common(path)), ...event });
   try {
-    await outsideClient('', PATIENCE).request({
-      method: 'get',
-      url: `${ConfigHelper.bloomreachPixelUrl()}?${query}`,
-    });
+    // It answers with a picture.
+    await outsideClient('', PATIENCE).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });
   } catch (error) {
     Logger.warn('A pixel was not taken', error);
   }

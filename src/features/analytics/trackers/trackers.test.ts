@@ -14,6 +14,7 @@ import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -203,6 +204,7 @@ test.runIf(!isHybris)(
 );
 
 test('the search engine and the engagement service learn where a product was found', async () => {
+  const warn = vi.spyOn(Logger, 'warn');
   const { trackAddToCart, trackCdpCategoryView } = AnalyticsServiceHelper;
   const product = { id: special.standard.id, name: 'Vase' };
   const { categoryListing, searchListing } = GACustomDimensionKey;
@@ -216,8 +218,9 @@ test('the search engine and the engagement service learn where a product was fou
     { ptype: 'search', search_term: 'vase' },
   ]);
   await vi.waitFor(() => expect(names('Engagement')).toContain('category_view'));
-  const levels = { category_level_1: 'Home', category_level_2: 'Decor' };
-  expect(lastOf('Engagement', 'category_view')).toMatchObject(levels);
+  const levels = { category_level_1: 'Home', category_level_2: isHybris ? 'Decor' : undefined };
+  expect({ category_level_2: undefined, ...lastOf('Engagement', 'category_view') }).toMatchObject(levels);
+  expect(warn).not.toHaveBeenCalledWith('A pixel was not taken', expect.anything());
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 

@@ -131,6 +131,7 @@ export function BasketScreen() {
                 <WaysToPay cart={basket} />
                 <WalletInBasket
                   basketValue={basket.totalPrice.value}
+                  funds={basket.availableWalletFundAmount.value}
                   redeemable={basket.walletMaxRedeemableAmount.value}
                   isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
                   cashback={basket.totalCashback}

@@ -36,7 +36,7 @@ export function CbccLandingScreen() {
   const navigation = useAppNavigation();
   const { dispatch, getState } = useStore<RootState>();
   const { isFrom } = useParams<{ isFrom: string }>();
-  const { isSignedIn, loyalty } = useMembership();
+  const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
   const { isChecking, page, check, leave, follow } = useApplication();
   const [content, setContent] = useState<CardContent>();
@@ -58,10 +58,10 @@ export function CbccLandingScreen() {
 
   const isCBCCUser = loyalty?.isCBCCUser || profile?.overview?.loyalty?.isCBCCUser || false;
   const isMember = loyalty?.isLinkedToUser ?? false;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once, by somebody whose tier is known.
   useEffect(() => {
-    cardReports.viewed(isCBCCUser, isFrom);
-  }, []);
+    if (isKnown) cardReports.viewed(isCBCCUser, isFrom);
+  }, [isKnown]);
 
   async function apply(): Promise<void> {
     cardReports.pressed(isCBCCUser, 'apply_now', isFrom);

@@ -13,11 +13,10 @@ export const departmentUrl = (urlOrId: string): string =>
   departmentIdOf(urlOrId) ? urlOrId : UrlSplitKey.departmentSplitKey + urlOrId;
 
 /** A link may write the address otherwise than the list: with a "/" at its end, or with the shop before it. */
-export function findButton({ buttons }: Department, url: string): DepartmentButton | undefined {
-  const exact = buttons.find(({ linkUrlText }) => linkUrlText === url);
-  const id = exact ? '' : departmentIdOf(url).toLowerCase();
-  return id ? buttons.find(({ linkUrlText }) => departmentIdOf(linkUrlText).toLowerCase() === id) : exact;
-}
+const nameOf = (url: string): string => departmentIdOf(url).toLowerCase() || url;
+
+export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
+  buttons.find(({ linkUrlText }) => nameOf(linkUrlText) === nameOf(url));
 
 /** The department to open: the wanted one, else the first that the list has beside a deleted one. */
 export function getDeptName(list: Department, url: string, gone?: string): string {

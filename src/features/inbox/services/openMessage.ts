@@ -25,9 +25,9 @@ const markAsRead = (message: InboxMessage): Promise<void> =>
 /** Headings of the messages that ask about a delivery. */
 const RATING_HEADINGS = ['Your Feedback matters!', 'رأيك يهمنا!'];
 
-/** Reports answers to messages that ask about a delivery. Only Hybris counts them. */
-export function reportIfRating(isRating: boolean): void {
-  if (!isHybris || !isRating) return;
+/** Reports the answer to such a message. Only Hybris counts them. */
+export function reportRating(): void {
+  if (!isHybris) return;
   AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.Delivery_NPS_Notification_clicked, {
     source: 'PUSH NOTIFICATION',
   });
@@ -37,7 +37,7 @@ export function reportIfRating(isRating: boolean): void {
 export async function openMessage(message: InboxMessage): Promise<void> {
   const { campaignURL, heading, link, read } = message;
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
-  reportIfRating(RATING_HEADINGS.includes(heading));
+  if (RATING_HEADINGS.includes(heading)) reportRating();
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   // The inbox that loads next knows it by then, unless the kit hangs.
   if (!read)

@@ -33,7 +33,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const colour = OvantiUserTierUtils.getTierInk(tierStatus);
   const explain = () => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
-      ...tierFacts(),
+      ...tierFacts('user_id'),
       basket_value: basket.worth,
       upsell_type: pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.infoButton,

@@ -12,10 +12,7 @@ import { LinkStages } from './LinkStages';
 /** Last step of linking: the shopper confirms the membership after the code. */
 export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const claim = async () => {
-    const refusal = await take('claimAccount', LoyaltyGateway.claim);
-    if (refusal) AlertHelper.showAlert('', refusal);
-  };
+  const claim = () => take('claimAccount', LoyaltyGateway.claim).catch(AlertHelper.showAlert);
   return (
     <View style={styles.card}>
       <LinkStages isLast />

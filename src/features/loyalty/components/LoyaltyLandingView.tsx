@@ -20,13 +20,11 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
   /** The account's number is proved, so the membership found for it needs no code. */
-  const claimOwn = async () => {
-    const refusal = await take('claimAccount', async () => {
+  const claimOwn = () =>
+    take('claimAccount', async () => {
       await joinProgramme('link');
       return LoyaltyGateway.member();
-    });
-    if (refusal) AlertHelper.showAlert('', refusal);
-  };
+    }).catch(AlertHelper.showAlert);
   return (
     <>
       {isOwn && (

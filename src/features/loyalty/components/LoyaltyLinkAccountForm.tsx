@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
+import { shownReason } from '@/api/shownError';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
@@ -47,10 +48,13 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
     async onSubmit({ linkType, cardNumber, mobileNumber }, formProps) {
       const isCard = linkType === NumberKind.card;
       const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
-      const refusal = await flow.take(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
-        LoyaltyGateway.link(linkType as NumberKind, isCard ? cardNumber : whole),
-      );
-      if (refusal) formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', refusal);
+      await flow
+        .take(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
+          LoyaltyGateway.link(linkType as NumberKind, isCard ? cardNumber : whole),
+        )
+        .catch((error) =>
+          formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', shownReason(error)),
+        );
     },
   });
   const { value: kind } = useFormField({ formProps: form, name: 'linkType' });

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
@@ -11,6 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
 
 const RESEND_AFTER = 59;
@@ -24,28 +24,28 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
   // A shopper who returns to this step already has a code.
-  const [isDue] = useState(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
-  useEffect(() => {
-    if (!isDue) return;
-    take('requestOTP', () => LoyaltyGateway.requestCode(channel)).then(
-      (refusal) => refusal && AlertHelper.showAlert('', refusal),
-    );
-  }, []);
-
+  const isFirst = useRef(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
   const entry = useCodeEntry({
     length: LoyaltyGateway.codeLength,
-    resendAfter: isDue ? RESEND_AFTER : 0,
     async check(code) {
-      const text = await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
-      return text ? { text } : undefined;
+      try {
+        await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
+      } catch (error) {
+        if (error instanceof LoyaltyError) return { text: error.message };
+        throw error;
+      }
     },
     async resend() {
-      const refusal = await take('resendOTP', () => LoyaltyGateway.requestCode(channel));
-      if (refusal) throw new Error(refusal);
+      const press = isFirst.current ? 'requestOTP' : 'resendOTP';
+      isFirst.current = false;
+      await take(press, () => LoyaltyGateway.requestCode(channel));
       return RESEND_AFTER;
     },
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
+  useEffect(() => {
+    if (isFirst.current) entry.onResendPress();
+  }, []);
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
   // Hides the owner's number from a shopper who has typed a card number.

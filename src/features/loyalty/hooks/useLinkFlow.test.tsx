@@ -1,28 +1,66 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack, pause } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
+import { LoyaltyScreen } from '../screens/LoyaltyScreen';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 
 const Claim = () => <Text testID="claim" />;
+const Other = () => <Text testID="other" />;
 
-test('a right code whose answer was lost leads on', async () => {
-  const { email, password } = shoppers.authorising;
-  await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+async function openCodeStep(): Promise<void> {
   await renderScreen(LoyaltyOtpScreen, {
     store: phone.store,
     others: { loyaltyClaim: Claim, loyaltyError: Claim },
   });
   await screen.findByTestId('txtCode1');
+}
+
+beforeEach(async () => {
+  const { email, password } = shoppers.authorising;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+});
+
+test('a code that could not be sent can be asked for again at once', async () => {
+  const path = isHybris ? '/loyalty/requestOTP' : '/member/otp';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await openCodeStep();
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).not.toBe(''));
+  const before = sentMessages().length;
+  await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
+  await waitFor(() => expect(sentMessages().length).toBe(before + 1));
+});
+
+test('a step that ends after the shopper has left does not open another page', async () => {
+  const { email, password } = shoppers.newcomer;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
+  fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), {
+    target: { value: accountOf(shoppers.unlinked).mobile.number },
+  });
+  const letThrough = holdBack(({ url }) => /linkLoyaltyAccount|member\/link/.test(url));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnLinkMembership')));
+  act(() => NavigationService.navigationToScreen('home'));
+  await screen.findByTestId('other');
+  letThrough();
+  await waitFor(() => expect(accountOf(shoppers.newcomer).loyalty.state).toBe('AUTHORIZATION_PENDING'));
+  await pause(200);
+  expect(screen.queryByTestId('claim')).toBeNull();
+});
+
+test('a right code whose answer was lost leads on', async () => {
+  await openCodeStep();
   await LoyaltyGateway.requestCode('SMS');
   const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
   sandbox.shared.faults.push({
@@ -35,4 +73,17 @@ test('a right code whose answer was lost leads on', async () => {
   await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   await screen.findByTestId('claim');
   expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
+});
+
+test('a code that could not be checked stays for another try', async () => {
+  await openCodeStep();
+  const path = isHybris ? '/loyalty/verifyOTP' : '/otp/check';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await waitFor(() => expect(sentMessages().at(-1)?.text).toMatch(/\d+$/));
+  const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+  fireEvent.change(screen.getByTestId('txtCode1'), { target: { value: code } });
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).not.toBe(''));
+  await act(async () => void fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  await screen.findByTestId('claim');
 });

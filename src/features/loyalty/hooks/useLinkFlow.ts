@@ -31,7 +31,7 @@ const PAGES = {
 
 /**
  * The way to a membership, for its first page and for the steps above it, which take each other's place. A press
- * works once until it has ended; it gives the text of a refusal that belongs where the shopper is.
+ * works once until it has ended, and fails where the shopper is to read the reason in place.
  */
 export function useLinkFlow({ isStart = false } = {}) {
   const navigation = useAppNavigation();
@@ -45,8 +45,9 @@ export function useLinkFlow({ isStart = false } = {}) {
 
   const actions = useMemo(() => {
     const open = (page: keyof typeof PAGES, params: object = {}) => {
-      if (isStart) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
-      else navigation.replace(PAGES[page], params);
+      if (!isStart) navigation.replace(PAGES[page], params);
+      // Whoever has left meanwhile finds the step on the first page later.
+      else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
     const backToStart = () => {
       membershipChanged();
@@ -69,34 +70,31 @@ export function useLinkFlow({ isStart = false } = {}) {
       return hasMoved ? now : undefined;
     }
 
-    function refuse(error: unknown, press: LinkPress): string {
+    function refuse(error: unknown, press: LinkPress): void {
       const refusal = error instanceof LoyaltyError ? error : undefined;
       linkReports.refused(latest.current, press, refusal?.reason ?? '');
-      const text = shownReason(error);
       const next = refusal ? afterRefusal(refusal) : 'stay';
       if (next === 'explain') open('error', { error: refusal?.reason });
       if (next === 'start') {
-        AlertHelper.showAlert('', text);
+        AlertHelper.showAlert('', shownReason(error));
         backToStart();
       }
-      return next === 'stay' ? text : '';
+      if (next === 'stay') throw error;
     }
 
     const take = singleFlight(
-      async (press: LinkPress, step: () => Promise<Member>): Promise<string> => {
+      async (press: LinkPress, step: () => Promise<Member>): Promise<void> => {
         const isOver = visitNow();
         linkReports.pressed(latest.current, press);
         setBusy(true);
         try {
           const answer = await step();
           if (!isOver()) goOn(answer);
-          return '';
         } catch (error) {
           const made = error instanceof LoyaltyError ? undefined : await madeAllTheSame();
-          if (isOver()) return '';
-          if (!made) return refuse(error, press);
-          goOn(made);
-          return '';
+          if (isOver()) return;
+          if (made) goOn(made);
+          else refuse(error, press);
         } finally {
           setBusy(false);
         }
@@ -125,8 +123,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         open('create');
         return;
       }
-      const refusal = await take('createAccount', LoyaltyGateway.create);
-      if (refusal) AlertHelper.showAlert('', refusal);
+      await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);
     }
 
     const ways: Record<Way | 'help', () => unknown> = {

@@ -10,9 +10,12 @@ export function useMembership() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
+  const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   const isDue = isSignedIn && (!loyalty || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
-  return { isSignedIn, loyalty };
+  /** Nothing more is expected: a guest, or a record that has come or failed. */
+  const isKnown = !isSignedIn || loyalty !== null || hasFailed;
+  return { isSignedIn, loyalty, isKnown };
 }

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { lazyPart } from '@/components/base/lazyPart';
 import { isTourDue } from '@/features/account/onboarding/launchCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useMembership } from '../hooks/useMembership';
-import { LoyaltySelector } from '../state/LoyaltySelector';
 
 const Modal = lazyPart(
   async () =>
@@ -13,9 +11,8 @@ const Modal = lazyPart(
 
 /** Members see one page more, so the tour waits until the membership is known. */
 function Tour({ onClose }: { onClose: () => void }) {
-  const { isSignedIn, loyalty } = useMembership();
-  const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
-  if (isSignedIn && !loyalty && !hasFailed) return null;
+  const { isSignedIn, loyalty, isKnown } = useMembership();
+  if (!isKnown) return null;
   return <Modal isVisible isLoggedIn={isSignedIn} tierStatus={loyalty?.tierStatus} onClose={onClose} />;
 }
 

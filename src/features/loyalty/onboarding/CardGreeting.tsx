@@ -8,7 +8,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserActions } from '@/features/session/state/UserActions';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -16,11 +15,10 @@ import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
 import { CbccConstants, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { useMembership } from '../hooks/useMembership';
-import { memberFacts } from '../memberFacts';
+import { tierFacts } from '../tierFacts';
 
 type News = 'approved' | 'offered';
 
@@ -31,18 +29,13 @@ async function newsFor(isHolder: boolean): Promise<News | undefined> {
   return isDue && !(await LocalStorage.get(LocalStorageKeys.CARD_OFFERED)) ? 'offered' : undefined;
 }
 
-function reportPress(popup_button_click: string): void {
-  const state = StoreProviderService.getStore().getState();
-  const { customerTier, ovanti_id } = memberFacts(state);
+const reportPress = (popup_button_click: string) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cobrandpopup_click, {
-    customerTier,
-    ovanti_id,
-    user_id: UserSelector.getUserProfile(state)?.customerPK ?? '',
+    ...tierFacts('user_id'),
     language: ConfigHelper.getLanguage(),
     partner_name: CbccConstants.partner_name,
     popup_button_click,
   });
-}
 
 /** Tells once of the credit card that a bank issues with the loyalty programme. */
 export function CardGreeting() {

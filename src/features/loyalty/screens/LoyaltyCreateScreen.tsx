@@ -36,8 +36,7 @@ export function LoyaltyCreateScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await proveNumber(navigation, mobileNumber))) return;
-      const refusal = await take('createAccount', LoyaltyGateway.create);
-      if (refusal) AlertHelper.showAlert('', refusal);
+      await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);
     },
   });
   return (

@@ -10,7 +10,7 @@ const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;
 
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
-  BLLoyaltyClient.instance.post(MEMBER + tail, data, params);
+  BLLoyaltyClient.instance.post(MEMBER + tail, data, params, { promises: 'record' });
 
 interface Found {
   ecomLinked?: boolean;

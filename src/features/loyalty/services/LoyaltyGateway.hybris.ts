@@ -1,3 +1,4 @@
+import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -23,14 +24,18 @@ const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Prom
   CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
-const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
-  CommerceClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName });
-const sendCode = async (fields: object): Promise<Member> => {
-  const apiName = loyalty.verifyOtp;
-  return CommerceClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
-    apiName,
+const send = async <Answer>(
+  tail: string,
+  apiName: string,
+  fields?: object,
+  promises: Promised = 'record',
+): Promise<Answer> =>
+  CommerceClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName, promises });
+const sendCode = async (fields: object): Promise<Member> =>
+  CommerceClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+    apiName: loyalty.verifyOtp,
+    promises: 'record',
   });
-};
 
 export const LoyaltyGateway: Gateway = {
   codeLength: 4,
@@ -44,7 +49,7 @@ export const LoyaltyGateway: Gateway = {
         { linkType, cardOrMobileNumber },
       ),
     ),
-  unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard),
+  unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
   requestCode: (verifyThrough) =>
     accepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
   checkCode: (verifyThrough, otpValue) => accepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
@@ -60,14 +65,14 @@ export const LoyaltyGateway: Gateway = {
       'loyalty/claim',
       loyalty.popupClaimLoyaltyAccount,
     );
-    return answer?.linkingSuccessful === true;
+    return answer.linkingSuccessful === true;
   },
   async begin() {
     const answer = await send<{ accountCreationInitiated?: boolean }>(
       'loyalty/createLoyaltyAccountAsync',
       loyalty.popupCreateLoyaltyAccount,
     );
-    return answer?.accountCreationInitiated === true;
+    return answer.accountCreationInitiated === true;
   },
   async passUrl() {
     const path = 'loyalty/loyaltyPassUrl';

@@ -9,17 +9,17 @@ import { LoyaltyError } from './loyaltyErrors';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
-/** Runs a step to a membership. When it fails, the member record tells whether it has worked all the same. */
-export async function orMember<Answer>(
-  step: () => Promise<Answer>,
-  answerOf: (member: Member) => Answer,
-): Promise<Answer> {
+/**
+ * Runs a step to a membership. When it fails, the member record tells whether it has worked all the same, now or at an
+ * earlier try. Resolves with false when the back end says that it hasn't.
+ */
+export async function hasWorked(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
   try {
-    return await step();
+    return (await step()) !== false;
   } catch (error) {
     const member = await LoyaltyGateway.member().catch((): Member => ({}));
-    if (!JOINED.includes(member.memberLinkingStatus)) throw error;
-    return answerOf(member);
+    if (!states.includes(member.memberLinkingStatus)) throw error;
+    return true;
   }
 }
 
@@ -36,7 +36,7 @@ export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
   let reason: string = GALabel.ovantiCreateErrorGeneric;
   try {
-    if (await orMember(step, () => true)) return;
+    if (await hasWorked(step)) return;
   } catch (error) {
     reason = messageOf(error);
   }

@@ -36,7 +36,6 @@ const EXPLAINED = [
   'loyalty.card.already.linked',
   'loyalty.link.mobile.number.already.used',
 ];
-const LIMITS = ['loyalty.card.enquiry.limit.exceeded', 'loyalty.otp.request.limit.exceeded'];
 
 /** The step after a refusal: a page that explains it, a fresh start, or a text on the current page. */
 export function afterRefusal({
@@ -47,5 +46,6 @@ export function afterRefusal({
   memberLinkingStatus: string;
 }): 'explain' | 'start' | 'stay' {
   if (EXPLAINED.includes(reason)) return 'explain';
-  return LIMITS.includes(reason) || memberLinkingStatus === Status.LockedVerification ? 'start' : 'stay';
+  const isLocked = memberLinkingStatus === Status.LockedVerification;
+  return isLocked || reason === 'loyalty.card.enquiry.limit.exceeded' ? 'start' : 'stay';
 }

@@ -1,4 +1,3 @@
-import type { Promised } from '@/api/ApiClient';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { hybrisOrders } from './hybrisOrders.broadleaf';
@@ -11,18 +10,12 @@ type Json = Record<string, unknown>;
 
 const PATH = 'api/order-operations';
 
-const call = <Answer = Json>(
-  method: 'GET' | 'POST',
-  path: string,
-  data?: Json,
-  promises?: Promised,
-): Promise<Answer> =>
+const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
   BLCustomerClient.instance.request<Answer>({
     method,
     url: `${PATH}/${path}`,
     data,
     headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-    options: { promises },
   });
 
 const itemOf = (line: ChosenLine, isReturn: boolean) => ({
@@ -83,7 +76,7 @@ export const ReturnRepository: Returns = {
   },
 
   getReturns: async (orderId) => ({
-    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`, undefined, 'list'),
+    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
   }),
 
   getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),

@@ -7,7 +7,7 @@ import type { Order } from '../models/Order';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { openLines } from './openLines';
+import { openLines, piecesLeft } from './openLines';
 import { orderRequests } from './orderRequests';
 import { returnSelection } from './returnSelection';
 
@@ -55,4 +55,16 @@ test('before anything is packed, the lines themselves say what can be cancelled'
   const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
   expect(openLines(order, 'cancel').map(({ entry, most }) => [entry.entryNumber, most])).toEqual([[1, 2]]);
+});
+
+test('pieces count as cancelled also where they stay in their parcel, and as there once they are sent', () => {
+  const item = (entryNumber: number, code: string, openQuantity: number) => ({
+    quantity: 3,
+    openQuantity,
+    orderEntry: { entryNumber, status: { code } },
+  });
+  const entries = [0, 1, 2].map((entryNumber) => ({ entryNumber, quantity: 3 }));
+  const parcel = { code: '1', entries: [item(0, 'CE', 1), item(1, 'C', 0), item(2, '', 0)] };
+  const order = readOrder({ entries, consignments: [parcel] });
+  expect([...piecesLeft(order, 'cancel').values()]).toEqual([1, 0, 3]);
 });

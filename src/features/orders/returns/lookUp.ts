@@ -51,7 +51,6 @@ export async function settled(
   const closed = await lookUp(
     async () => {
       const order = readOrder(await OrderRepository.getOrderDetails(orderId, source));
-      if (order.code !== orderId) throw new Error('The order did not come');
       return closedLines(wanted, piecesLeft(before, mode), piecesLeft(order, mode));
     },
     { isDone: ({ length }) => length === wanted.length, isAtWork },

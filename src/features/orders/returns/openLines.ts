@@ -6,8 +6,7 @@ import { InventoryType } from '@/utils/AppConstants';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
-import { isNamedBy, shipmentsOfOrder, unpackedOf } from '../models/shipmentsOfOrder';
-import { partCancelled } from '../models/statusGroups';
+import { isNamedBy, unpackedOf } from '../models/shipmentsOfOrder';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -39,23 +38,32 @@ const unpacked = (articles: CartLine[]): Consignment =>
     })),
   });
 
-/**
- * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
- * ticked or sent.
- */
-function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
+const isAllowed = CancelReturnUtils.isCancellationReturnAllowedFor;
+
+/** The lines of an order, parcel by parcel. */
+function piecesOf(order: Order) {
   const articles = articlesOf(order.entries);
   return [...order.consignments, unpacked(unpackedOf(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
       const entry = articles.find(isNamedBy(item));
-      const { code, open } = pieceState(item, parcel);
-      const isOpen = open > 0 && CancelReturnUtils.isCancellationReturnAllowedFor(code, mode);
-      if (!entry || !isOpen || entry.internalAttributes.inventoryType === InventoryType.VIRTUAL) return [];
-      const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
-      return [{ key, entry, most: open, parcel: parcel.code, item, parts: [] }];
+      return entry ? [{ entry, item, parcel: parcel.code, ...pieceState(item, parcel) }] : [];
     }),
   );
 }
+
+/**
+ * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
+ * ticked or sent.
+ */
+const openPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
+  piecesOf(order).flatMap(({ entry, item, parcel, code, open }) => {
+    const isSent = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
+    const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
+    const isOpen = isSent && open > 0 && isAllowed(code, mode);
+    return isOpen ? [{ key, entry, most: open, parcel, item, parts: [] }] : [];
+  });
+
+const { Cancelled, CancelInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 
 /**
  * Number of pieces by line number that can still be returned, or that aren't cancelled. What has been sent can't be
@@ -63,16 +71,10 @@ function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
  */
 export function piecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
-  const count = ({ entryNumber }: CartLine, quantity: number) =>
-    pieces.set(entryNumber, (pieces.get(entryNumber) ?? 0) + quantity);
-  if (mode === 'return') {
-    for (const { entry, most } of openPieces(order, mode)) count(entry, most);
-    return pieces;
-  }
-  const { live } = partCancelled(shipmentsOfOrder(order));
-  for (const entry of live.flatMap(({ entries }) => entries)) {
-    if (entry.status !== CancelReturnUtils.EntryCancelReturnStatus.CancelInProgress)
-      count(entry, entry.quantity);
+  for (const { entry, item, code, open } of piecesOf(order)) {
+    const isGone = mode === 'return' || code === Cancelled || code === CancelInProgress;
+    const left = isAllowed(code, mode) ? open : isGone ? 0 : item.quantity;
+    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + left);
   }
   return pieces;
 }

@@ -19,8 +19,7 @@ export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: P
     length: LoyaltyGateway.codeLength,
     resendAfter: RESEND_AFTER,
     async check(code) {
-      await LoyaltyGateway.checkCode('SMS', code);
-      await claim();
+      await claim(code);
       return undefined;
     },
     async resend() {

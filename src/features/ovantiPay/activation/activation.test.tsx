@@ -57,6 +57,18 @@ test('a link whose answer was lost has worked all the same', async () => {
   await screen.findByTestId('btnViewWallet');
 });
 
+test.runIf(!isHybris)('a code that was right once needs no other when the link after it fails', async () => {
+  await openFor(people.unlinked);
+  await screen.findByTestId('btnLinkAndActivate');
+  await press('btnLinkAndActivate');
+  sandbox.shared.faults.push({ path: '/otp/check', times: 1, delay: 0, failure: 'lost' });
+  sandbox.shared.faults.push({ path: '/member/claim', times: 1, delay: 0, failure: 'error' });
+  await prove();
+  await screen.findByText('Something went wrong.');
+  await press('btnIsSubmitButton');
+  await screen.findByTestId('btnViewWallet');
+});
+
 test.each([
   ['has failed', 'error', 'btnLinkAndActivate'],
   ['has worked', 'none', isHybris ? 'btnViewWallet' : 'txtCode1'],
@@ -101,6 +113,8 @@ test('without a number one is typed and proved first', async () => {
   await press('btnSendWalletCode');
   await prove();
   await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
+  // The shopper is a member already, so the number found is their own.
+  await screen.findByTestId('btnViewWallet');
 });
 
 test('a number that was only typed so far is proved before a membership begins with it', async () => {
@@ -136,4 +150,10 @@ test('a membership of another account is explained, and nothing is linked', asyn
   await openFor(people.linkedElsewhere);
   await screen.findByTestId('btnTryAgain');
   expect(accountOf(people.linkedElsewhere).loyalty.state).toBe('UNLINKED');
+});
+
+test('a membership that the shopper has joined on another phone meanwhile is no obstacle', async () => {
+  Object.assign(accountOf(people.newcomer).loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnViewWallet');
 });

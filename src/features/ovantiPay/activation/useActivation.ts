@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { joinProgramme, orMember } from '@/features/loyalty/services/joinProgramme';
+import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
@@ -68,6 +68,14 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 
+    /** A membership that cannot be taken may be the shopper's own, begun earlier or on another phone. */
+    async function stepFor(found: LookUp): Promise<ActivationStep> {
+      const step = stepAfter(found);
+      if (step !== 'refused' || !(await isThere())) return step;
+      refresh();
+      return 'done';
+    }
+
     async function find(): Promise<void> {
       const number = ownNumber();
       if (!number) {
@@ -77,7 +85,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const isCurrent = beginStep();
       try {
         const found = await LoyaltyGateway.lookUp(number);
-        if (isCurrent()) show(stepAfter(found), { found });
+        const step = await stepFor(found);
+        if (isCurrent()) show(step, { found });
         // Another step is shown by now. Its way back needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
@@ -125,9 +134,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           if (isNumberProved()) await link();
           else show('number', { unproved: ownNumber() });
         }),
-      /** The code was right, so the found membership becomes the shopper's. */
-      async claim() {
-        await orMember(LoyaltyGateway.claim, (member) => member);
+      /** A right code makes the found membership the shopper's. It counts once, also when only the claim has failed. */
+      async claim(code: string) {
+        await hasWorked(async () => {
+          await hasWorked(() => LoyaltyGateway.checkCode('SMS', code), [Status.VerificationCompleted]);
+          await LoyaltyGateway.claim();
+        });
         refresh();
         show('done', { isPending: false });
       },
@@ -137,7 +149,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           try {
             await AuthGateway.profile();
             const found = await LoyaltyGateway.lookUp(ownNumber());
-            const step = stepAfter(found);
+            const step = await stepFor(found);
             if (step === 'ownNumber') await begin();
             else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });

@@ -22,6 +22,8 @@ import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 interface Props {
   /** The amount left to pay for the basket. */
   basketValue: number;
+  /** The wallet's money that the basket's brands take; only Hybris tells. */
+  funds: number;
   /** The most that a wallet may pay of it. */
   redeemable: number;
   /** The wallet has paid a part of the basket already. */
@@ -31,7 +33,7 @@ interface Props {
 }
 
 /** The wallet in the basket: the amount it would pay, the cashback, or the button to open one. */
-export function WalletInBasket({ basketValue, redeemable, isWalletUsed, cashback }: Props) {
+export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, cashback }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
@@ -46,7 +48,7 @@ export function WalletInBasket({ basketValue, redeemable, isWalletUsed, cashback
     if (isOffered) dispatch(OvantiPayActions.getOvantiPayBalance());
   }, [isOffered, dispatch]);
 
-  const balance = wallet?.walletBalance ?? 0;
+  const balance = isHybris ? funds : (wallet?.walletBalance ?? 0);
   const isOpen = wallet?.isOvantiPay === true;
   const mayPay =
     isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getbasketOvantiPayStripThreshold();

@@ -30,10 +30,12 @@ const ICONS: ImageName[] = [
 export function OvantiPayWalletBenefitsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isOvantiPay } = useParams<{ isOvantiPay: boolean }>();
+  const params = useParams<{ isOvantiPay: boolean }>();
   const [isActivating, setActivating] = useState(false);
   const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
-  const waiting = useSelector(OvantiPaySelector.getOvantiPayBalance)?.walletBalance ?? 0;
+  const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const isOvantiPay = wallet?.isOvantiPay ?? params.isOvantiPay;
+  const waiting = wallet?.walletBalance ?? 0;
   const { loyalty } = useMembership();
   const phone = ConfigHelper.iPhoneFullImgLink();
   if (loyalty?.isAccountCreationInProgress) {

@@ -38,7 +38,7 @@ export function useRefundChoice(wish: ReturnWish) {
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
-  // Refunds of cash always need another destination, and a wallet that is still to come may never do so.
+  // Cash can't go back the way it came. It becomes credit where there is no wallet yet: there may never be one.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
   const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);

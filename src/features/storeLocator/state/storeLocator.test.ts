@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
 import { LocationUtils } from '../LocationUtils';
+import { defaultStores } from '../services/defaultStores';
 import { StoreLocatorActions } from './StoreLocatorActions';
 import { StoreLocatorSelector } from './StoreLocatorSelector';
 
@@ -48,3 +51,14 @@ test.runIf(!isHybris)('a region has its stores, however its name is written', ()
   expect(LocationUtils.storeList(stores, 'Al Ahmadi')).toEqual(stores);
   expect(LocationUtils.storeList(stores, 'Hawalli')).toEqual([]);
 });
+
+test.runIf(!isHybris)(
+  'an empty answer means that the shopper has no pickup store yet, and may choose one',
+  async () => {
+    const { email, password } = shoppers.layla;
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure: 'empty' });
+    const { pointOfServicess } = await defaultStores.fetchOffered('ZENTO');
+    expect(pointOfServicess.length).toBeGreaterThan(0);
+  },
+);

@@ -2,7 +2,6 @@ import type { RootState } from '@/app/store/createStore';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { request } from '@/store/request';
 import { customerId } from '../../broadleaf/customerId';
-import { filled } from '../filled';
 import { type PayloadOf, UserActions } from '../UserActions';
 
 type Fields = Record<string, unknown>;
@@ -36,10 +35,7 @@ export const updateCollectionStore = request<PayloadOf<typeof UserActions.update
 
 export const fetchPurchaseDetails = request<Fields, Fields>({
   name: 'Purchase in a store',
-  call: (payload, state) =>
-    filled(
-      BLCustomerRepository.getInStorePurchaseDetailsData(withCustomer(payload, state)) as Promise<Fields>,
-    ),
+  call: (payload, state) => BLCustomerRepository.getInStorePurchaseDetailsData(withCustomer(payload, state)),
   success: UserActions.invoiceDetailsSuccess,
   failure: UserActions.invoiceDetailsFailure,
 });

@@ -1,7 +1,6 @@
 import { request } from '@/store/request';
 import { UserRepository } from '../../services/UserRepository';
 import type { Fields } from '../../services/userCalls';
-import { filled } from '../filled';
 import { type PayloadOf, UserActions } from '../UserActions';
 import { defaults, shopper, withToken } from '../userFields';
 
@@ -28,12 +27,10 @@ export const fetchPurchaseConcepts = request<PayloadOf<typeof UserActions.fetchO
 export const fetchPurchaseDetails = request<Fields, Fields>({
   name: 'Purchase in a store',
   call: async ({ orderNumber }) =>
-    filled(
-      UserRepository.purchaseDetialsList({
-        pathParams: await shopper({ orderNumber: String(orderNumber) }),
-        params: defaults(),
-      }),
-    ),
+    UserRepository.purchaseDetialsList({
+      pathParams: await shopper({ orderNumber: String(orderNumber) }),
+      params: defaults(),
+    }),
   success: UserActions.invoiceDetailsSuccess,
   failure: UserActions.invoiceDetailsFailure,
 });

@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { toldTo } from '@/testing/kits';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { CbccLandingScreen } from './CbccLandingScreen';
+
+test('a card holder whom a message has led here is reported as one', async () => {
+  const { email, password } = shoppers.cardHolder;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  phone.restart();
+  await AuthGateway.restore();
+  await renderScreen(CbccLandingScreen, { store: phone.store });
+  const viewed = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
+  await vi.waitFor(() => expect(viewed()).toHaveLength(1));
+  expect(viewed()[0].facts[1]).toMatchObject({
+    existing_cobrand_customer: true,
+    customerTier: 'GOLD',
+    ovanti_id: accountOf(shoppers.cardHolder).loyalty.cardNumber,
+    entry_from: 'crm_push_notification',
+  });
+});
