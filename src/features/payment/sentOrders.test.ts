@@ -203,6 +203,24 @@ test('who closes the bank’s page can soon pay again', async () => {
   expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['gateway', 'open'], false]);
 });
 
+test('who comes back late from a bank’s page that came late hears how the order stands', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20 * s));
+    return { kind: 'gateway', url: 'https://bank' };
+  });
+  sentOrders.send(wish, {});
+  await pass(10);
+  // The shopper has left, and pressed again.
+  sentOrders.lookAgain(wish.cartId);
+  await pass(70);
+  expect(heard).toEqual(['gateway', 'open']);
+  sentOrders.comeBack(wish.cartId);
+  await pass(20);
+  expect(heard).toEqual(['gateway', 'open', 'open']);
+});
+
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
   const wish = await readyCart();
   await OrderGateway.place(wish, {});
