@@ -83,6 +83,25 @@ test('a product whose add was lost, found and removed is really there when it is
   ]);
 });
 
+test('pieces whose answer was lost are not taken for those of another add', async () => {
+  await fill(thousands);
+  answerBy((request) => {
+    if (isAdd(request)) throw new TypeError('The connection was lost');
+  });
+  await settled(add(skuOf(standard)));
+  answerBy(() => {});
+  const path = isHybris ? '/entries' : '/items';
+  sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
+  await settled(add(skuOf(promotion)));
+  await settled(add(skuOf(promotion)));
+  await read();
+  expect(pieces()).toEqual([
+    [thousands.name.en, 1],
+    [standard.name.en, 1],
+    [promotion.name.en, 1],
+  ]);
+});
+
 test('when the back end has forgotten the basket, a change fails and the next read opens another', async () => {
   await fill(standard);
   switchTo('carts', 'vanish now');
