@@ -10,6 +10,7 @@ import { shoppers } from '@/testing/shoppers';
 import { CartGateway } from './services/CartGateway';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
+import { cartOf } from './state/sharedCartSelector';
 
 const { promotion, standard, thousands, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
@@ -183,6 +184,20 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     expect(held).not.toContain(guid);
   },
 );
+
+test.runIf(isHybris)('a late answer about an earlier purchase leaves the basket as it is', async () => {
+  await signIn();
+  await fill(standard);
+  const before = pieces();
+  const buy = async (code: string) => {
+    await answerTo((onCallback) => CartActions.buyNow({ code, quantity: 1, onCallback }));
+    return cartOf(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
+  };
+  const earlier = await buy(skuOf(promotion));
+  await buy(skuOf(thousands));
+  phone.store.dispatch(CartActions.deliveryChanged(earlier));
+  expect(pieces()).toEqual(before);
+});
 
 test.runIf(isHybris)('after a change the basket tells its own points, whatever comes late', async () => {
   await signIn();
