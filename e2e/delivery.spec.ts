@@ -8,6 +8,7 @@ import {
   openRoute,
   openSignIn,
   openTab,
+  press,
   sandboxState,
   seen,
   signIn,
@@ -278,6 +279,32 @@ for (const { root, email } of [
     await seen(app, 'txtCvv').fill('120');
     await seen(app, 'btnPlaceYourOrder').click();
     await expect(seen(app, 'thankYou')).toBeVisible();
+  });
+}
+
+for (const { root, email, warehouse } of [
+  { root: 'hybris', email: 'threeCards', warehouse: 'DXB1' },
+  { root: 'broadleaf', email: 'kuwaiti', warehouse: 'KWI1' },
+] as const) {
+  test(`${root}: a time that was taken since it was chosen is offered no more`, async ({ page }) => {
+    const app = await openDelivery(page, root, email);
+    const day = seen(app, /^day-/).nth(1);
+    const times = seen(app, /^time-/);
+    await day.click();
+    await times.first().click();
+    await expect(seen(app, 'chosenSlot')).not.toBeEmpty();
+    const [date, from] = await Promise.all(
+      [day, times.first()].map(async (tile) =>
+        (await tile.getAttribute('data-testid'))!.replace(/^\w+-/, ''),
+      ),
+    );
+    await press(page, 'slots', `${warehouse}/${date}/${from}`, 'take');
+    await proceed(app);
+    await expect(times).toHaveCount(2);
+    await proceed(app);
+    await expect(seen(app, 'toast').last()).toContainText('Choose a delivery time');
+    await times.first().click();
+    await goOn(page, app, root, 'address');
   });
 }
 

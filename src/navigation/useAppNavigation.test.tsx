@@ -1,3 +1,5 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -70,6 +72,28 @@ test('a screen that is replaced late leaves the one above it alone', async () =>
   expect(second.isFocused()).toBe(true);
   act(() => second.goBack());
   expect(third.isFocused()).toBe(true);
+});
+
+const Tabs = createBottomTabNavigator<Record<string, undefined>>();
+const Inner = createNativeStackNavigator<Record<string, undefined>>();
+
+const InTab = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="search" component={First} />
+    <Inner.Screen name="offers" component={Second} />
+  </Inner.Navigator>
+);
+
+test('the first screen of a tab stays below the one that takes its place', async () => {
+  await renderScreen(() => (
+    <Tabs.Navigator>
+      <Tabs.Screen name="searchStack" component={InTab} />
+    </Tabs.Navigator>
+  ));
+  act(() => first.replace('offers'));
+  expect(second.isFocused()).toBe(true);
+  act(() => second.goBack());
+  expect(first.isFocused()).toBe(true);
 });
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {

@@ -84,7 +84,13 @@ export function useAppNavigation(): AppNavigation {
         if (!isOpen) dispatch(StackActions.push(name, params));
       },
       replace(name, params) {
-        const { key, routeNames } = navigation.getState();
+        const { key, routeNames, routes } = navigation.getState();
+        const isInTabs = navigation.getParent<KitNavigation | undefined>()?.getState().type === 'tab';
+        if (isInTabs && routes[0].key === latest.current.key) {
+          // A tab keeps its first screen: nothing else leads back there.
+          if (navigation.isFocused()) dispatch(StackActions.push(name, params));
+          return;
+        }
         // Other screens may have opened on top meanwhile.
         const place = routeNames.includes(name) ? { target: key, source: latest.current.key } : {};
         if (isOpen()) dispatch({ ...StackActions.replace(name, params), ...place });

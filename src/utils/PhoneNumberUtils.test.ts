@@ -26,6 +26,7 @@ it.each([
   ['ae', '971501234567', '971', '971501234567'],
   ['kw', '96512345', '965', '96596512345'],
   ['kw', '96596512345', '965', '96596512345'],
+  ['sa', '971501234567', '966', '971501234567'],
 ] as const)('in %s makes of %s a number with its code', async (country, number, code, whole) => {
   await LocaleService.setLocale({ country });
   expect(Phone.addIsdCodeTo(number, code)).toBe(whole);
@@ -54,17 +55,19 @@ it.each<[CountryCode, string, string[]]>([
   expect(Phone.getIsdFromPhoneNumber(stored)).toBe(LocaleService.current().isdCode);
 });
 
-it.each<[CountryCode, string, string]>([
-  ['sa', '971501234567', '+971'],
-  ['sa', '+971501234567', '+971'],
-  ['sa', '966501234567', ''],
-  ['sa', '0501234567', ''],
+it.each<[CountryCode, string, code: string, here: string]>([
+  ['sa', '971501234567', '+971', ''],
+  ['sa', '+971501234567', '+971', ''],
+  ['qa', '96551112233', '+965', ''],
+  ['sa', '966501234567', '', '501234567'],
+  ['sa', '0501234567', '', '501234567'],
   // Complete Kuwaiti numbers, with any beginning.
-  ['kw', '96612345', ''],
-  ['kw', '', ''],
-])('in %s knows %s from abroad by its code', async (country, number, code) => {
+  ['kw', '96612345', '', '96612345'],
+  ['kw', '', '', ''],
+])('in %s knows %s from abroad by its code', async (country, number, code, here) => {
   await LocaleService.setLocale({ country });
   expect(Phone.foreignIsdCodeOf(number)).toBe(code);
+  expect(Phone.numberHere(number)).toBe(here);
 });
 
 it.each<[CountryCode, string, string]>([

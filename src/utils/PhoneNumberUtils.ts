@@ -29,15 +29,20 @@ const getPhoneNumberRegex = (): RegExp => MOBILE_PATTERNS[ConfigHelper.getCountr
 const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNumberRegex().test(number);
 
 function addIsdCodeTo(number: string, isdCode: string): string {
-  if (hasIsdCode(number, isdCode)) return number;
+  if (hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
   if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
   return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
 }
 
+/** The number as the fields for this country's numbers hold it; empty for any other number. */
+function numberHere(number: string): string {
+  const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
+  return isMobileNumberOfCurrentTerritory(own) ? own : '';
+}
+
 /** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
 function foreignIsdCodeOf(number: string): string {
-  const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
-  if (isMobileNumberOfCurrentTerritory(own)) return '';
+  if (numberHere(number)) return '';
   const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
   const found = codes.find(
     ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
@@ -69,5 +74,6 @@ export const PhoneNumberUtils = {
     return country ? prefixOf(country) : '';
   },
   foreignIsdCodeOf,
+  numberHere,
   internationalOf,
 };

@@ -69,6 +69,6 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
     atSignOut: cartAtSignOut,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { atSignOut: orderedCarts.save },
+  'Sent orders': { atSignOut: orderedCarts.forgetPlaced },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

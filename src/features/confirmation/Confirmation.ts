@@ -10,6 +10,8 @@ export interface ConfirmationParams {
   isLoggedInFromCart: boolean;
   /** The payment is still being checked. */
   isPendingPayment: boolean;
+  /** The last run has shown the order, and reported it. */
+  isAgain: boolean;
 }
 
 /** Props of every section. */

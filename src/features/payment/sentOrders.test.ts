@@ -4,6 +4,7 @@ import { CartGateway } from '@/features/cart/services/CartGateway';
 import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -142,6 +143,7 @@ test('what an instalment provider has authorized is on its way, however late the
   // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(wish.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
+  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await pass(300);
   expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
@@ -150,6 +152,7 @@ test('what an instalment provider has authorized is on its way, however late the
   place.mockRestore();
   await OrderGateway.place(wish, {});
   await pass(15);
+  expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
@@ -175,6 +178,27 @@ test('who closes the app before the confirmation is there hears of the order at 
   await sentOrders.resume();
   await pass(3);
   expect(heard).toEqual(['placed']);
+});
+
+test('the order of a guest who closes the app before its code is entered opens again with each start', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const heard = hear(cartId);
+  const order = { code: '7', isOtpRequiredForOrder: true };
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'placed', order });
+  await sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  await sentOrders.resume();
+  await pass(30);
+  expect([heard, await orderedCarts.isHeld(cartId)]).toEqual([['placed', 'placed'], false]);
+  await orderedCarts.forgetPlaced();
+  await sentOrders.resume();
+  await pass(5);
+  expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([
+    ['placed', 'placed'],
+    null,
+  ]);
 });
 
 test('a look that began before a payment was authorized doesn’t deny it', async () => {
@@ -219,6 +243,19 @@ test('who comes back late from a bank’s page that came late hears how the orde
   sentOrders.comeBack(wish.cartId);
   await pass(20);
   expect(heard).toEqual(['gateway', 'open', 'open']);
+});
+
+test('an order that is paid on a bank’s page is told, even when the page never leads back', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  const { place } = OrderGateway;
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  await sentOrders.send(wish, {});
+  await pass(60);
+  expect(heard).toEqual(['gateway']);
+  await place(wish, {});
+  await pass(6);
+  expect(heard).toEqual(['gateway', 'placed']);
 });
 
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {

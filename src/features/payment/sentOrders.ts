@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { forgetCart } from '@/features/cart/services/forgetCart';
 import { AT_WORK, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
@@ -13,6 +14,8 @@ const SECOND = 1000;
 const AT_END = 3 * SECOND;
 /** Time until the order of a shopper shows up who has closed the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
+/** Time between two looks for an order while the shopper is on a bank's page. */
+const ON_PAGE = 5 * SECOND;
 /** The shopper also hears of an order that comes late. */
 const LATE = 600 * SECOND;
 const LONGEST_PAUSE = 15 * SECOND;
@@ -30,11 +33,16 @@ const listeners = new Map<string, Listener>();
  * followed further.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
-  const { cartId } = order.wish;
-  const next = left && { ...order, told: left, until: Date.now() + LATE };
+  const { wish, shopper, placed } = order;
+  const isCodeDue = shopper === '' && outcome.kind === 'placed' && outcome.order?.isOtpRequiredForOrder;
+  const next = isCodeDue
+    ? { ...order, placed: outcome.order }
+    : left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
-  reportOrder(order.wish, outcome);
-  await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
+  if (isCodeDue) await save();
+  if (!placed) reportOrder(wish, outcome);
+  const isAgain = placed !== undefined;
+  await (listeners.get(wish.cartId) ?? ((told) => tellOfOrder(wish.cartId, told, isAgain)))(outcome);
   pause(SHOWN).then(save);
 }
 
@@ -42,14 +50,17 @@ const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {
-  const { wish, told, isPaid, until } = order;
+  const { wish, told, isPaid, until, placed } = order;
   const isLate = Date.now() >= until;
-  const outcome = await OrderGateway.lookUp(wish);
+  const outcome: OrderOutcome = placed ? { kind: 'placed', order: placed } : await OrderGateway.lookUp(wish);
   if (!isHere(order)) return;
   const isOpen = outcome.kind === 'open';
   const isKnown = !isOpen && outcome.kind !== 'unknown';
   if (told === 'pending') {
-    if (isKnown) await forget(order);
+    if (!isKnown) return;
+    await forget(order);
+    // Until now the basket still had these goods.
+    await forgetCart(wish.cartId);
   } else if (isKnown) await tell(order, outcome);
   else if (isPaid) await tell(order, { kind: 'pending' }, 'pending');
   else if (isOpen && isLate) await (told ? forget(order) : tell(order, outcome, 'open'));
@@ -79,21 +90,36 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
     await pauseOrReturn(wait);
     order = await find(sentAt);
     // The shopper knows of it, and may go on.
-    if (order?.told === 'pending' && Date.now() >= order.until) break;
+    if (order?.placed || (order?.told === 'pending' && Date.now() >= order.until)) break;
   }
   followed.delete(sentAt);
+}
+
+/**
+ * Looks for an order while a bank's page is open. Not every page leads back: the line may break, or the shopper has
+ * agreed in the bank's own app.
+ */
+async function watchPage(order: SentOrder, wasGone = false): Promise<void> {
+  await pause(ON_PAGE);
+  if ((await find(order.sentAt)) !== order) return;
+  const outcome = await OrderGateway.lookUp(order.wish);
+  // An ordered cart without its order, as guests have it: the page tells more if it leads back after all.
+  const isGone = outcome.kind === 'pending' && !outcome.order;
+  const isDue = outcome.kind === 'placed' || (isGone && wasGone);
+  await (isDue ? tell(order, outcome) : watchPage(order, isGone));
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
 async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await find(sentAt);
-  if (!order || order.told === 'pending') return;
+  if (!order || order.placed || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
   const waitFor = async (time: number, facts?: Partial<SentOrder>) =>
     follow(await keep({ ...order, ...facts, until: Date.now() + time }));
   if (outcome.kind === 'gateway' && listener) {
-    await keep({ ...order, until: Date.now() + AT_BANK });
+    const open = await keep({ ...order, until: Date.now() + AT_BANK });
     listener(outcome);
+    watchPage(open);
   } else if (outcome.kind === 'pending' && !outcome.order) {
     // The shop may have the order already.
     await waitFor(LATE, { isPaid: true, told: undefined });
@@ -140,6 +166,8 @@ export const sentOrders = {
   /** Continues with the orders of the last run. */
   async resume(): Promise<void> {
     orderedCarts.reload();
+    // What is too old goes from the phone as well.
+    await save();
     for (const order of await orderedCarts.all()) follow(order);
   },
 };

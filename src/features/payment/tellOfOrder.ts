@@ -7,8 +7,12 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 
-/** Tells a shopper who has left the payment step about the order's outcome. */
-export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome): Promise<void> {
+/** Tells a shopper who has left the payment step about the order's outcome. `isAgain` for what the last run has told. */
+export async function tellOfOrder(
+  cartId: string,
+  { kind, order }: OrderOutcome,
+  isAgain = false,
+): Promise<void> {
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
     AlertHelper.showAlert(title, description);
@@ -21,6 +25,6 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
-    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
+    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending', isAgain },
   });
 }

@@ -1,7 +1,22 @@
 import { expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { BloomreachSearchService } from '@/features/search/services/bloomreach/BloomreachSearchService';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { trendingPresses } from './trendingPresses';
+
+test.skipIf(isHybris)(
+  'a brand of the rails is ticked among the filters of the engine that finds it',
+  async () => {
+    const push = vi.fn();
+    searchEngines.isBloomreachSearch = true;
+    trendingPresses({ push } as never, () => {}).brand('Ardessa');
+    searchEngines.isBloomreachSearch = false;
+    const { facets } = push.mock.calls[0][1].searchCriteria;
+    const found = await BloomreachSearchService.getBLRSearchResults({ facets });
+    expect(found.facets.map(({ key }) => key)).toContain(facets[0].key);
+  },
+);
 
 test('a press in the rails of the search reaches each root’s reports under the name that they know', () => {
   const track = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
@@ -53,7 +54,7 @@ export const reportRecentSearch = (text: string): void =>
 /** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
   searchEngines.isBloomreachSearch
-    ? ConfigHelper.getBRManufacturerNameFilter()
+    ? getBRFacetKey(ConfigHelper.getBRManufacturerNameFilter())
     : ConfigHelper.getManufacturerName();
 
 /** Opens the targets of the search screen's rails. */

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -19,6 +20,7 @@ const profile = () => UserSelector.getUserProfile(store.getState());
 
 beforeEach(async () => {
   await I18nService.init();
+  await LocaleService.setLocale({ country: 'ae' });
   store = startStore();
   await AuthGateway.signOut();
 });
@@ -40,7 +42,7 @@ test('who registers is signed in, and nobody registers twice', async () => {
   expect(await AuthGateway.enter(token!)).toMatchObject({ status: true });
   expect(profile()).toMatchObject({
     firstName: 'Nora',
-    lastName: 'Saad',
+    lastName: 'Saad Aziz',
     email: newcomer.email.toLowerCase(),
   });
   await AuthGateway.signOut();
@@ -113,6 +115,17 @@ test('a number that holds its dialling code inside gets it in front all the same
   const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
   expect(await AuthGateway.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });
   expect(codeSentTo(`971${trickyMobile.mobile.number}`)).toMatch(/^\d{5}$/);
+});
+
+test.runIf(isHybris)('abroad, a new phone is confirmed by a code to the number from home', async () => {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await LocaleService.setLocale({ country: 'sa' });
+  const mobileNumber = profile()?.mobileNumber ?? '';
+  const request = { mobileNumber, purpose: OtpOriginSource.SIGN_IN, isForDevice: true };
+  await AuthGateway.sendCode(request);
+  const code = codeSentTo(mobileNumber);
+  const { status } = await AuthGateway.checkCode(request, code);
+  expect(status).toBe(OtpStatus.DEVICE_ID_VERIFIED);
 });
 
 test('a shopper changes the number with its code', async () => {

@@ -21,8 +21,8 @@ export const shouldEnableVerifyOTP = (): boolean =>
   !ConfigHelper.isMobileNumberVerificationNotRequired() &&
   LocaleService.current().isRegionGCC;
 
-/** First and last name. Further names are not sent. */
+/** The first word is the first name, all others are the last name. */
 export function splitName(fullName: string): { firstName: string; lastName: string } {
-  const [firstName, lastName = ''] = fullName.trim().split(/\s+/);
-  return { firstName, lastName };
+  const [firstName, ...others] = fullName.trim().split(/\s+/);
+  return { firstName, lastName: others.join(' ') };
 }

@@ -14,7 +14,6 @@ export const GALabel = {
   changeAreaProductNotAvailable: 'change_area_product_not_available',
   checkout_screen: 'checkout_screen',
   clicked: 'clicked',
-  clp_nopath: 'clp_no_path',
   clp_pathCategory: 'clp_path_category',
   communicationMyAccount: 'communication_my_account',
   confirm: 'confirm',

@@ -147,6 +147,7 @@ export const BLCustomerRepository = {
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
       customer(id, '/deletion'),
+      { promises: ['isAccountOkToDelete'] },
     ),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', customer(customerId, '/location'), { data: { areaCode } }),
@@ -180,13 +181,15 @@ export const BLCustomerRepository = {
 
   // Newsletters
   getSubscriptions: (email: string) =>
-    told(send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, { params: { email } })),
+    send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, {
+      params: { email },
+      promises: ['applications'],
+    }),
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     told(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
   /** A letter to customer care. */
-  postWriteToUsData: (data: Fields) =>
-    told(send<{ success: boolean }>('post', `${SERVICE}/tickets`, { data })),
+  postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),
 
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>

@@ -4,10 +4,24 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { changed } from '@/models/model';
 import { phone } from '@/testing/phone';
-import { shoppers } from '@/testing/shoppers';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { saveAddress } from './saveAddress';
 
 const { layla } = shoppers;
+
+test('an address that was changed without a word counts as changed', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  const [{ id }] = accountOf(layla).addresses;
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
+    const told = await answer(request);
+    return request.method === 'PUT' ? new Response('') : told;
+  });
+  const address = readCustomerAddress({ id, fullName: 'Layla Saleh' });
+  await expect(saveAddress(address)).resolves.toMatchObject({ id });
+});
 
 test('an address goes back as the service wrote it, with what was changed', async () => {
   await phone.begin();

@@ -7,11 +7,9 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 /** An address as every form of this root sends it. */
 export function addressPayload(address: Address): Record<string, unknown> {
   const { isdCode, countryCode } = LocaleService.current();
-  const { phoneNumber } = address;
-  const isForeign = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber) !== '';
   return {
     firstName: address.firstName,
-    cellphone: isForeign ? phoneNumber : PhoneNumberUtils.addIsdCodeTo(phoneNumber, isdCode),
+    cellphone: PhoneNumberUtils.addIsdCodeTo(address.phoneNumber, isdCode),
     email: address.emailAddress,
     line1: address.addressLine1,
     line2: address.addressLine2,

@@ -21,6 +21,11 @@ export interface SentOrder {
    * payment is on its way.
    */
   told?: 'open' | 'pending';
+  /**
+   * A guest's order that waits for its code. Guests can enter that on its page alone, which therefore opens again with
+   * each start.
+   */
+  placed?: Record<string, unknown>;
 }
 
 const MINUTE = 60_000;
@@ -89,8 +94,8 @@ const isHere = ({ shopper, country }: SentOrder): boolean =>
  * shopper, but not to be merged into that of another one.
  */
 function mayCome(order: SentOrder): boolean {
-  const { told, isPaid = false, until } = order;
-  return told !== 'open' && (Date.now() < until || (isHere(order) ? !told : isPaid));
+  const { told, isPaid = false, until, placed } = order;
+  return !placed && told !== 'open' && (Date.now() < until || (isHere(order) ? !told : isPaid));
 }
 
 /** Carts whose orders were sent. The cart's own steps need to know them before anything of the payment is loaded. */
@@ -105,6 +110,11 @@ export const orderedCarts = {
   keep,
   move,
   save,
+  /** Called once the code was entered, or another shopper had the phone. */
+  async forgetPlaced(): Promise<void> {
+    held = all().then((known) => known.filter(({ placed }) => !placed));
+    await save();
+  },
   isHere,
   /** Starts again from what is stored. */
   reload(): void {

@@ -37,7 +37,11 @@ function PlacedOrder() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const { isPendingPayment: isPending = false, isLoggedInFromCart = false } = useParams<ConfirmationParams>();
+  const {
+    isPendingPayment: isPending = false,
+    isLoggedInFromCart = false,
+    isAgain = false,
+  } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
   const json = useSelector(OrderSelector.getPlacedOrder);
@@ -50,7 +54,8 @@ function PlacedOrder() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once.
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
-    if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
+    if (json && !isAgain)
+      confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.

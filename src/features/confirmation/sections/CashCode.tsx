@@ -1,6 +1,7 @@
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import type { Order } from '@/features/orders/models/Order';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
@@ -46,7 +47,10 @@ export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confir
         isMixed={isHaveGdmsProduct}
         isOrderOnValidation={isVerifyingPayemnt}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
-        dismissScreen={onConfirmed}
+        dismissScreen={() => {
+          orderedCarts.forgetPlaced();
+          onConfirmed();
+        }}
       />
     </Card>
   );

@@ -1,7 +1,6 @@
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -13,10 +12,7 @@ export function GuestAccount({ order, isConfirmed }: Confirmation) {
   const { code, emailId, deliveryAddress } = order;
   const open = () =>
     signInFirst('ORDER_CONFIRMATION', {
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(
-        deliveryAddress.phoneNumber,
-        LocaleService.current().isdCode,
-      ),
+      mobileNumber: PhoneNumberUtils.numberHere(deliveryAddress.phoneNumber),
       fullName: deliveryAddress.firstName.replace(/\s{2,}/g, ' '),
       emailId,
       mobileVerified: isConfirmed,

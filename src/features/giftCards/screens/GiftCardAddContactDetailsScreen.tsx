@@ -5,7 +5,6 @@ import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
@@ -19,12 +18,6 @@ import { GiftCardStages } from '../components/GiftCardStages';
 import type { Sender } from '../services/GiftCardGatewayTypes';
 import { GiftCardRepository } from '../services/GiftCardRepository';
 import { GiftCardSelector } from '../state/GiftCardSelector';
-
-/** The number without its dialling code; empty for a foreign number. */
-function numberHere(number: string): string {
-  const own = PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode);
-  return PhoneNumberUtils.isMobileNumberOfCurrentTerritory(own) ? own : '';
-}
 
 /** The buyer's details, followed by payment. */
 export function GiftCardAddContactDetailsScreen() {
@@ -63,7 +56,7 @@ export function GiftCardAddContactDetailsScreen() {
             ref={form}
             fullName={`${firstName} ${lastName}`.trim()}
             email={email}
-            mobileNo={numberHere(mobileNumber)}
+            mobileNo={PhoneNumberUtils.numberHere(mobileNumber)}
             onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
           />
           <OrderSummary rows={[]} total={total} isChanging={false} />

@@ -54,7 +54,7 @@ export class CMSComponent extends model('CMSComponent', {
   isCategoryDesignEnabled: flag(),
   layoutType: text(),
   /** Codes in the Hybris root, products in the Broadleaf root. */
-  products: any<unknown[]>(() => []).withSetter(),
+  products: values<unknown>().withSetter(),
   productCodes: values(),
   /** Milliseconds; 0 for none. */
   timerStartTime: number(),

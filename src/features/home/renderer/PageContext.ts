@@ -12,8 +12,7 @@ export interface PageFacts {
   categoryName?: string;
   actionName?: string;
   pageType?: string;
-  /** The page of a category, with its path in the listing. */
-  isFromCLPPage?: boolean;
+  /** Category of the listing above which the content stands. */
   clpPagePath?: string;
   isCategoryPage?: boolean;
   /** Width of the page, where it doesn't fill the screen. */

@@ -69,7 +69,7 @@ export const categoryEvent = (
   { clpPagePath }: PageFacts,
   event: typeof GAActions.CLP_Banner_Click | typeof GAActions.CLP_Banner_Impression,
   eventLabel: string,
-) => ({ event, eventAction: `${clpPagePath || GALabel.clp_nopath}_${GALabel.clp_pathCategory}`, eventLabel });
+) => ({ event, eventAction: `${clpPagePath}_${GALabel.clp_pathCategory}`, eventLabel });
 
 const NO_LIST = { listId: '', listName: '', listType: '' };
 

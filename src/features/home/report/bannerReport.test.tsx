@@ -146,7 +146,7 @@ test('each half of a banner opens its own link, also when nobody can be told of 
 test('on a category’s own page a pressed banner is a way into the category', async () => {
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   const page = pageWith(bannerJson('dresses'), bannerJson('other'));
-  const ofCategory = { ...facts, isFromCLPPage: true };
+  const ofCategory = { ...facts, clpPagePath: 'women' };
   await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
   fireEvent.click(screen.getByTestId('banner-dresses'));
   const names = told.mock.calls.map(([name]) => name).filter((name) => name.startsWith('clp_'));

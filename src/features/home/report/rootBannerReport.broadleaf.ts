@@ -36,7 +36,7 @@ export const rootBannerReport: BannerReport = {
       eventAction: seenAction(page),
       eventLabel: `Slot${slot}_${linkUrlText}_${index}`,
     });
-    if (page.isFromCLPPage) {
+    if (page.clpPagePath) {
       const label = `Slot${slot}_${name}_${index}`;
       AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Impression, label));
       AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
@@ -72,7 +72,7 @@ export const rootBannerReport: BannerReport = {
     AnalyticsServiceHelper.trackEvent(
       pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),
     );
-    if (!page.isFromCLPPage) return;
+    if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
     if (kind === 'list') {
       const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };

@@ -41,7 +41,7 @@ export const rootBannerReport: BannerReport = {
       eventAction: seenAction(page),
       eventLabel: `Slot${slot}_${linkUrlText}_${position}`,
     });
-    if (!page.isFromCLPPage) return;
+    if (!page.clpPagePath) return;
     const label = `Slot${slot}_${name}_${position}`;
     AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Impression, label));
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
@@ -69,7 +69,7 @@ export const rootBannerReport: BannerReport = {
     AnalyticsServiceHelper.trackEvent(
       pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),
     );
-    if (!page.isFromCLPPage) return;
+    if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
     AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Click, label));
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {

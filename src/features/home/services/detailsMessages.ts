@@ -1,6 +1,7 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CMSUtils } from '../transform/CMSUtils';
+import { contentOf } from '../transform/contentWalk';
 import { ContentClient } from './ContentClient';
 
 /** The editors' messages on all product pages. */
@@ -23,12 +24,12 @@ interface Answer {
 
 const MEMBERSHIP = 'membership';
 
-function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
+function getProductDetailsMessages(answer: Answer): ProductDetailsMessages {
   const found: ProductDetailsMessages = {
     deliveryMessage: { title: '', description: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },
   };
-  for (const { contentTypes = [] } of content?.slots ?? []) {
+  for (const { contentTypes = [] } of contentOf(answer)?.slots ?? []) {
     // Only the first one of a slot is published.
     const [{ type, title = '', messages = [], items } = {}] = contentTypes;
     if (type === MEMBERSHIP) {

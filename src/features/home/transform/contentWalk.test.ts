@@ -77,6 +77,16 @@ test('a component has its banners, texts and colours where its widget looks for 
   expect(sale.paragraph).toBe('');
 });
 
+test('neither an empty object in place of banners nor a component that nobody can read takes the page away', () => {
+  const answer = structuredClone(deliveredPage);
+  const [rail, grid] = answer.content!.slots[3].contentTypes!;
+  Object.assign(rail, { messages: {}, productCodes: {}, trendingBanners: {} });
+  Object.assign(grid, { trendingBanners: [{ templateData: { templateId: 7 } }] });
+  const json = pageFrom(answer, 'women', types.AmplienceDepartmentPage, everybody);
+  const { slots } = ObjectMapper.deserialize(CMSPage, json);
+  expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 2]);
+});
+
 test.each([
   ['in English', { isRTL: false, isArabic: false }, {}, ['/a', '/b']],
   ['in Arabic', { isRTL: true, isArabic: true }, {}, ['/ar', '/b']],

@@ -1,4 +1,6 @@
+import { withoutNulls } from '@/api/withoutNulls';
 import { isHybris } from '@/root';
+import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';
 import { handleUrlList } from './bannerLinks';
@@ -187,7 +189,7 @@ const processContentTypes = (
   audience: Audience,
   hidesParagraphs: boolean,
 ): Json[] =>
-  contentTypes.map((contentType, index) => {
+  readEach(contentTypes, (contentType, index) => {
     const paragraph = hidesParagraphs ? undefined : contentType.paragraph;
     return componentOf(contentType, { departmentId, slotId, position: index + 1 }, audience, paragraph);
   });
@@ -208,12 +210,19 @@ function processAmplienceSlots(
   }));
 }
 
+const isEmptyRecord = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
+
+/** The content, which has empty objects where editors left something out: banners, a link, a whole component. */
+export const contentOf = <Content>(answer: ContentAnswer<Content>): Content | undefined =>
+  withoutNulls(answer, isEmptyRecord).content;
+
 /** The JSON of a `CMSPage` from an answer of the content service. */
 export const pageFrom = (
-  { content }: ContentAnswer<{ slots?: DeliveredSlot[] }>,
+  answer: ContentAnswer<{ slots?: DeliveredSlot[] }>,
   departmentId: string,
   pageType: string,
   audience: Audience,
 ): Json => ({
-  slots: processAmplienceSlots(content?.slots ?? [], departmentId, pageType, audience),
+  slots: processAmplienceSlots(contentOf(answer)?.slots ?? [], departmentId, pageType, audience),
 });

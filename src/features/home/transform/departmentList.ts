@@ -1,13 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
+import { readEach } from '@/utils/readEach';
 import { Banner } from '../models/Banner';
 import { ComponentType } from '../models/ComponentType';
 import type { DynamicWidget } from '../models/DynamicWidget';
 import type { Audience } from './audience';
 import { handleUrlList } from './bannerLinks';
 import { DEFAULT_LAYOUT } from './contentImage';
-import { getBannerItem } from './contentWalk';
+import { contentOf, getBannerItem } from './contentWalk';
 import type {
   ContentAnswer,
   DeliveredBanner,
@@ -19,13 +20,13 @@ type Json = Record<string, unknown>;
 
 const LIST_NAME = 'DepartmentListing Banner 1';
 
-/** Banners outside a page, which know only their layout. The service may send an empty object in place of none. */
+/** Banners outside a page, which know only their layout. */
 const convertDynamicHeroBanner = (
-  banners: DeliveredBanner[] | undefined,
+  banners: DeliveredBanner[] = [],
   layoutName: string | undefined,
   audience: Audience,
 ): Banner[] =>
-  (Array.isArray(banners) ? banners : []).map((banner: DeliveredBanner) =>
+  banners.map((banner) =>
     ObjectMapper.deserialize(
       Banner,
       getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, handleUrlList(banner), audience),
@@ -79,16 +80,17 @@ const buttonOf = (item: DeliveredDepartment, audience: Audience): Json => ({
 
 /** The JSON of a `Department`; nothing when the answer has no list. */
 export function departmentsFrom(
-  { content }: ContentAnswer<{ items?: DeliveredDepartment[] }>,
+  answer: ContentAnswer<{ items?: DeliveredDepartment[] }>,
   departmentId: string,
   audience: Audience,
 ): Json | undefined {
-  if (!content?.items) return undefined;
+  const items = contentOf(answer)?.items;
+  if (!items) return undefined;
   const list = {
     type: ComponentType.QRTSimpleResponsiveBannerComponent,
     linkUrlText: LIST_NAME,
     linkTextList: [LIST_NAME],
-    buttons: content.items.map((item) => buttonOf(item, audience)),
+    buttons: readEach(items, (item) => buttonOf(item, audience)),
   };
   return { pageId: '', pageName: '', slots: [{ slotId: `${departmentId}-Slot`, components: [list] }] };
 }

@@ -37,7 +37,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
       // A tile between the products is reported as one.
       ...(isTile
         ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }
-        : { categoryName: ConfigHelper.getCategoryName() }),
+        : { categoryName: ConfigHelper.getCategoryName(), clpPagePath: pageInfoGa4.listId }),
       pageInfoGa4,
     }),
     [navigation, pageInfoGa4, isTile],

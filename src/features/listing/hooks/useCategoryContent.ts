@@ -6,12 +6,14 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
-  key === FilterKeys.Sort && (value === SortOrder.Relevance || value === '');
+/** The category that led here and the usual order narrow nothing. */
+const isFilter = ({ key, value }: ActiveFacet): boolean =>
+  !isCategoryFacet(key) && !(key === FilterKeys.Sort && (value === SortOrder.Relevance || value === ''));
 
 /** The editors' content of a category, while the shopper has set no filters. */
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
@@ -20,10 +22,7 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   const deliveryId = hasContent
-    ? CMSUtils.amplienceDeliveryIdForCategory(
-        category,
-        active.filter((facet) => !isUsualOrder(facet)),
-      )
+    ? CMSUtils.amplienceDeliveryIdForCategory(category, active.filter(isFilter))
     : '';
 
   useEffect(() => {

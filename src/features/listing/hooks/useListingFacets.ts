@@ -10,7 +10,7 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { isMapped } from '@/features/search/services/isMapped';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
 
@@ -21,9 +21,6 @@ const hiddenFilters = list('filtersHiddenInPLP');
 
 type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
-const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
-  one.key === other.key && one.value === other.value;
-
 /** The facets for a listing's header and filter sections, with the active choices. */
 export function useListingFacets(stack: string, response: SearchResponse | undefined) {
   const facets = useSelector((state: RootState) =>
@@ -31,9 +28,8 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   );
   const categoryFilter = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stack));
   const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
-  const { engine, facets: opened } = useSelector((state: RootState) =>
-    SearchSelector.getSearchCriteria(state, stack),
-  );
+  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, stack));
+  const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack));
 
   const offered = useMemo(() => {
     const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
@@ -45,10 +41,6 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   /** The header has a row of its own for the categories. */
   const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);
 
-  const isOwn = (facet: ActiveFacet) =>
-    facet.key !== FilterKeys.Sort &&
-    !isCategoryFacet(facet.key) &&
-    !opened?.some((other) => isSame(other, facet));
   const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
   const hasChosenMuch = chosen >= MANY;
   useEffect(() => {
@@ -64,8 +56,7 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
     ),
     categoryFilter,
     active,
-    /** True when the shopper has set a filter here. */
-    canClear: active.some(isOwn),
+    canClear,
     /** Number of active filters, for the button to all of them. */
     chosen,
     /** Finds also the facets that are grouped under a heading. */

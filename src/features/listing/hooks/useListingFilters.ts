@@ -8,7 +8,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
-import { optionValue } from '@/features/search/services/facetChoices';
+import { isAmong, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -57,8 +57,7 @@ export function useListingFilters({
   const taps = useRef({ category: 0, refine: 0 });
 
   const activeFilters = (): ActiveFacet[] => SearchSelector.getSearchActiveFilters(store.getState(), stack);
-  const isApplied = (facet: ActiveFacet): boolean =>
-    activeFilters().some(({ key, value }) => key === facet.key && value === facet.value);
+  const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
   const ownRoutes = () =>

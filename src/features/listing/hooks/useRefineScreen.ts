@@ -29,7 +29,7 @@ export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
     stack,
     session,
     hasAddedSizes: hasAdded,
-    choose(filter: AnyFilter, change: FilterChange, option?: FilterOption): void {
+    choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
       if (isCategoryFacet(change.facet.key)) {
         // A category is a listing of its own, with the filters that this one has in force.
         navigation.pop(depth);
@@ -39,12 +39,13 @@ export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
       if (change.isAdded) {
         const systems = facetsOf(filter);
         const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;
-        refineTracker.chosen(stack, filter.title, option?.displayTitle ?? change.facet.value, system?.title);
+        const value = option?.displayTitle ?? change.facet.value;
+        refineTracker.chosen({ stack, title: filter.title, value, system: system?.title, isFound });
       }
       changeOne(change);
     },
     showProducts(): void {
-      refineTracker.applied(session.active, params.pageInfoGa4);
+      refineTracker.applied(session, params.pageInfoGa4);
       session.apply();
       params.onShowAllTapped?.();
       navigation.pop(depth);

@@ -16,6 +16,7 @@ export interface RefineSession {
   facets: AnyFilter[];
   /** Current choices. */
   active: readonly ActiveFacet[];
+  canClear: boolean;
   /** Number of products with these filters; missing while they are counted, and when that fails. */
   totalHits?: number;
   isCounting: boolean;
@@ -60,6 +61,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
     SearchSelector.getFilters(state, SearchButtonType.refine, trial),
   );
   const active = useSelector((state: RootState) => SearchSelector.getRefineActiveFilters(state, trial));
+  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, trial));
   const hits = useSelector((state: RootState) => SearchSelector.getTotalHitsForRefine(state, trial));
   const isCounting = useSelector((state: RootState) => SearchSelector.isRefining(state, trial));
   const error = useSelector((state: RootState) => SearchSelector.hasRefineError(state, trial));
@@ -97,6 +99,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
   return {
     facets,
     active,
+    canClear,
     totalHits: isCounting || error ? undefined : hits,
     isCounting,
     error,

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterGroup } from '@/features/search/models/Filter';
+import { isAmong } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -34,9 +35,7 @@ export function useSizeMapping(stack: string, { facets, active, change }: Refine
         change([one]);
         return;
       }
-      const more = sameSizes(one.facet.value, mapping, sizes).filter(
-        (facet) => !active.some(({ key, value }) => key === facet.key && value === facet.value),
-      );
+      const more = sameSizes(one.facet.value, mapping, sizes).filter((facet) => !isAmong(facet, active));
       setAdded([...added, ...more.map(({ value }) => value)]);
       change([one, ...more.map((facet) => ({ facet, isAdded: true }))]);
     },

@@ -17,6 +17,7 @@ import { type ListFacts, listingTracker } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
+import { useOwnPrices } from './useOwnPrices';
 import { useSocialProof } from './useSocialProof';
 
 /** Additions to a listing's tiles: delivery time, demand, and buttons to save or buy. */
@@ -27,7 +28,7 @@ export function useTiles(
   sale?: CountdownTimer,
 ) {
   const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
-  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(products);
+  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
   const reportTurn = useCallback(

@@ -10,7 +10,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { isNamedChoice } from '../components/facets/ChoicePills';
 import { FacetList } from '../components/facets/FacetList';
 import { FacetPanes } from '../components/facets/FacetPanes';
 import type { RefineBodyProps } from '../components/facets/RefineBody';
@@ -42,7 +41,7 @@ function Refine({ Body, isOffAtNone }: Props) {
         testIdButton="toFilterCross"
         onClosePress={leaving.leave}
         renderRight={(ink) =>
-          active.some(isNamedChoice) && (
+          session.canClear && (
             <Button
               type="link"
               title={t('discovery:clearAll')}

@@ -56,7 +56,7 @@ export function RefineSelectionScreen() {
                 <FacetEditor
                   filter={filter}
                   active={active}
-                  onChange={(made, option) => choose(filter, made, option)}
+                  onChange={(...chosen) => choose(filter, ...chosen)}
                 />
               </ScrollView>
               <ShowProducts totalHits={totalHits} isOffAtNone={!isHybris} onPress={showProducts} />

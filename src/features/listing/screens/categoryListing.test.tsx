@@ -1,4 +1,4 @@
-import { act, fireEvent, waitFor } from '@testing-library/react';
+import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -30,7 +30,7 @@ const open = (categoryId: string, store = startStore()) =>
   renderScreen(ProductSearchScreen, {
     store,
     params: { searchCriteria: { categoryId, facets: [] } },
-    others: { productDetails: ProductPage },
+    others: { productDetails: ProductPage, productSearch: ProductSearchScreen },
   });
 
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
@@ -46,6 +46,21 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   await press('radiobtnSort_3');
   await waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
   expect(queryByTestId('contentTile')).toBeNull();
+});
+
+test('a category that the one above leads to has its own content, of whose banners analytics hears', async () => {
+  await CmsPageService.getAmplienceCLPMetaData();
+  const store = startStore();
+  store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+  const { findByTestId, getAllByTestId } = await open('znwomen', store);
+  fireEvent.click(await findByTestId('category_znwomen-clothing'));
+  await waitFor(() => expect(getAllByTestId('categoryContent')).toHaveLength(2));
+  const banner = () => within(getAllByTestId('categoryContent')[1]).getAllByTestId(/^banner-/)[0];
+  await waitFor(banner);
+  fireEvent.click(within(banner()).queryAllByRole('button')[0] ?? banner());
+  await waitFor(() =>
+    expect(JSON.stringify(sandbox.shared.events)).toContain('znwomen-clothing_clp_path_category'),
+  );
 });
 
 test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {

@@ -5,12 +5,14 @@ import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
+import { special } from '@/testing/catalogue';
 import { listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { IVueEventNames } from '@/utils/AppConstants';
+import { priceText } from '@/utils/priceText';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
 quickAddSheet.provide(async () => ({ AddToBasketModal: () => null }));
@@ -35,6 +37,18 @@ test('the listing looks as the shopper’s experiments say', async () => {
   expect((await view.findAllByTestId(/^quickAdd_/))[0].textContent).toBe('Add');
   await act(async () => void fireEvent.click(view.getByTestId('btnFilter')));
   await view.findByText('the new filters');
+});
+
+test('an employee finds in the list the price that the product’s page will ask', async () => {
+  runAs();
+  const store = startStore();
+  const { email, password } = shoppers.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { name, colours, prices } = special.employeePrice;
+  const params = { searchCriteria: { query: name.en, facets: [] } };
+  const { findByTestId } = await renderScreen(ProductSearchScreen, { store, params });
+  const tile = await findByTestId(`product_${colours[0].id}`);
+  await waitFor(() => expect(tile.textContent).toContain(priceText(prices.ae.employee)));
 });
 
 async function openWithRail() {

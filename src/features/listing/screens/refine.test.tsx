@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
@@ -123,6 +124,27 @@ test.each(screens)('a chosen discount can be taken back by its name (%o)', async
   await waitFor(() => expect(view.isCounted()).toBe(true));
   expect(view.queryByTestId('chosenFilters')).toBeNull();
 });
+
+test.each(screens)(
+  'what a listing opened with cannot be cleared, and reports name what was chosen (%o)',
+  async (Screen) => {
+    const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+    const pressed = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
+    const isBloomreach = Screen === BLRProductSearchScreen;
+    const brand = { key: isBloomreach ? 'العلامة التجارية|Brand' : 'manufacturerName.en', value: 'Ardessa' };
+    const view = await openFilters({ facets: [brand] }, Screen);
+    expect(view.queryByTestId('btnClearAll')).toBeNull();
+    fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Size')!);
+    fireEvent.change(view.getByTestId('tiSearchInput'), { target: { value: 'm' } });
+    fireEvent.click(view.getAllByRole('checkbox')[0]);
+    await view.findByTestId('btnClearAll');
+    expect(pressed.mock.lastCall?.[0]).toMatchObject({ eventAction: 'Search Facet clicked' });
+    await waitFor(() => expect(view.isCounted()).toBe(true));
+    await view.press('btnShowTotalProductsButton');
+    const [, applied] = told.mock.calls.find(([name]) => name === 'filter_applied')!;
+    expect(applied).toMatchObject({ filter_detail: 'Brand_Size' });
+  },
+);
 
 test.each(screens)('the last category on the way down still leads back up (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);

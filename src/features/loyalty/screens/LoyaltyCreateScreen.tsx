@@ -9,7 +9,6 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -30,9 +29,7 @@ export function LoyaltyCreateScreen() {
   const own = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
-    initialValues: {
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(own, LocaleService.current().isdCode),
-    },
+    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(own) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await proveNumber(navigation, mobileNumber))) return;

@@ -51,6 +51,15 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
   expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
 });
 
+test('a letter that was taken without a word counts as sent', async () => {
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
+    await answer(request);
+    return new Response('');
+  });
+  await expect(sendLetter(letter({}))).resolves.toBeUndefined();
+});
+
 test('customer care reads of the store that was chosen, and of none that was left', async () => {
   const { feedbackType } = await HybrisCustomerRepository.getFeedback();
   const sent: Promise<string>[] = [];

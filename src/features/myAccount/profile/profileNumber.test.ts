@@ -6,6 +6,7 @@ import { Profile } from '@/features/account/models/Profile';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -87,6 +88,8 @@ test.each<[CountryCode, stored: string, asked: string | undefined]>([
   ['kw', '96551112233', '51112233'],
   // Elsewhere its code could not be sent, and a name can be changed without it.
   ['ae', '96551112233', undefined],
+  // Its digits would make a number of somebody in Qatar.
+  ['qa', '96551112233', undefined],
   ['kw', '', undefined],
 ])(
   'in %s, %s that was never proved is asked for where the back end says so',
@@ -114,6 +117,16 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
   const values = { ...valuesOf(profile), mobileNumber: country === 'kw' ? '51112233' : '501112233', ...edit };
   const issues = profileSchema(profile)(values).safeParse(values).error?.issues ?? [];
   expect(issues[0]?.path[0]).toBe(field);
+});
+
+test('a name that the sign-up has taken is no obstacle to other changes', async () => {
+  await LocaleService.setLocale({ country: 'ae' });
+  const profile = changed(holder('971501232094'), { lastName: 'Al-Salem' });
+  const refused = (lastName: string) => {
+    const values = { ...valuesOf(profile), dateOfBirthDay: '12', dateOfBirthMonth: '02', lastName };
+    return !profileSchema(profile)(values).safeParse(values).success;
+  };
+  expect(['Al-Salem', 'Al-Saleh'].map(refused)).toEqual([false, true]);
 });
 
 test.runIf(!isHybris)('a new name leaves the store that another phone has chosen', async () => {

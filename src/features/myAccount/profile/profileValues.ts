@@ -18,10 +18,8 @@ export type ProfileValues = Record<
 /** The stored number without its dialling code, from any country. */
 export function ownNumber(stored = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
-  const national = PhoneNumberUtils.removeIsdCodeFrom(stored, isdCode);
-  if (!stored || PhoneNumberUtils.isMobileNumberOfCurrentTerritory(national)) {
-    return { isdCode, number: national };
-  }
+  const number = PhoneNumberUtils.numberHere(stored);
+  if (number || !stored) return { isdCode, number };
   const foreign = PhoneNumberUtils.getIsdFromPhoneNumber(stored);
   return { isdCode: foreign, number: PhoneNumberUtils.removeIsdCodeFrom(stored, foreign) };
 }
@@ -40,29 +38,33 @@ const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
 /** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
-const isLeftAlone = (number: string, profile: Profile | null): boolean =>
+const isLeftAlone = (profile: Profile | null): boolean =>
   isHybris ||
   !profile ||
   profile.isMobileNumberVerificationRequired ||
-  !PhoneNumberUtils.isMobileNumberOfCurrentTerritory(number);
+  !PhoneNumberUtils.numberHere(profile.mobileNumber);
 
 /** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
-  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(typed, profile);
+  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(profile);
   return mayChangeNumber() && !isKnown ? typed : undefined;
 }
 
 /** Latin and Arabic letters, without the digits of either script. */
 const NAME = /^[A-Za-z ,\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+$/;
-const name = (missing: TextKey) =>
-  z.string().trim().min(1, t(missing)).regex(NAME, t('myAccount:alphabetsOnly'));
+const name = (missing: TextKey, stored = '') =>
+  z
+    .string()
+    .trim()
+    .min(1, t(missing))
+    .refine((typed) => typed === stored.trim() || NAME.test(typed), t('myAccount:alphabetsOnly'));
 
-/** Day and month belong together. A number that has not been touched is not judged. */
+/** Day and month belong together. A name or number that has not been touched is not judged. */
 export const profileSchema = (profile: Profile | null) => (values: ProfileValues) =>
   z.object({
-    firstName: name('common:errorFirstName'),
-    lastName: name('common:errorLastName'),
+    firstName: name('common:errorFirstName', profile?.firstName),
+    lastName: name('common:errorLastName', profile?.lastName),
     gender: fieldRules.filled('myAccount:errorGender'),
     ...fieldRules.dateOfBirth(values),
     dateOfBirthMonth: values.dateOfBirthDay ? fieldRules.filled('myAccount:selectMonthOfBirth') : z.string(),

@@ -21,10 +21,10 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
 import { visitNow } from '@/store/visit';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
 import { asShown, letterSchema, partsOf } from '../letter/letterFields';
-import { ownNumber } from '../profile/profileValues';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 
@@ -32,7 +32,7 @@ const letterOf = (profile: Profile | null): Letter => ({
   experience: EXPERIENCES.online,
   fullName: profile?.name ?? '',
   email: profile?.email ?? '',
-  mobileNumber: ownNumber(profile?.mobileNumber).number,
+  mobileNumber: PhoneNumberUtils.numberHere(profile?.mobileNumber ?? ''),
   feedback: '',
   city: '',
   queries: '',

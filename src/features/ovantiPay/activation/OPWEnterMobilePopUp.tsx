@@ -16,7 +16,6 @@ import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GAActions } from '@/utils/AppConstants';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -67,7 +66,7 @@ export function OPWEnterMobilePopUp({
   const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
     initialValues: {
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(knownNumber, LocaleService.current().isdCode),
+      mobileNumber: PhoneNumberUtils.numberHere(knownNumber),
     },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {

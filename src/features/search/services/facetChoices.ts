@@ -7,6 +7,9 @@ import { boundsOf, rangeOf } from './facetRules';
 export const facetsOf = (filter: AnyFilter): readonly Filter[] =>
   filter instanceof FilterGroup ? filter.options : [filter];
 
+export const isAmong = ({ key, value }: ActiveFacet, facets: readonly ActiveFacet[]): boolean =>
+  facets.some((facet) => facet.key === key && facet.value === value);
+
 /** The value that is sent for an option. Price bands are identified by their bounds. */
 export const optionValue = ({ key, count, revampMaxCount }: FilterOption): string =>
   revampMaxCount === 0 ? String(key) : rangeOf(count, revampMaxCount);

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { ActiveFacet } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { SearchButtonType } from '../models/SearchButtonType';
-import { facetsOf, isChoiceOf } from '../services/facetChoices';
+import { facetsOf, isAmong, isChoiceOf } from '../services/facetChoices';
 import { getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
 import { type FilterRecord, freshStackState, type SearchState, type StackState } from './SearchState';
 
@@ -55,7 +55,19 @@ function getFilters(state: State, button: string, stack: string): AnyFilter[] {
 const getCategoryFilter = (state: State, stack: string): Filter | undefined =>
   getFilters(state, SearchButtonType.category, stack)[0] as Filter | undefined;
 
+/** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
+function canClear(state: State, stack: string): boolean {
+  const { refine, searchCriteria } = stackOf(state, stack);
+  return refine.refineActiveFilters.some(
+    (facet) =>
+      facet.key !== FilterKeys.Sort &&
+      !isCategoryFacet(facet.key) &&
+      !isAmong(facet, searchCriteria.facets ?? []),
+  );
+}
+
 export const SearchSelector = {
+  canClear,
   getSearchCriteria: (state: State, stack: string) => stackOf(state, stack).searchCriteria,
   getSearchActiveFilters,
   getRefineActiveFilters,

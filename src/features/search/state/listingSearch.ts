@@ -4,15 +4,13 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import type { SearchCriteria } from '../models/SearchCriteria';
+import { isAmong } from '../services/facetChoices';
 import { SearchSelector } from './SearchSelector';
-
-const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
-  one.key === other.key && one.value === other.value;
 
 /** The filter for the number of sizes left applies to every search of the listing, whatever else is chosen. */
 const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFacet[] = []): ActiveFacet[] => {
   const lasting = opened.filter(({ key }) => key === FilterKeys.SizeRank);
-  return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
+  return [...active, ...lasting.filter((facet) => !isAmong(facet, active))];
 };
 
 /** Tells whether what only a store still has is found too. */

@@ -141,6 +141,7 @@ export function useSearchHandOver(settings: Settings) {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
     await openInTurn(url, navigation, true);
+    onCloseSearchPress();
   }
 
   /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */

@@ -226,7 +226,10 @@ export function useDeliveryStep() {
       stations.current.set(pointId, next);
       return keeper.choose({ mode: 'point', pointId });
     },
-    chooseSlot: (slot: ChosenSlot) => keeper.choose({ slots: { ...choice.slots, home: slot } }),
+    /** A refused time is taken, and the days are asked for again. */
+    async chooseSlot(slot: ChosenSlot): Promise<void> {
+      if (!(await keeper.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
+    },
   };
 }
 

@@ -115,8 +115,8 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     }
     if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(wanted, async () => {
-      // A refused change has been undone and explained already.
-      if (!(await keeper.confirm(wanted))) return () => {};
+      // A refused change has been undone and explained already. Somebody else may have taken the chosen time.
+      if (!(await keeper.confirm(wanted))) return days.retry;
       if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
       shippingEvents.proceeded(wanted, params, {
         isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),

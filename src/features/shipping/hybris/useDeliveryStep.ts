@@ -181,7 +181,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       stations.set(pointId, next);
       return keeper.choose({ mode: 'point', pointId });
     },
-    chooseSlot: (slot: ChosenSlot) => keeper.choose({ slots: { ...choice.slots, [mode]: slot } }),
+    /** A refused time is taken, and the days are asked for again. */
+    async chooseSlot(slot: ChosenSlot): Promise<void> {
+      if (!(await keeper.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
+    },
     chooseSpeed: (isSameDay: boolean) => keeper.choose({ isSameDay }),
   };
 }

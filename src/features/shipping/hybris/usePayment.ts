@@ -112,7 +112,12 @@ export function usePayment(settings: Settings) {
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
     openPayment(payload, async () => {
       const { status, message } = await ask(payload);
-      return status ? undefined : () => AlertHelper.error({ message });
+      if (status) return undefined;
+      return () => {
+        AlertHelper.error({ message });
+        // Somebody else may have taken the chosen time.
+        latest.current.step.slots.retry();
+      };
     });
   }
 

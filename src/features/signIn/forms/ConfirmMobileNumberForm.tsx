@@ -24,7 +24,7 @@ export function ConfirmMobileNumberForm({ mobileNumber, requestCode }: Props) {
   const { t } = useTranslation();
   const form = useFormProps({
     // The field is for numbers of this country.
-    initialValues: { mobileNumber: PhoneNumberUtils.foreignIsdCodeOf(mobileNumber) ? '' : mobileNumber },
+    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(mobileNumber) },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
       const refusal = await requestCode(values.mobileNumber);

@@ -12,7 +12,6 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -62,7 +61,7 @@ export function ClickCollectContactForm({
   const form = useFormProps<Collector>({
     initialValues: {
       customerName: fullName,
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(mobileNo, LocaleService.current().isdCode),
+      mobileNumber: PhoneNumberUtils.numberHere(mobileNo),
       email,
     },
     validate: FormUtils.validate(schema),

@@ -20,7 +20,7 @@ const UNNAMED: string[] = [
 ];
 
 /** True for filters that shoppers can see and remove. A link writes its discounts as "5 to 100", no option does. */
-export const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
+const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
   !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && value.includes(' to '));
 
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {

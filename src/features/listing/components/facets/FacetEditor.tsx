@@ -19,7 +19,8 @@ import { SizeGroups } from './SizeGroups';
 interface Props {
   filter: AnyFilter;
   active: readonly ActiveFacet[];
-  onChange: (change: FilterChange, option?: FilterOption) => void;
+  /** `isFound` is true for an option that the shopper has searched for. */
+  onChange: (change: FilterChange, option?: FilterOption, isFound?: boolean) => void;
   /** Has no room to search among many options. */
   isInSheet?: boolean;
 }
@@ -50,6 +51,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
     onChange(
       { facet: chosen ?? { key: facet.key, value: optionValue(option) }, isAdded: !chosen, isBand },
       option,
+      text !== '',
     );
   };
 

@@ -26,7 +26,7 @@ export function FacetList({ refine: { navigation, params, session, choose } }: R
               key={filter.key}
               filter={filter}
               active={active}
-              onChange={(made, option) => choose(filter, made, option)}
+              onChange={(...chosen) => choose(filter, ...chosen)}
             />
           ) : (
             <ListItem

@@ -52,7 +52,7 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
                 <FacetEditor
                   filter={shown}
                   active={active}
-                  onChange={(made, option) => choose(shown, made, option)}
+                  onChange={(...chosen) => choose(shown, ...chosen)}
                 />
               )
             )}

@@ -114,6 +114,7 @@ test('a shelf that rules have filled is narrowed by a category', async () => {
     facets: chosen('categoryFacetValue.en', 'znwomen-clothing'),
   });
   expect(all.totalHits).toBe(40);
+  expect(keysOf(facet(all, 'categoryFacetValue.en'))).toContain('znwomen-clothing');
   expect(women.totalHits).toBeGreaterThan(0);
   expect(women.totalHits).toBeLessThan(40);
 });

@@ -2,6 +2,7 @@ import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { readEach } from '@/utils/readEach';
 import { StringUtils } from '@/utils/StringUtils';
 import { type AnyFilter, Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
@@ -11,6 +12,7 @@ import { createSortFilter } from '../facets/extractFacets';
 import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
 import { transformSizeFilters } from '../facets/sizeGroup';
 import type { BloomreachAnswer, BloomreachFacet, NumberRange } from './BloomreachAnswer';
+import { isDynamicCategory } from './dynamicCategory';
 
 type TextFacet = Extract<BloomreachFacet, { type: 'text' }>;
 
@@ -46,7 +48,8 @@ function readCategories({ value }: TextFacet, category: string): FilterOption[] 
   for (const { name = '', count = 0 } of value) {
     const [, key = '', title = '', , url = ''] = name.split('#');
     categoryNames.note(key, title);
-    const isBelow = !category || key.startsWith(`${category}-`);
+    // A shelf that rules have filled holds products of every category.
+    const isBelow = !category || isDynamicCategory(category) || key.startsWith(`${category}-`);
     if (!key || !url || !isBelow || options.has(key)) continue;
     options.set(key, Object.assign(new FilterOption(key, title, count), { url }));
   }
@@ -142,7 +145,10 @@ export function getFiltersFromResponse(
     })
     .filter(({ options }) => options.length > 0);
   const others = [
-    ...facets.filter((facet) => !isOfCategories(facet)).flatMap(readFacet),
+    ...readEach(
+      facets.filter((facet) => !isOfCategories(facet)),
+      readFacet,
+    ).flat(),
     createSortFilter(language, ConfigHelper.isBRBestSellerSortEnabled()),
   ];
   return [
