@@ -1,16 +1,19 @@
-import { unconfirmedOrders } from '@/features/confirmation/services/unconfirmedOrders';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { ownSecrets } from '@/storage/ownSecrets';
 import { Logger } from '@/utils/Logger';
 
 let wasLooked = false;
 
-/** Tells a shopper who left during an order about its result, once in each run. */
+/** Tells a shopper who left during an order about its result, or asks for its code, once in each run. */
 export async function resumeOrderOnce(): Promise<void> {
   if (wasLooked) return;
   wasLooked = true;
   try {
-    await unconfirmedOrders.open();
+    if (await ownSecrets.unconfirmedOrders.read()) {
+      const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
+      await unconfirmedOrders.open();
+    }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/sentOrders');
     await sentOrders.resume();

@@ -7,7 +7,6 @@ import {
   cartBeforeSignOut,
 } from '@/features/cart/cartOfSession';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
-import { unconfirmedOrders } from '@/features/confirmation/services/unconfirmedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -15,6 +14,7 @@ import type { SessionSteps } from '@/features/session/sessionSteps';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { ownSecrets } from '@/storage/ownSecrets';
 import { SharedStorage } from '@/storage/SharedStorage';
 import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { closeOwnPages } from '../navigation/closeOwnPages';
@@ -71,6 +71,6 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { atSignOut: orderedCarts.save },
-  'Orders without their code': { atSignOut: unconfirmedOrders.forget },
+  'Orders without their code': { atSignOut: () => ownSecrets.unconfirmedOrders.write('') },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -46,10 +46,11 @@ export const unconfirmedOrders = {
   async confirmed(code: string): Promise<void> {
     await save((await all()).filter((order) => order.code !== code));
   },
-  forget: (): Promise<void> => save([]),
-  /** Opens the page of the first one. */
+  /** Opens the page of the first one, and deletes those that are too old. */
   async open(): Promise<void> {
-    const order = (await all()).find(({ country }) => country === countryNow());
+    const orders = await all();
+    await save(orders);
+    const order = orders.find(({ country }) => country === countryNow());
     if (!order || shopperNow()) return;
     StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order.json));
     NavigationService.navigationToScreen('basketStack', {
