@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
+import { unconfirmedOrders } from './unconfirmedOrders';
+
+const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
+const basketStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
+  </Stack.Navigator>
+);
+
+test('a guest’s code is asked for with the token of the order, not with that of the next cart', async () => {
+  await phone.begin();
+  const { store } = phone;
+  store.dispatch(OrderActions.placeOrderSuccess({ orderNumber: '7', isOtpRequiredForOrder: true }));
+  TokenAccessorService.guestCartToken = 'of the order';
+  await renderScreen(OrderConfirmationScreen, { store });
+  cleanup();
+  TokenAccessorService.guestCartToken = 'of the next cart';
+  const sendCode = vi.spyOn(AuthGateway, 'sendCode');
+  await renderScreen(() => null, { store, others: { basketStack } });
+  await act(unconfirmedOrders.open);
+  await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
+  expect(sendCode.mock.calls[0][0].order).toEqual({ orderId: '7', guestToken: 'of the order' });
+});
