@@ -10,6 +10,7 @@ import { shoppers } from '@/testing/shoppers';
 import { CartGateway } from './services/CartGateway';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
+import { cartOf } from './state/sharedCartSelector';
 
 const { promotion, standard, thousands, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
@@ -80,6 +81,25 @@ test('a product whose add was lost, found and removed is really there when it is
   expect(pieces()).toEqual([
     [thousands.name.en, 1],
     [standard.name.en, 1],
+  ]);
+});
+
+test('pieces whose answer was lost are not taken for those of another add', async () => {
+  await fill(thousands);
+  answerBy((request) => {
+    if (isAdd(request)) throw new TypeError('The connection was lost');
+  });
+  await settled(add(skuOf(standard)));
+  answerBy(() => {});
+  const path = isHybris ? '/entries' : '/items';
+  sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
+  await settled(add(skuOf(promotion)));
+  await settled(add(skuOf(promotion)));
+  await read();
+  expect(pieces()).toEqual([
+    [thousands.name.en, 1],
+    [standard.name.en, 1],
+    [promotion.name.en, 1],
   ]);
 });
 
@@ -164,6 +184,20 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     expect(held).not.toContain(guid);
   },
 );
+
+test.runIf(isHybris)('a late answer about an earlier purchase leaves the basket as it is', async () => {
+  await signIn();
+  await fill(standard);
+  const before = pieces();
+  const buy = async (code: string) => {
+    await answerTo((onCallback) => CartActions.buyNow({ code, quantity: 1, onCallback }));
+    return cartOf(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
+  };
+  const earlier = await buy(skuOf(promotion));
+  await buy(skuOf(thousands));
+  phone.store.dispatch(CartActions.deliveryChanged(earlier));
+  expect(pieces()).toEqual(before);
+});
 
 test.runIf(isHybris)('after a change the basket tells its own points, whatever comes late', async () => {
   await signIn();

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { isOrdered } from '@/features/cart/broadleaf/currentCart';
+import { isMissingCart, isOrdered } from '@/features/cart/broadleaf/currentCart';
 import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
@@ -83,8 +83,9 @@ export const OrderGateway: Gateway = {
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
       if (isOrdered(cart)) return { kind: 'placed', order: await orderOf(cart) };
       return { kind: cart.id ? 'open' : 'unknown' };
-    } catch {
-      return { kind: 'unknown' };
+    } catch (error) {
+      // Guests get no further token for a cart that was ordered.
+      return { kind: isMissingCart(error) ? 'pending' : 'unknown' };
     }
   },
 };

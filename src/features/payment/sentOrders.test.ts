@@ -227,6 +227,24 @@ test('who closes the bank’s page can soon pay again', async () => {
   expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['gateway', 'open'], false]);
 });
 
+test('who comes back late from a bank’s page that came late hears how the order stands', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20 * s));
+    return { kind: 'gateway', url: 'https://bank' };
+  });
+  sentOrders.send(wish, {});
+  await pass(10);
+  // The shopper has left, and pressed again.
+  sentOrders.lookAgain(wish.cartId);
+  await pass(70);
+  expect(heard).toEqual(['gateway', 'open']);
+  sentOrders.comeBack(wish.cartId);
+  await pass(20);
+  expect(heard).toEqual(['gateway', 'open', 'open']);
+});
+
 test('an order that is paid on a bank’s page is told, even when the page never leads back', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
@@ -338,6 +356,20 @@ test('who signs in before a guest’s order is known hears of it all the same', 
   expect(heard).toEqual([]);
   await CartGateway.read({ fields: 'FULL' });
   await pass(16);
+  expect(heard).toEqual(['pending']);
+});
+
+test('a guest hears of an order whose cart opens no more', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const { code: cartId, guid } = (await getGuestCartId())!;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  const heard = hear(cartId);
+  breakOrder('empty');
+  delivery.cart().order = 'made after all';
+  phone.switchTo('guestCartTokens', 'expire now');
+  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  await pass(5);
   expect(heard).toEqual(['pending']);
 });
 

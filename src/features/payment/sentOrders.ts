@@ -123,8 +123,10 @@ async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<voi
   } else if (outcome.kind === 'pending' && !outcome.order) {
     // The shop may have the order already.
     await waitFor(LATE, { isPaid: true, told: undefined });
-  } else if (outcome.kind === 'gateway' || outcome.isOver) await waitFor(AT_END);
-  else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
+  } else if (outcome.kind === 'gateway' || outcome.isOver) {
+    // Whoever comes back from a bank's page waits for an answer, whatever was told before.
+    await waitFor(AT_END, { told: undefined });
+  } else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
   else await tell(order, outcome);
 }
 

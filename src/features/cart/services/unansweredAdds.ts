@@ -19,29 +19,41 @@ interface Add {
   count: () => Promise<number>;
 }
 
-const unanswered = new Map<string, { seen: unknown; pieces: number }>();
+interface Unanswered extends Pick<Add, 'quantity'> {
+  seen: unknown;
+  pieces: number;
+  /** Found in the cart since. */
+  isMade?: boolean;
+}
+
+const unanswered = new Map<string, Unanswered>();
+
+/** Finds out which of the adds without an answer were made, and forgets the others. Resolves to the cart's pieces. */
+async function lookForAdds({ seen, count }: Add): Promise<number> {
+  const before = seen();
+  const pieces = await count();
+  for (const [wish, one] of unanswered) {
+    const isMade = one.seen === before && (one.isMade || pieces >= one.pieces + one.quantity);
+    if (isMade) unanswered.set(wish, { ...one, seen: seen(), isMade });
+    else unanswered.delete(wish);
+  }
+  return pieces;
+}
 
 /**
- * A lost answer leaves open whether the back end added the article. The shopper's next try therefore looks into the
+ * A lost answer leaves open whether the back end added the article. The shopper's next add therefore looks into the
  * cart first, and adds nothing that is there already. It resolves without an answer then.
  */
 export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Promise<Answer | undefined> {
-  const { wish, quantity, seen, known, count } = add;
-  const before = unanswered.get(wish);
-  if (before && before.seen === seen()) {
-    const isMade = (await count()) >= before.pieces + quantity;
-    unanswered.delete(wish);
-    if (isMade) return undefined;
-  }
+  const { wish, quantity, seen, known } = add;
+  const pieces = unanswered.size > 0 ? await lookForAdds(add) : known();
+  const isMade = unanswered.has(wish);
+  unanswered.delete(wish);
+  if (isMade) return undefined;
   try {
-    const answer = await send();
-    unanswered.delete(wish);
-    // Pieces of this add must not be taken for those of another.
-    for (const other of unanswered.values()) other.pieces += quantity;
-    return answer;
+    return await send();
   } catch (error) {
-    if (isRefused(error)) unanswered.delete(wish);
-    else unanswered.set(wish, { seen: seen(), pieces: known() });
+    if (!isRefused(error)) unanswered.set(wish, { seen: seen(), pieces, quantity });
     throw error;
   }
 }

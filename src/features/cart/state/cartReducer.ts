@@ -90,7 +90,7 @@ const VALUES: [type: string, place: Place][] = [
   [Types.FUNNEL_MESSAGE.SUCCESS, 'funnelMessage'],
 ];
 
-const idOf = (cart: Json | null) => (isHybris ? cart?.code : cart?.id);
+const idOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
 
 /** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
 const isOlder = (cart: Json, held: Json | null): boolean =>
@@ -122,11 +122,13 @@ function putChangedCart(state: CartState, { type, payload }: UnknownAction): voi
     if (state.billingDetails) state.billingDetails.cart = cart;
     return;
   }
-  const apart = state.buyNow?.qrtBillingPageData;
-  const isApart = isHybris && apart?.cart !== undefined && idOf(apart.cart as Json) === idOf(cart);
-  if (!isApart) putCart(state, cart);
-  for (const details of [state.billingDetails, isApart ? apart : state.shippingDetails]) {
-    if (details) details.cart = cart;
+  const { cart: basket, billingDetails, shippingDetails, buyNow } = state;
+  const apart = buyNow?.qrtBillingPageData;
+  const isSame = (held: unknown): boolean => idOf(held as Json | null) === idOf(cart);
+  // Answers about an earlier purchase beside the basket may come late.
+  if (!isSame(apart?.cart) && (!basket || isSame(basket))) putCart(state, cart);
+  for (const details of [billingDetails, shippingDetails, apart]) {
+    if (details && isSame(details.cart)) details.cart = cart;
   }
 }
 
