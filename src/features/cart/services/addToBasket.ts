@@ -8,6 +8,7 @@ import { CartSelector } from '../state/CartSelector';
 import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart';
+import { orderedCarts } from './orderedCarts';
 import { addOnce, isRefused } from './unansweredAdds';
 import { waitingRemovals } from './waitingRemovals';
 
@@ -46,6 +47,7 @@ export const addToBasket = singleFlight(
       },
     };
     try {
+      await orderedCarts.checked();
       // A line that is about to leave the cart must not take the new piece along.
       await waitingRemovals.current()?.();
       await changeCart({

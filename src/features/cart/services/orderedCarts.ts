@@ -41,6 +41,9 @@ const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 /** Read once in each run. A phone that can't store them still tells them in this one. */
 let held: Promise<SentOrder[]> | undefined;
 
+/** Ends with the last look at the basket before it is ordered. */
+let check: Promise<void> = Promise.resolve();
+
 const countryNow = (): string => LocaleService.current().country;
 
 /** Earlier versions kept a single order, without a limit or its country. */
@@ -116,6 +119,16 @@ export const orderedCarts = {
     await save();
   },
   isHere,
+  /** Begins the last look at the basket before it is ordered, and returns what ends it. */
+  beginCheck(): () => void {
+    let end = () => {};
+    check = new Promise((resolve) => {
+      end = resolve;
+    });
+    return end;
+  },
+  /** What is added waits for this, or it would be ordered without having been seen. */
+  checked: (): Promise<void> => check,
   /** Starts again from what is stored. */
   reload(): void {
     held = undefined;

@@ -57,6 +57,7 @@ export function usePlaceOrder(needs: Needs) {
     setStage(next);
   }, []);
 
+  const endCheck = useRef(() => {});
   /** Stays in its form until the order has ended. */
   const typedCard = useRef<TokenisedCard>(undefined);
   /** Typed data stays, except for cards with monthly instalments: they need their plan each time. */
@@ -137,6 +138,7 @@ export function usePlaceOrder(needs: Needs) {
     return () => {
       // A link may take the bank's page away together with this one.
       if (isAt('gateway')) comeBack.current();
+      endCheck.current();
       current.current = 'done';
     };
   }, [isAt, enter, comeBack]);
@@ -158,10 +160,18 @@ export function usePlaceOrder(needs: Needs) {
       enter('sent');
       return sentOrders.lookAgain(cartId);
     }
+    endCheck.current = orderedCarts.beginCheck();
     const gathered = await gatherOrder(() => {
       const { form, consent, ...step } = latest.current;
       return { ...step, form: form.current, hasConsent: consent.isGiven };
     }).catch((): Gathered => ({}));
+    const sent = send(gathered);
+    // From here on, the sent order keeps the basket as it is.
+    endCheck.current();
+    await sent;
+  }
+
+  async function send(gathered: Gathered): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
     if (!isAt('checking')) return;
     const { order } = gathered;

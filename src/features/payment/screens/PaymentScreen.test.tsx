@@ -7,12 +7,14 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
+import { messageOf } from '@/store/request';
 import { special } from '@/testing/catalogue';
-import { ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
+import { chargedNow, ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
-import { phone } from '@/testing/phone';
+import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { CheckoutGateway } from '../CheckoutGateway';
 import { sentOrders } from '../sentOrders';
@@ -97,6 +99,28 @@ test.runIf(!isHybris)(
   },
   40_000,
 );
+
+test('what is added during the last look at the basket is not bought along', async () => {
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
+  const { total } = CheckoutGateway.read(phone.store.getState())!;
+  let isAsked = false;
+  const letThrough = holdAnswers(({ url }) => {
+    if (isAsked) return false;
+    isAsked = url.includes(isHybris ? 'billingdetails' : '/cart/');
+    return isAsked;
+  });
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(isAsked).toBe(true));
+  const added = putInBasket(phone.skuOf(special.standard)).catch(messageOf);
+  const path = isHybris ? '/orders' : '/cash-order';
+  sandbox.shared.faults.push({ path, times: 1, delay: 1000, failure: 'none' });
+  letThrough();
+  await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+  await added;
+  expect(chargedNow()).toBeCloseTo(total);
+}, 40_000);
 
 test('nothing is paid while an order that was left on its way may still stand', async () => {
   const DELAY = 4000;
