@@ -7,7 +7,7 @@ import axios, {
 import { ApiResponseHandler } from './ApiResponseHandler';
 import type { AuthHelper } from './AuthHelper';
 import { isUnanswered } from './isUnanswered';
-import { withoutNulls } from './withoutNulls';
+import { withoutGaps } from './withoutGaps';
 
 /**
  * What an answer must bring, or it is a failure: some fields, a list, or any record or list. "record" also takes a
@@ -128,7 +128,7 @@ export class ApiClient {
   private async bodyOf<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    const body = withoutNulls(useDefaultHandler ? ApiResponseHandler.success(response) : response.data);
+    const body = withoutGaps(useDefaultHandler ? ApiResponseHandler.success(response) : response.data);
     return (responseHandler ? responseHandler.success(body) : body) as Body;
   }
 

@@ -72,6 +72,7 @@ async function read(): Promise<void> {
     if (isLocale(early)) await keep(early);
     const locale = (await readChoice()) ?? (await readHostChoice());
     if (locale) known = localeRecord(locale);
+    // Without a valid choice the shopper is asked again.
     else await LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen);
   } catch (error) {
     Logger.error('The stored locale could not be read', error);

@@ -86,12 +86,9 @@ export class SearchProduct extends model('SearchProduct', fields) {
   get priceValue(): number {
     return this.price;
   }
+  /** Only its page asks for the recipient that it needs, so nothing else can put it into the basket. */
   get isGiftCardProduct(): boolean {
     return this.itemType === 'egiftcard';
-  }
-  /** Only the page can add it: gift cards need a recipient, and Hybris sells packages in parts. */
-  get isOnlySoldOnPage(): boolean {
-    return this.isGiftCardProduct || (isHybris && this.itemType === 'composite');
   }
 
   /** The JSON of a rail product, as a new object each time. */

@@ -85,9 +85,9 @@ export function useAppNavigation(): AppNavigation {
       },
       replace(name, params) {
         const { key, routeNames, routes } = navigation.getState();
-        const isInTabs = navigation.getParent<KitNavigation | undefined>()?.getState().type === 'tab';
-        if (isInTabs && routes[0].key === latest.current.key) {
-          // A tab keeps its first screen: nothing else leads back there.
+        const isInTab = navigation.getParent<KitNavigation | undefined>()?.getState().type === 'tab';
+        if (isInTab && routes[0].key === latest.current.key) {
+          // A tab keeps its first screen, which opens only with the tab.
           if (navigation.isFocused()) dispatch(StackActions.push(name, params));
           return;
         }

@@ -19,7 +19,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown product': ['UnknownIdentifierError', 'pdp.product.notfound'],
   'wrong quantity': ['ValidationError', 'cart.quantity.invalid'],
   'not chosen': ['VariantNotChosenError', 'cartItem.configError.noVariantFound'],
-  'sold in parts': [CART, 'product.not.purchasable'],
+  'sold in parts': ['ValidationError', 'product.not.purchasable'],
   'out of stock': ['InsufficientStockError', 'InsufficientStockError'],
   'over the limit': [CART, 'product.threshold.error.msg'],
   'basket full': [CART, 'cart.threshold.breach'],

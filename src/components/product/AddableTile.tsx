@@ -18,7 +18,7 @@ interface Props {
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
   const add = useLastingPress(() => onAddPress?.(product));
-  if (!onAddPress || product.isOnlySoldOnPage) return children;
+  if (!onAddPress || product.isGiftCardProduct) return children;
   return (
     <View style={styles.tile}>
       {children}

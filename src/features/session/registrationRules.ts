@@ -21,8 +21,8 @@ export const shouldEnableVerifyOTP = (): boolean =>
   !ConfigHelper.isMobileNumberVerificationNotRequired() &&
   LocaleService.current().isRegionGCC;
 
-/** The first word is the first name, all others are the last name. */
+/** First and last name. The back ends get no further names. */
 export function splitName(fullName: string): { firstName: string; lastName: string } {
-  const [firstName, ...others] = fullName.trim().split(/\s+/);
-  return { firstName, lastName: others.join(' ') };
+  const [firstName, lastName = ''] = fullName.trim().split(/\s+/);
+  return { firstName, lastName };
 }

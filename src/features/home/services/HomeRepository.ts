@@ -12,6 +12,7 @@ import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { TierSegmentDetails } from '../models/TierSegmentDetails';
 import { TrendingSearchPage } from '../models/TrendingSearchPage';
 import { CMSUtils } from '../transform/CMSUtils';
+import { contentOf } from '../transform/contentWalk';
 import type { ContentAnswer, DeliveredContentType, DeliveredDepartment } from '../transform/DeliveredContent';
 import { askedAhead } from './askedAhead';
 import { ContentClient, type ContentParams } from './ContentClient';
@@ -34,8 +35,8 @@ const pageName = ({ pageType = '' }: ContentRequest): string => `${apiNames.getA
 const byKey = <Content = Fields>({ pathParams, params }: ContentRequest, apiName?: string) =>
   ContentClient.byKey<ContentAnswer<Content>>(pathParams.pageId, params, apiName);
 
-const contentOf = async (request: ContentRequest): Promise<Fields | undefined> =>
-  (await byKey(request, apiNames.getAmplienceEmptyMessages)).content;
+const itemOf = async (request: ContentRequest): Promise<Fields | undefined> =>
+  contentOf(await byKey(request, apiNames.getAmplienceEmptyMessages));
 
 const keyOf = ({ pathParams }: ContentRequest): string => pathParams.pageId;
 
@@ -106,14 +107,14 @@ export const HomeRepository = {
   },
 
   getAmplienceTrendingSearch: async (request: ContentRequest): Promise<TrendingSearchPage> =>
-    ObjectMapper.deserialize(TrendingSearchPage, await contentOf(request)),
+    ObjectMapper.deserialize(TrendingSearchPage, await itemOf(request)),
 
-  getCBCCLandingPageData: contentOf,
-  getCrestleBenefits: contentOf,
-  getFacetMapping: contentOf,
-  getCartVouchers: contentOf,
+  getCBCCLandingPageData: itemOf,
+  getCrestleBenefits: itemOf,
+  getFacetMapping: itemOf,
+  getCartVouchers: itemOf,
   getTierSegmentData: async (request: ContentRequest): Promise<TierSegmentDetails> =>
-    ObjectMapper.deserialize(TierSegmentDetails, await contentOf(request)),
+    ObjectMapper.deserialize(TierSegmentDetails, await itemOf(request)),
 
   /** The content is one component, which becomes a page of its own. */
   async getAmplienceMyAccountEarlyAccessBannerAPI(request: ContentRequest): Promise<CMSPage> {

@@ -1,4 +1,4 @@
-import { withoutNulls } from '@/api/withoutNulls';
+import { withoutGaps } from '@/api/withoutGaps';
 import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -214,8 +214,8 @@ const isEmptyRecord = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
 
 /** The content, which has empty objects where editors left something out: banners, a link, a whole component. */
-export const contentOf = <Content>(answer: ContentAnswer<Content>): Content | undefined =>
-  withoutNulls(answer, isEmptyRecord).content;
+export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
+  withoutGaps(content, isEmptyRecord);
 
 /** The JSON of a `CMSPage` from an answer of the content service. */
 export const pageFrom = (

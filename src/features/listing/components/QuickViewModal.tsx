@@ -95,7 +95,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
                 containerStyle={styles.half}
                 testIdButton="btnViewDetails"
               />
-              {onAddToBasket && !product.isOnlySoldOnPage && (
+              {onAddToBasket && !product.isGiftCardProduct && (
                 <Button
                   title={t('discovery:addToBasket')}
                   onPress={andClose(onAddToBasket)}

@@ -20,7 +20,7 @@ interface Props {
 /** Buttons on a product's tile: save it, or put it into the basket. */
 export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
-  const canBeAdded = onAddPress && !product.isOnlySoldOnPage;
+  const canBeAdded = onAddPress && !product.isGiftCardProduct;
   const hasSign = isHybris || ConfigHelper.isNewPlpAtc();
   const { isBusy, onPress } = useLastingPress(() => onAddPress?.(product));
   const add = {

@@ -66,7 +66,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const isSoldOut = product.inStock === 0 || product.inStock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse) || chosen?.isInstock === false;
   const isFast = size ? fastLines.some(({ lineId }) => lineId === size) : isSentAtOnce(product, fastLines);
-  const hasWayToBasket = !product.isOnlySoldOnPage && (isHybris || !ConfigHelper.isConceptVoltari());
+  const hasWayToBasket = !product.isGiftCardProduct && (isHybris || !ConfigHelper.isConceptVoltari());
   const isMissing = isAsked && sizes.length > 0 && !chosen;
   const isCityMissing = isAsked && city.isMissing;
   const hasCities = city.options.length > 0;

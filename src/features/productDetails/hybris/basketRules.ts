@@ -26,12 +26,13 @@ export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail):
 
 /** Large items come from the warehouse of the shopper's city, which does not tell its stock by size. */
 export function stockLevelOf(
-  { currentStock, stockWarehouseDetails }: ProductDetail,
+  { currentStock, sizeCode, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
 ): number {
   const inAll = currentStock?.stockLevel ?? 0;
   if (!warehouse) return inAll;
-  return Math.min(inAll, stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0);
+  const there = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
+  return sizeCode ? Math.min(inAll, there) : there;
 }
 
 export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =>

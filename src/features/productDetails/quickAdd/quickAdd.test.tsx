@@ -58,14 +58,14 @@ test('what needs no choice arrives also when another product is pressed meanwhil
   await vi.waitFor(() => expect(isBusy(standard)).toBe(false));
 });
 
-test('gift cards, and packages sold in parts, do not get from a rail into the basket', async () => {
-  const { thousands, secondGiftCard, packageOnly } = special;
-  const ids = [thousands, secondGiftCard, packageOnly].map(({ colours }) => colours[0].id);
+test('a package gets from a rail into the basket, a gift card, which needs a recipient, does not', async () => {
+  const { bundleOfNine, secondGiftCard } = special;
+  const ids = [bundleOfNine, secondGiftCard].map(({ colours }) => colours[0].id);
   const { store } = await enterShop('dovrin');
   const facetFilters = ids.map((id) => `objectID:${id}`);
   const { products } = await AlgoliaService.getModularResults({ facetFilters });
   await renderScreen(Tiles, { store, params: { products } });
-  expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false, !isHybris]);
+  expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false]);
 });
 
 const { cartReco, searchListing } = GACustomDimensionKey;

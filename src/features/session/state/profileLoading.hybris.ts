@@ -38,6 +38,7 @@ export async function loadProfile(_state: object): Promise<ProfileAnswer> {
     UserRepository.getProfileOverview(request),
   ]);
   const email = answer.email || answer.displayUid || answer.uid;
+  if (!email) throw new Error('The answer holds no profile');
   const profile = ObjectMapper.deserialize(Profile, { ...answer, email });
   profile.overview = overview;
   return { profile, message: '' };
