@@ -1,7 +1,8 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton, type Root } from './checkout';
-import { COUNTRY, openApp, openRoute, sandboxState, seen, VISITS } from './phone';
+import { add, COUNTRY, openApp, openRoute, sandboxState, seen, VISITS } from './phone';
+import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
 /** From a basket that goes home to its confirmation, paid at the door. */
 async function orderForCash(page: Page, root: Root, lang: string): Promise<FrameLocator> {
@@ -12,6 +13,47 @@ async function orderForCash(page: Page, root: Root, lang: string): Promise<Frame
   await payButton(app).click();
   await expect(seen(app, 'thankYou')).toBeVisible();
   return app;
+}
+
+async function enterCode(app: FrameLocator, code: string): Promise<void> {
+  for (const [at, digit] of [...code].entries()) {
+    await seen(app, 'cashCode').getByRole('textbox').nth(at).fill(digit);
+  }
+  await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
+  await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: a guest who closes the app before entering the code finds the order at the next start`, async ({
+    page,
+    context,
+  }) => {
+    const { position, dialling, mobile } = HOME[root];
+    await context.grantPermissions(['geolocation', 'notifications']);
+    await context.setGeolocation(position);
+    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+    await addToBasket(app, special.standard.name.en);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await seen(app, 'btnCheckoutAsGuest').click();
+    await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, 'guest@elsewhere.example');
+    await goToPayment(app);
+    await seen(app, /^mode_COD/).click();
+    await expect(payButton(app)).toBeEnabled();
+    // The order is then known from its cart alone, which says nothing about a code.
+    if (root === 'broadleaf') await add(page, 'faults', { path: '/cash-order', times: 1, failure: 'lost' });
+    await payButton(app).click();
+    await expect(seen(app, 'cashCode')).toBeVisible();
+    const code = await codeFor(page, dialling + mobile);
+
+    await page.reload();
+    await expect(seen(app, 'cashCode')).toBeVisible();
+    await enterCode(app, code);
+    expect((await sandboxState(page)).payments[0].state).toBe('due');
+
+    await page.reload();
+    await expect(app.getByTestId('tab-Home')).toBeVisible();
+    await expect(seen(app, 'thankYou')).toHaveCount(0);
+  });
 }
 
 for (const { root, lang } of VISITS) {
@@ -28,11 +70,7 @@ for (const { root, lang } of VISITS) {
     );
 
     const code = /\d{5}$/.exec(messages.find(({ text }) => /\d{5}$/.test(text))!.text)![0];
-    for (const [at, digit] of [...code].entries()) {
-      await seen(app, 'cashCode').getByRole('textbox').nth(at).fill(digit);
-    }
-    await seen(app, 'cashCode').getByTestId('btnIsSubmitButton').click();
-    await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
+    await enterCode(app, code);
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
     await page.evaluate(() => window.history.back());

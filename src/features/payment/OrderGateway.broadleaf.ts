@@ -62,10 +62,16 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   );
 }
 
-/** The order tells more than its cart: when it comes. Guests have no orders to read it from. */
-async function orderOf(cart: BroadleafCart): Promise<Record<string, unknown>> {
+/**
+ * The order tells more than its cart: when it comes, and whether it waits for a code. Guests have no orders to read it
+ * from, and are asked for the code of every order that is paid on delivery.
+ */
+async function orderOf(cart: BroadleafCart, paymentMode: string): Promise<Record<string, unknown>> {
   const known = { ...cart };
-  if (!cart.orderNumber || !TokenAccessorService.isUserLoggedIn()) return known;
+  if (!TokenAccessorService.isUserLoggedIn()) {
+    return { ...known, isOtpRequiredForOrder: paymentMode === paymentModes.COD };
+  }
+  if (!cart.orderNumber) return known;
   return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
 }
 
@@ -77,11 +83,11 @@ export const OrderGateway: Gateway = {
       return outcomeOfError(error);
     }
   },
-  async lookUp({ cartId }) {
+  async lookUp({ cartId, paymentMode }) {
     try {
       const cart = await BLCartRepository.getCartById(cartId);
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
-      if (isOrdered(cart)) return { kind: 'placed', order: await orderOf(cart) };
+      if (isOrdered(cart)) return { kind: 'placed', order: await orderOf(cart, paymentMode) };
       return { kind: cart.id ? 'open' : 'unknown' };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.

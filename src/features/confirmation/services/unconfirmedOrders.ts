@@ -1,3 +1,4 @@
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -42,6 +43,8 @@ const save = (orders: Kept[]): Promise<void> =>
 export const unconfirmedOrders = {
   async keep(order: Unconfirmed): Promise<void> {
     await save([...(await all()), { ...order, country: countryNow(), keptAt: Date.now() }]);
+    // Otherwise the next start would look for the order, and find it without the question for its code.
+    await orderedCarts.save();
   },
   async confirmed(code: string): Promise<void> {
     await save((await all()).filter((order) => order.code !== code));
