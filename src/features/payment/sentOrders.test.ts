@@ -312,14 +312,19 @@ test('what a guest chose stays out of a basket whose order may still come, and l
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
+/** A guest about to pay, whose order will get an empty answer. */
+async function unansweredGuest() {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const { code: cartId, guid } = (await getGuestCartId())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const heard = hear(cartId);
   breakOrder('empty');
-  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  return { wish: { cartId, guid, paymentMode: paymentModes.COD }, heard: hear(cartId) };
+}
+
+test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
+  const { wish, heard } = await unansweredGuest();
+  sentOrders.send(wish, {});
   await pass(1);
   await signIn();
   await pass(130);
@@ -331,13 +336,8 @@ test('a guest’s cart that has gone into the shopper’s never passes for order
 });
 
 test('who signs in before a guest’s order is known hears of it all the same', async () => {
-  await phone.begin();
-  await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await getGuestCartId())!;
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const heard = hear(cartId);
-  breakOrder('empty');
-  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  const { wish, heard } = await unansweredGuest();
+  sentOrders.send(wish, {});
   await pass(1);
   delivery.cart().order = 'made after all';
   await signIn();
@@ -349,15 +349,10 @@ test('who signs in before a guest’s order is known hears of it all the same', 
 });
 
 test('a guest hears of an order whose cart opens no more', async () => {
-  await phone.begin();
-  await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await getGuestCartId())!;
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
-  const heard = hear(cartId);
-  breakOrder('empty');
+  const { wish, heard } = await unansweredGuest();
   delivery.cart().order = 'made after all';
   phone.switchTo('guestCartTokens', 'expire now');
-  sentOrders.send({ cartId, guid, paymentMode: paymentModes.COD }, {});
+  sentOrders.send(wish, {});
   await pass(5);
   expect(heard).toEqual(['pending']);
 });
