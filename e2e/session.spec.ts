@@ -72,7 +72,7 @@ const signOut = async (app: FrameLocator): Promise<void> =>
   (await storeOf(app)).evaluate(
     ({ dispatch }) =>
       new Promise<void>((resolve) =>
-        dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => resolve() } }),
+        dispatch({ type: 'User/LOGOUT_USER', payload: { callback: () => resolve() } }),
       ),
   );
 
@@ -206,8 +206,8 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
       await add(page, 'faults', { path, times: 1, delay: 5000, failure: 'none' });
     const since = Date.now();
     await store.evaluate(({ dispatch }) => {
-      dispatch({ type: 'User/USER/FETCH_USER_PROFILE', payload: {} });
-      dispatch({ type: 'User/ADDRESSES/FETCH_USER_ADDRESSES' });
+      dispatch({ type: 'User/FETCH_USER_PROFILE', payload: {} });
+      dispatch({ type: 'User/FETCH_USER_ADDRESSES' });
     });
     // Both calls have arrived, and are being held.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);

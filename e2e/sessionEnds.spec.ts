@@ -109,7 +109,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'somebody else signs in at once'({ app }) {
     await (await storeOf(app)).evaluate(({ dispatch }) =>
-      dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => {} } }),
+      dispatch({ type: 'User/LOGOUT_USER', payload: { callback: () => {} } }),
     );
     await enter(app, SECOND);
   },

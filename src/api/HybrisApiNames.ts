@@ -48,7 +48,6 @@ export const HybrisApiNames = {
     'updateAddress',
     'deleteAddress',
     'setDefaultAddress',
-    'getBillingAddress',
     'getPayments',
     'updatePaymentCardStatus',
     'deletePaymentCard',

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { take, takeEvery } from 'redux-saga/effects';
@@ -45,7 +46,7 @@ test('the code is fetched once, at the first action, and nothing sent meanwhile 
 
 test('code that does not arrive fails the waiting callers, and the next action asks for it again', async () => {
   const watcher = function* () {
-    yield takeEvery('Orders/FETCH', request({ name: 'orders', call: async () => 'it' }));
+    yield takeEvery('Orders/FETCH', request(createAction('Orders/FETCH'), { call: async () => 'it' }));
   };
   const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(watcher);
   const store = run(load);

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { applyMiddleware, createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware, { runSaga } from 'redux-saga';
 import { takeEvery, takeLatest } from 'redux-saga/effects';
@@ -20,14 +21,13 @@ function run(watchers: Parameters<typeof supervise>[0]) {
   return { store, types: () => actions.map(({ type }) => type).slice(1) };
 }
 
+const ask = Object.assign(createAction<{ value: string }>('FETCH'), {
+  done: () => ({ type: 'SUCCESS' }),
+  failed: () => ({ type: 'FAILURE' }),
+});
+
 const answers = (call: (payload: { value: string }) => Promise<string>) =>
-  request({
-    name: 'test',
-    call,
-    success: () => ({ type: 'SUCCESS' }),
-    failure: () => ({ type: 'FAILURE' }),
-    answer: (value) => ({ value }),
-  });
+  request(ask, { call, answer: (value) => ({ value }) });
 
 test.each([
   ['success', async () => 'it', { status: true, message: '', value: 'it' }, 'SUCCESS'],
@@ -85,23 +85,20 @@ test.each([
   ['anybody, for what is the same for all', signedIn('layla'), {}, true, ['SUCCESS', 'FAILURE']],
 ])('the store hears the answers to %s as it should', async (_, before, after, isPublic, heard) => {
   let state: object = before;
-  const ask = (answer: () => Promise<string>) =>
-    request({
-      name: 'test',
+  const worker = (answer: () => Promise<string>) =>
+    request(ask, {
       isPublic,
       call: async () => {
         state = after;
         return answer();
       },
-      success: () => ({ type: 'SUCCESS' }),
-      failure: () => ({ type: 'FAILURE' }),
     });
   const types: string[] = [];
   const callback = vi.fn();
   const channel = { dispatch: ({ type }: { type: string }) => types.push(type), getState: () => state };
   for (const answer of [async () => 'it', async () => Promise.reject(new Error('no'))]) {
     state = before;
-    await runSaga(channel, ask(answer), { type: 'FETCH', payload: { callback } as never }).toPromise();
+    await runSaga(channel, worker(answer), { type: 'FETCH', payload: { callback } as never }).toPromise();
   }
   expect(types).toEqual(heard);
   expect(callback).toHaveBeenCalledTimes(2);
@@ -117,7 +114,7 @@ test('a throwing watcher or callback leaves the others working, and works again 
       });
     },
     *works() {
-      yield takeEvery('GO', request({ name: 'fine', call: async () => heard('fine') }));
+      yield takeEvery('GO', request(createAction('GO'), { call: async () => heard('fine') }));
     },
   });
   const callback = () => {

@@ -1,6 +1,4 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
-import { ApiClientError } from '@/api/ApiClientError';
-import { isMissing } from '@/api/isMissing';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
 import { visit } from './visit';
@@ -8,8 +6,6 @@ import { visit } from './visit';
 export interface RequestResult {
   status: boolean;
   message: string;
-  /** Set on a failure because the requested thing does not exist any more. */
-  isMissing?: boolean;
 }
 export type RequestCallback = (result: RequestResult & Record<string, unknown>) => void;
 
@@ -20,17 +16,22 @@ interface Action<P> {
 
 type Steps = Generator<unknown, unknown, unknown>;
 
+/** An action that asks for something. The answer or the failure goes to the store, if it has actions for them. */
+export interface Asking<P, R = unknown> {
+  (payload: P): { type: string };
+  type: string;
+  done?: (answer: R) => { type: string };
+  failed?: (message: string) => { type: string };
+}
+
 interface Request<P, R> {
-  /** Names the request in the log. */
-  name: string;
   /** The answer is the same for everybody: it counts, too, when the shopper has changed meanwhile. */
   isPublic?: boolean;
   /** A generator where the store is to show something on the way. */
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
+  /** What the store hears in place of the action's own outcomes, where it depends on the payload. */
   success?: (result: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
-  /** Runs after a refusal: another phone may have changed the shown data. */
-  refused?: () => Steps;
   /** Runs after a success, before the caller is told: further actions, other requests. */
   after?: (result: R, payload: P) => Steps;
   /** Data for the caller besides status and message. */
@@ -61,7 +62,8 @@ export const messageOf = (error: unknown): string =>
  * The worker of an ordinary request: call, success or failure action, callback. The callback gets exactly one result,
  * also when a newer request replaces this one. Answers for a shopper who has left never reach the store.
  */
-export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
+export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: Request<P, R>) {
+  const { success = done, failure = failed } = spec;
   return function* worker(action: Action<P>): Steps {
     const payload = action.payload as P;
     let result: RequestResult = { status: false, message: '' };
@@ -71,26 +73,23 @@ export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
     try {
       const answer = (yield call(spec.call, payload, state)) as R;
       if (!spec.isPublic && (yield* isOver())) return undefined;
-      if (spec.success) yield put(spec.success(answer, payload));
+      if (success) yield put(success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
       remaining = spec.afterwards?.(answer, payload);
     } catch (error) {
       const message = messageOf(error);
-      Logger.warn(`${spec.name} failed`, message);
-      result = { status: false, message, ...(isMissing(error) && { isMissing: true }) };
-      if (spec.isPublic || !(yield* isOver())) {
-        if (spec.failure) yield put(spec.failure(message, payload));
-        if (spec.refused && error instanceof ApiClientError && error.response) yield* spec.refused();
-      }
+      Logger.warn(`${name} failed`, message);
+      result = { status: false, message };
+      if (failure && (spec.isPublic || !(yield* isOver()))) yield put(failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
-      tell(spec.name, payload, result);
+      tell(name, payload, result);
     }
     try {
       if (remaining) yield* remaining;
     } catch (error) {
-      Logger.warn(`${spec.name}: what follows failed`, messageOf(error));
+      Logger.warn(`${name}: what follows failed`, messageOf(error));
     }
     return undefined;
   };

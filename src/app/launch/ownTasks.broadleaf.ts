@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { UserActions } from '@/features/session/state/UserActions';
-import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -38,5 +37,4 @@ export const ownIdleTasks = {
   loadFacetNames,
   loadSplashVideoData,
   fetchEstimate,
-  getCityList: () => dispatch(StoreLocatorActions.getCityList()),
 };

@@ -1,14 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
 import { NetworkActions } from '@/api/networkState';
-import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserActionTypes as User } from '@/features/session/state/UserActionTypes';
-import { workers } from '@/features/session/state/userWorkers';
+import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
@@ -19,26 +17,10 @@ import { shoppers } from '@/testing/shoppers';
 type Callback = (...answer: unknown[]) => void;
 type Ask = (callback: Callback) => { type: string; payload?: unknown };
 
-const { AUTH, USER, SEGMENT_AMPLIANCE_VOCHER } = User;
-/** Actions that change the session under the others, and actions without a callback. */
-const OTHERS: string[] = [
-  ...Object.values(AUTH),
-  USER.FETCH_USER_SEGMENTATION,
-  USER.FETCH_BUYAGAIN_PRODUCTS,
-  SEGMENT_AMPLIANCE_VOCHER.FETCH,
-];
-
-const sessionAsk =
-  (type: string): Ask =>
-  (callback) => {
-    const answered = { callback, onCallback: callback, meta: { resolve: callback } };
-    // One action carries its callback beside the new address.
-    const data = { onCallback: callback };
-    return { type, payload: { ...answered, data, id: '1', customerId: shoppers.layla.id, params: {} } };
-  };
-
 const asks: Ask[] = [
-  ...workers.filter(([type]) => !OTHERS.includes(type)).map(([type]) => sessionAsk(type)),
+  (callback) => UserActions.fetchUserProfile(callback),
+  (onCallback) => UserActions.fetchUserAddresses({ onCallback }),
+  (callback) => UserActions.watchUserSegmentation({ meta: { resolve: callback } }),
   (onCallback) => CartActions.createCart({ onCallback }),
   (onCallback) => CartActions.getCart({ onCallback }),
   (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
@@ -50,7 +32,6 @@ const asks: Ask[] = [
       slotNode: [],
       callback,
     }),
-  (onCallback) => SubscriptionActions.updateSubscriptions({ communications: [], onCallback }),
 ];
 
 beforeEach(async () => {

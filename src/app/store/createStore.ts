@@ -1,13 +1,11 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { startSession } from '@/features/session/services/startSession';
-import { CommonActionTypes } from '@/store/CommonActions';
+import { CommonActions } from '@/store/CommonActions';
 import { Logger } from '@/utils/Logger';
 import { afterVisit } from './afterVisit';
 import { rootReducer } from './rootReducer';
 import { startWatchers } from './startWatchers';
-
-const { RESET_USER_STATE } = CommonActionTypes;
 
 export type RootState = ReturnType<typeof rootReducer>;
 
@@ -19,7 +17,10 @@ export function createStore(preloadedState?: Partial<RootState>) {
   });
   const store = configureStore({
     reducer: (state, action) =>
-      rootReducer(state && action.type === RESET_USER_STATE ? afterVisit(state as RootState) : state, action),
+      rootReducer(
+        state && CommonActions.resetUserState.match(action) ? afterVisit(state as RootState) : state,
+        action,
+      ),
     preloadedState,
     // The state is plain JSON and payloads may carry callbacks; the checks cost seconds on large pages.
     middleware: (defaults) =>

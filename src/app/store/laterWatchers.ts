@@ -1,23 +1,8 @@
-import { AREA_REQUESTS } from '@/features/address/state/AreaSelectionActions';
 import { onDemand } from '@/store/onDemand';
 
 /** Watchers of rarely used features: the prefix of their actions, and their code. */
-export const watchSubscriptions = onDemand('CUSTOMER/', () =>
-  import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
-);
-
-export const watchGetReferralData = onDemand('Referral/', () =>
-  import('@/features/account/state/ReferralSaga').then(({ watchGetReferralData }) => watchGetReferralData),
-);
-
 export const watchStoreLocator = onDemand('StoreLocator/', () =>
   import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
-);
-
-export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
-  import('@/features/address/state/AreaSelectionSaga').then(
-    ({ watchAreaSelectionData }) => watchAreaSelectionData,
-  ),
 );
 
 export const watchOrder = onDemand('Order/', () =>

@@ -1,7 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { networkReducer } from '@/api/networkState';
-import { referralReducer } from '@/features/account/state/referralReducer';
-import { subscriptionReducer } from '@/features/account/state/subscriptionReducer';
 import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
@@ -34,10 +32,8 @@ export const rootReducer = combineReducers({
   order: orderReducer,
   product: productDetailReducer,
   recommendations: recommendationReducer,
-  referral: referralReducer,
   search: searchReducer,
   storeLocator: storeLocatorReducer,
-  subscription: subscriptionReducer,
   user: userReducer,
   visit: visitReducer,
   ovantiPay: ovantiPayReducer,

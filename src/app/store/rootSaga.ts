@@ -7,14 +7,12 @@ import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
 import {
-  watchGetReferralData,
   watchGiftCard,
   watchLoyalty,
   watchNotifications,
   watchOrder,
   watchOvantiPay,
   watchStoreLocator,
-  watchSubscriptions,
 } from './laterWatchers';
 import { ownWatchers } from './ownWatchers';
 
@@ -29,10 +27,8 @@ export const rootSaga = () =>
     watchOrder,
     watchGetProductData,
     watchRecommendations,
-    watchGetReferralData,
     watchSearch,
     watchStoreLocator,
-    watchSubscriptions,
     watchUser,
     watchGiftCard,
     watchOvantiPay,

@@ -1,14 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { CartActions } from '@/features/cart/state/CartActions';
+import { kept } from '@/features/cart/broadleaf/keepCart';
+import { changeCart } from '@/features/cart/services/changeCart';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
-import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /**
@@ -16,19 +16,20 @@ import { StoreProviderService } from '@/store/StoreProviderService';
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
 export async function knownDelivery(): Promise<object | undefined> {
-  const { dispatch, getState } = StoreProviderService.getStore();
+  const { getState } = StoreProviderService.getStore();
   const before = CartSelector.getBlCart(getState());
   const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
   if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
-  const { data } = await new Promise<RequestResult & { data?: BroadleafCart }>((onCallback) =>
-    dispatch(CartActions.startCheckout({ cartId: before.id, referenceID, onCallback })),
-  );
+  const cart = await changeCart({
+    name: 'startCheckout',
+    send: async () => kept(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
+  }).catch(() => undefined);
   const state = getState();
-  if (data?.attributes?.skipShippingPage !== true || !RecommendationSelector.isShippingSkipped(state)) {
+  if (cart?.attributes?.skipShippingPage !== true || !RecommendationSelector.isShippingSkipped(state)) {
     return undefined;
   }
 
-  const group = getNonVirtualFulfillmentGroup(data);
+  const group = getNonVirtualFulfillmentGroup(cart);
   if (isPlaceholder(group?.address)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     cart: CartSelector.getCart(state),

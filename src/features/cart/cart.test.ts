@@ -134,7 +134,7 @@ test('an add whose answer gets lost is not made again by the next press, whateve
   await settled(first);
   expect(first.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
   isLost = false;
-  phone.store.dispatch(CartActions.getCartOvantiPointsSuccess({ totalLoyaltyPoints: 7 }));
+  phone.store.dispatch(CartActions.getCartOvantiPoints.done({ totalLoyaltyPoints: 7 }));
   await settled(add(skuOf(standard)));
   await read();
   expect(pieces()).toEqual([['Ribbed Clay Vase', 2]]);

@@ -1,10 +1,9 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { addressBook } from '@/features/address/addressBook';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import type { RequestCallback } from '@/store/request';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -17,11 +16,7 @@ import { savedCards } from './services/savedCards';
 const { threeCards: shopper } = shoppers;
 const press = (button: HTMLElement) => act(async () => fireEvent.click(button));
 
-/** Deletes as another phone would: the page isn't told to read again. */
-const deleteElsewhere = (ask: (onCallback: RequestCallback) => { type: string }) =>
-  act(() => new Promise<void>((resolve) => phone.store.dispatch(ask(() => resolve()))));
 const addresses = () => UserSelector.getUserAddresses(phone.store.getState());
-const cards = () => savedCards.read(phone.store.getState());
 
 beforeEach(async () => {
   await phone.begin();
@@ -40,27 +35,31 @@ describe.each([
   [
     'an address',
     SavedAddresses,
-    () => `btnDelete_${addresses()[0].id}`,
-    (onCallback: RequestCallback) => UserActions.deleteAddress({ id: addresses()[0].id, onCallback }),
-    () => `/addresses/${addresses()[0].id}`,
+    async () => {
+      const [{ id }] = addresses();
+      return { button: `btnDelete_${id}`, path: `/addresses/${id}`, remove: () => addressBook.remove(id) };
+    },
   ],
   [
     'a card',
     SavedCardsScreen,
-    () => `btnDelete_${cards()[0].number.slice(-4)}`,
-    (onCallback: RequestCallback) => savedCards.remove(cards()[0], onCallback),
-    () => `/${cards()[0].id}`,
+    async () => {
+      const [card] = await savedCards.load();
+      const remove = () => savedCards.remove(card);
+      return { button: `btnDelete_${card.number.slice(-4)}`, path: `/${card.id}`, remove };
+    },
   ],
-])('%s', (_what, Screen, buttonOfFirst, remove, pathOfFirst) => {
-  test.each([
-    ['another phone has deleted', () => deleteElsewhere(remove)],
-    ['was deleted without an answer', async () => loseAnswer(pathOfFirst())],
+])('%s', (_what, Screen, first) => {
+  test.each<[string, (known: Awaited<ReturnType<typeof first>>) => Promise<unknown>]>([
+    ['another phone has deleted', ({ remove }) => remove()],
+    ['was deleted without an answer', async ({ path }) => loseAnswer(path)],
   ])('that %s goes without a word', async (_how, before) => {
     const told = vi.spyOn(AlertHelper, 'error');
     await renderScreen(Screen, { store: phone.store });
     await screen.findAllByTestId(/^btnDelete_/);
-    const button = buttonOfFirst();
-    await before();
+    const known = await first();
+    const { button } = known;
+    await before(known);
     await press(screen.getByTestId(button));
     await press(screen.getAllByRole('button', { name: 'Delete' }).at(-1)!);
     await vi.waitFor(() => expect(screen.queryByTestId(button)).toBeNull());

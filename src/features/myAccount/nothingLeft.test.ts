@@ -1,7 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
-import { ReferralActions } from '@/features/account/state/ReferralActions';
-import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { sessionSteps } from '@/features/session/sessionSteps';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -41,15 +39,7 @@ test.each<[string, () => void]>([
   const store = startStore();
   await signIn(threeCards);
   const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
-  for (const ask of [
-    savedCards.load,
-    (onCallback: () => void) => UserActions.fetchUserAddresses({ onCallback }),
-  ]) {
-    await new Promise<void>((resolve) => store.dispatch(ask(resolve)));
-  }
-  store.dispatch(SubscriptionActions.fetchSubscriptions());
-  store.dispatch(ReferralActions.fetchReferralDiscount());
-  await vi.waitFor(() => expect(store.getState().subscription.subscription).not.toBeNull());
+  await new Promise((onCallback) => store.dispatch(UserActions.fetchUserAddresses({ onCallback })));
 
   const { firstName, lastName, mobile } = accountOf(threeCards);
   const traces = [
@@ -58,7 +48,6 @@ test.each<[string, () => void]>([
     threeCards.id,
     `${firstName} ${lastName}`,
     mobile.number,
-    '411111',
   ];
   const held = () => JSON.stringify([store.getState(), { ...localStorage }]);
   expect(traces.filter((trace) => held().includes(trace)).length).toBeGreaterThan(3);
@@ -74,7 +63,7 @@ test.each<[string, () => void]>([
     return answer(request);
   });
   await signIn(newcomer);
-  await new Promise<void>((resolve) => store.dispatch(savedCards.load(() => resolve())));
+  await savedCards.load();
   expect(sent.length).toBeGreaterThan(2);
   const left = traces.filter((trace) => held().includes(trace) || sent.join().includes(trace));
   expect(left).toEqual([]);

@@ -21,11 +21,7 @@ const { layla } = shoppers;
 const Other = () => <Text testID="other" />;
 
 const giveCredit = () => giveTo(layla.email, isHybris ? 'refunds' : 'credit', 30);
-const removeCard = () =>
-  new Promise((done) => {
-    const [card] = savedCards.read(phone.store.getState());
-    phone.store.dispatch(savedCards.remove(card, done));
-  });
+const removeCard = async () => savedCards.remove((await savedCards.load())[0]);
 const removeReview = async () =>
   HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
 

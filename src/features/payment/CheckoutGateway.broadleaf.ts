@@ -127,7 +127,7 @@ const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId
   const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
   if (details && options.length > 0 && !isOver()) {
-    store().dispatch(CartActions.getBillingDetailsSuccess({ ...details, options }));
+    store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
   }
 };
 
@@ -152,7 +152,7 @@ export const CheckoutGateway: Gateway = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
-      if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
+      if (!isOver()) store().dispatch(CartActions.getBillingDetails.done(details));
     }),
   recover: (way) =>
     change('resolveCart', async (cartId) => {

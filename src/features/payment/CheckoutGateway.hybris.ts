@@ -34,7 +34,7 @@ function change(name: string, build: Parameters<typeof callFor>[2], send: Send, 
     async send() {
       const isOver = visitNow();
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
-      if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
+      if (!isOver()) store().dispatch(CartActions.getBillingDetails.done(details));
     },
   });
 }

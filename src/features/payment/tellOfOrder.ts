@@ -16,7 +16,7 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
     await CartGateway.open().catch(() => {});
     return;
   }
-  StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order ?? null));
+  StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order ?? null));
   await forgetCart(cartId);
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',

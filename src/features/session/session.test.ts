@@ -159,22 +159,13 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   const kept = vi.spyOn(CredentialStore, 'set');
   await signIn();
   await recentSearches.add('party dress');
-  if (isHybris) {
-    await new Promise((resolve) => store.dispatch(UserActions.fetchWallet({ onCallback: resolve })));
-    await new Promise((resolve) => store.dispatch(UserActions.fetchUserPayment({ onCallback: resolve })));
-  } else {
-    const request = { customerId: layla.id, params: { offset: 0, forward: true, size: 10 } };
-    await new Promise((onCallback) =>
-      store.dispatch(UserActions.fetchCustomerSavedCard({ ...request, onCallback })),
-    );
-  }
   const everything = async () => {
     const entries = new Set(kept.mock.calls.map(([name]) => name));
     const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
   const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
-  const traces = [token, '411111******1111', layla.email, 'party dress', ...(isHybris ? ['AED 80.00'] : [])];
+  const traces = [token, layla.email, 'party dress'];
   const before = await everything();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
 
@@ -202,13 +193,9 @@ test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => 
 test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
   await signIn(vip);
   const told = vi.fn();
-  const cards = { customerId: vip.id, params: { offset: 0, forward: true, size: 10 } };
   const asked = [
     UserActions.fetchUserProfile(told),
     UserActions.fetchUserAddresses({ onCallback: told }),
-    ...(isHybris
-      ? [UserActions.fetchWallet({ onCallback: told }), UserActions.fetchUserPayment({ onCallback: told })]
-      : [UserActions.fetchCustomerSavedCard({ ...cards, onCallback: told })]),
   ];
   slowDown(300);
   for (const action of asked) store.dispatch(action);
@@ -222,7 +209,7 @@ test('whatever a shopper asked for, nothing of it reaches whoever signs in next'
   expect(told.mock.calls.map(([{ status }]) => status)).toEqual(asked.map(() => false));
   const kept = JSON.stringify([store.getState().user, { ...localStorage }]);
   expect(kept).toContain(newcomer.email);
-  expect(kept).not.toMatch(/vip|Dana|Khoury|411111/i);
+  expect(kept).not.toMatch(/vip|Dana|Khoury/i);
 });
 
 test('a token entry that cannot be read stops neither a sign-out nor a start', async () => {

@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { addressBook } from '@/features/address/addressBook';
 import { deliverToAddress } from '@/features/address/deliverTo';
-import { saveAddress } from '@/features/address/form/saveAddress';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -198,7 +198,7 @@ async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise
 test('an address that was changed in the account is the one that the order goes to', async () => {
   await enter();
   await open();
-  const id = await inAccount((chosen) => saveAddress(changed(chosen, { addressLine1: 'Villa 77' })));
+  const id = await inAccount((chosen) => addressBook.save(changed(chosen, { addressLine1: 'Villa 77' })));
   expect(chosenTile()!.textContent).toContain('Villa 77');
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
@@ -208,9 +208,7 @@ test('an address that was changed in the account is the one that the order goes 
 test('for an address that was deleted in the account another is chosen before payment', async () => {
   await enter();
   await open();
-  const id = await inAccount((chosen) =>
-    answerTo((onCallback) => UserActions.deleteAddress({ id: chosen.id, onCallback })),
-  );
+  const id = await inAccount((chosen) => addressBook.remove(chosen.id));
   expect(screen.queryByTestId(`address_${id}`)).toBeNull();
   press('btnProceedToCheckoutButton');
   await screen.findByText('Choose where we should deliver to');

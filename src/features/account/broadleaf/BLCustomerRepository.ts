@@ -7,7 +7,6 @@ import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { foreignOrders } from './foreignOrders';
 import { orderHelp } from './orderHelp';
-import { orderReviews } from './orderReviews';
 
 type Fields = Record<string, unknown>;
 
@@ -124,14 +123,12 @@ const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCar
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
   ...foreignOrders,
-  ...orderReviews,
   ...orderHelp,
 
   // Customer
   /** Callers save what they got, with their change in it. */
   getCustomer: ({ customerId }: CustomerRequest) => told(send<CustomerRecord>('get', customer(customerId))),
-  updateCustomer: ({ payload, params }: { payload: CustomerUpdate; params?: Fields }) =>
-    send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
+  updateCustomer: (data: CustomerRecord) => send('put', customer(data.id), { data }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const human = humanFields(token, action);
     return send('put', customer(data.id, human && '/captcha'), {

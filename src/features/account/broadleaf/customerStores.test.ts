@@ -1,23 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { AppStore } from '@/app/store/createStore';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserActions } from '@/features/session/state/UserActions';
+import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
 import { I18nService } from '@/i18n/I18nService';
-import type { RequestCallback } from '@/store/request';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 const { kuwaiti } = shoppers;
 
-let store: AppStore;
-
-const told = (action: (onCallback: RequestCallback) => { type: string }) =>
-  new Promise((resolve) => store.dispatch(action(resolve)));
-
 beforeEach(async () => {
   await I18nService.init();
-  store = startStore();
+  startStore();
   await AuthGateway.enter(await AuthGateway.password(kuwaiti.email, kuwaiti.password));
 });
 
@@ -34,24 +27,24 @@ test('the shop has one default store, or an empty one', async () => {
 test('the store of an order is kept with the customer, whose other facts stay', async () => {
   const customerId = kuwaiti.id;
   const before = await BLCustomerRepository.getCustomer({ customerId });
-  const attributes = { default_inventory_location_id: '3101' };
-  const save = (onCallback: RequestCallback) =>
-    UserActions.updateCustomerCNCStore({ data: { attributes }, onCallback });
-  expect(await told(save)).toMatchObject({ status: true });
+  await saveDefaultStore('3101');
   const { attributes: known } = before as { attributes?: object };
   expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
     ...before,
-    attributes: { ...known, ...attributes },
+    attributes: { ...known, default_inventory_location_id: '3101' },
   });
 });
 
 test('a printed receipt adds up', async () => {
   const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
   const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
-  const load = (onCallback: RequestCallback) => UserActions.fetchOfflineReceipt({ orderNumber, onCallback });
-  const { found } = (await told(load)) as {
-    found: { items: { totalPrice: number }[]; summary: { grandTotal: number } };
+  const receipt = await BLCustomerRepository.getOfflineReceiptDeatils({
+    customerId: kuwaiti.id,
+    orderNumber,
+  });
+  const { items, summary } = receipt as {
+    items: { totalPrice: number }[];
+    summary: { grandTotal: number };
   };
-  const { items, summary } = found;
   expect(items.reduce((sum, { totalPrice }) => sum + totalPrice, 0)).toBeCloseTo(summary.grandTotal);
 });

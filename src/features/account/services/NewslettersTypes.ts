@@ -1,6 +1,9 @@
-import type { ConceptSubscription, Subscription } from '../models/Subscription';
+import type { Subscription } from '../models/Subscription';
 
-export type Communication = ConceptSubscription['subscriptionPayload'];
+interface Communication {
+  isSelected: boolean;
+  subscriptionColumnName: string;
+}
 
 export interface Newsletters {
   load(email: string): Promise<Subscription>;

@@ -11,7 +11,10 @@ test('a save keeps the newsletters of shops in other countries', async () => {
   const shops = ['zq-bh', 'zq-ae', 'tl-bh'];
   await BLCustomerRepository.updateSubscriptions({ email, language: 'english', applications: shops });
   const { conceptSubscriptions } = await newsletters.load(email);
-  const shown = conceptSubscriptions.map(({ subscriptionPayload }) => subscriptionPayload);
+  const shown = conceptSubscriptions.map(({ isSelected, concept }) => ({
+    isSelected,
+    subscriptionColumnName: concept!.subscriptionColumnName,
+  }));
   expect(shown.filter(({ isSelected }) => isSelected)).toHaveLength(2);
 
   const isZento = ({ subscriptionColumnName }: (typeof shown)[number]) => subscriptionColumnName === 'zq-bh';

@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { readModel } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
@@ -13,7 +12,6 @@ export const newsletters: Newsletters = {
     const { applications } = await BLCustomerRepository.getSubscriptions(email);
     const chosen = applications.map(presentName);
     return readModel(Subscription, {
-      language: ConfigHelper.getLanguage(),
       qrtConceptSubscriptionData: newsletterShops().map(({ concept, application }) => ({
         isSelected: chosen.includes(application),
         qrtConceptData: {

@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { UserActions } from '@/features/session/state/UserActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { successOf } from '@/store/answerTo';
+import { messageOf } from '@/store/request';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { Logger } from '@/utils/Logger';
+import { answerSuggestion, loadSuggestion } from '../services/suggestions';
 import { answeredAddress, type ChangeLine, changeLines } from '../suggestedAddress';
+
+type Answer = 'ACCEPT' | 'DECLINE';
 
 interface Props {
   /** The address. Its `tempAddress` is the better form that the shop suggests. */
@@ -37,33 +39,17 @@ function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
 export function AddressUpdateCard({ address, onAnswered }: Props) {
   const { t } = useTranslation();
   const { tempAddress, tempAddressPK: key } = address;
-  const [suggested, setSuggested] = useState<Address>();
-  const [busy, setBusy] = useState<'ACCEPT' | 'DECLINE'>();
-
-  useEffect(() => {
-    setSuggested(undefined);
-    if (!tempAddress || !key) return;
-    let isCurrent = true;
-    successOf((onCallback) => UserActions.fetchUserUpdatedAddresses({ id: key, onCallback })).then(
-      (answer) => isCurrent && setSuggested(answer.address as Address),
-      (error) => Logger.info('The suggested address did not come', error),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [tempAddress, key]);
-
+  const suggested = useAnswerFor('The suggested address', (tempAddress && key) || '', loadSuggestion);
+  const [busy, setBusy] = useState<Answer>();
   if (!suggested) return null;
 
-  const answer = async (actionStatus: 'ACCEPT' | 'DECLINE') => {
+  const answer = async (actionStatus: Answer) => {
     setBusy(actionStatus);
     try {
-      await successOf((onCallback) =>
-        UserActions.updateAddressStatus({ id: address.id, actionStatus, onCallback }),
-      );
+      await answerSuggestion(address.id, actionStatus);
       onAnswered(answeredAddress(address, actionStatus === 'ACCEPT' ? suggested : undefined));
     } catch (error) {
-      AlertHelper.error({ message: (error as Error).message });
+      AlertHelper.error({ message: messageOf(error) });
     } finally {
       setBusy(undefined);
     }

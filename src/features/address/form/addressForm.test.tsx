@@ -15,6 +15,7 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { addressBook } from '../addressBook';
 import { addressLines } from '../addressText';
 import { areaOfChoice, choiceOfArea } from '../areaPickerParams';
 import { AddressListScreen } from '../screens/AddressListScreen';
@@ -23,7 +24,6 @@ import { areaStorage } from '../services/areaStorage';
 import { type AddressValues, addressFrom, pinOf, placeOf, valuesOf } from './AddressValues';
 import { addressSchema } from './addressFields';
 import { findInBook } from './findInBook';
-import { saveAddress } from './saveAddress';
 
 type Shopper = typeof shoppers.layla;
 
@@ -219,7 +219,7 @@ test.each(homes)(
       ...more,
     };
     const address = addressFrom({ ...valuesOf(), ...typed }, place, pin);
-    const { id } = await saveAddress(address);
+    const { id } = await addressBook.save(address);
 
     expect(await findInBook(address)).toMatchObject({ id });
     const book = UserSelector.getUserAddresses(phone.store.getState());

@@ -1,8 +1,7 @@
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
-import { answerTo } from '@/store/answerTo';
-import type { RequestResult } from '@/store/request';
+import { successOf } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { addressLines } from '../addressText';
 
@@ -14,10 +13,7 @@ function wordsOf(address: Address): string {
 
 /** The typed address as the shopper's book has it, if it does. */
 export async function findInBook(typed: Address): Promise<Address | undefined> {
-  const answer = await answerTo<RequestResult & { isEmpty?: boolean }>((onCallback) =>
-    UserActions.fetchUserAddresses({ onCallback }),
-  );
-  if (!answer.status && !answer.isEmpty) throw new Error(answer.message);
+  await successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   return book.find((address) => wordsOf(address) === wordsOf(typed));
 }

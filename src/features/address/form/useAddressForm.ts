@@ -14,6 +14,7 @@ import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { within } from '@/utils/within';
+import { addressBook } from '../addressBook';
 import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
@@ -35,7 +36,6 @@ import { findInBook } from './findInBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { pinIn } from './pinIn';
 import { reportSaved } from './reportSaved';
-import { saveAddress } from './saveAddress';
 
 interface Where {
   place: ChosenPlace;
@@ -122,7 +122,7 @@ export function useAddressForm(options: AddressFormOptions) {
         if (isSaved && isUnsure.current) added.current = await findInBook(typedOver());
         const typed = typedOver(existingAddress ?? added.current);
         isUnsure.current = isSaved && typed.id === '';
-        const address = isSaved ? await saveAddress(typed) : typed;
+        const address = isSaved ? await addressBook.save(typed) : typed;
         isUnsure.current = false;
         if (isSaved) added.current = address;
         if (isSaved && isHybris) reportSaved(typed.id === '', now.options.isForOrder || !isAlone);

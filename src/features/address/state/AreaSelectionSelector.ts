@@ -22,7 +22,6 @@ export const AreaSelectionSelector = {
   getRegionCode: read('regionCode'),
   getRmsStoreCode: read('rmsStoreCode'),
   getSelectedAddressId: read('selectedAddressId'),
-  getActiveDeliveryZones: read('activeDeliveryZones'),
   getSelectedZoneDetails: read('zone'),
   isAreaWanted({ areaSelection = initialAreaSelectionState }: State): boolean {
     const { areaCode, lastDateOfLocationPrompt: last } = areaSelection;

@@ -1,10 +1,7 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
-import type { Area } from '../models/Area';
+import { createReducer } from '@reduxjs/toolkit';
+import { CommonActions } from '@/store/CommonActions';
 import { areaCodeInStore } from '../models/areaCode';
-import { OWN_FIELDS, AreaSelectionActionTypes as Types } from './AreaSelectionActions';
-
-type Fields = Record<string, unknown>;
+import { AreaSelectionActions } from './AreaSelectionActions';
 
 export interface AreaSelectionState {
   /** The area's code. Hybris puts the country before it. */
@@ -14,7 +11,6 @@ export interface AreaSelectionState {
   rmsStoreCode: string;
   wareHouseCode: string;
   selectedAddressId: string;
-  activeDeliveryZones: Fields[];
   zone: string;
   lastDateOfLocationPrompt?: string;
 }
@@ -26,22 +22,15 @@ export const initialAreaSelectionState: AreaSelectionState = {
   rmsStoreCode: '',
   wareHouseCode: '',
   selectedAddressId: '',
-  activeDeliveryZones: [],
   zone: '',
 };
 
-interface Chosen extends UnknownAction {
-  payload: { area: Area; addressId: string };
-}
-
 export const areaSelectionReducer = createReducer(initialAreaSelectionState, (builder) => {
-  for (const field of OWN_FIELDS) {
-    builder.addCase<string, UnknownAction & { payload: unknown }>(Types.SET + field, (state, { payload }) => {
-      (state as Fields)[field] = payload ?? initialAreaSelectionState[field];
-    });
-  }
   builder
-    .addCase<string, Chosen>(Types.CHOSEN, (state, { payload: { area, addressId } }) => {
+    .addCase(AreaSelectionActions.saveDateOfLocationPrompt, (state, { payload }) => {
+      state.lastDateOfLocationPrompt = payload;
+    })
+    .addCase(AreaSelectionActions.areaChosen, (state, { payload: { area, addressId } }) => {
       state.areaCode = areaCodeInStore(area.code);
       state.areaName = area.name;
       state.regionCode = area.regionCode;
@@ -51,7 +40,7 @@ export const areaSelectionReducer = createReducer(initialAreaSelectionState, (bu
       state.selectedAddressId = addressId;
     })
     // The area stays, because it belongs to the phone's place. The address goes with the shopper.
-    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => {
+    .addCase(CommonActions.resetUserState, (state) => {
       state.selectedAddressId = '';
     });
 });

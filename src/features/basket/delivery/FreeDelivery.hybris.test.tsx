@@ -1,8 +1,11 @@
 import { screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { special } from '@/testing/catalogue';
+import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -38,4 +41,21 @@ test('a delivery that costs nothing stands in the sum only beside its terms', as
   expect(titles()).not.toContain('Delivery');
   decide();
   await waitFor(() => expect(titles()).toContain('Delivery'));
+});
+
+test('furniture goes by the terms of the chosen zone', async () => {
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) =>
+    request.url.includes('activedeliveryzones')
+      ? Response.json([
+          { zone: 'Z1', gdmsFreeDeliveryThreshold: 100_000 },
+          { zone: 'Z2', gdmsFreeDeliveryThreshold: 200_000 },
+        ])
+      : answer(request),
+  );
+  phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, zone: 'Z2' }));
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  await renderScreen(BasketScreen, { store: phone.store });
+  decide();
+  await waitFor(() => expect(screen.getByTestId('freeDelivery').textContent).toContain('200,000'));
 });

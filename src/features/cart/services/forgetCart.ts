@@ -12,7 +12,7 @@ export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
   const store = StoreProviderService.getStore();
   if ((await paidCartId()) === cartId) {
-    store.dispatch(CartActions.getBillingDetailsSuccess(null));
+    store.dispatch(CartActions.getBillingDetails.done(null));
     store.dispatch(CartActions.payApart(null));
   }
   if ((await currentCartId()) !== cartId) return;

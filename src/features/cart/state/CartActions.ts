@@ -1,5 +1,5 @@
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { CartActionTypes as Types } from './CartActionTypes';
+import { createAction } from '@reduxjs/toolkit';
+import { answerJson, requestAction } from '@/store/requestAction';
 import type {
   BillingDetailsRequest,
   BuyNow,
@@ -11,91 +11,53 @@ import type {
   ShippingDetailsRequest,
 } from './CartRequests';
 
-type Fields = Record<string, unknown>;
-
 /** A cart as the Broadleaf service writes it. */
 interface VersionedCart {
   id: string;
   version: number;
 }
 
-const bare = (type: string) => () => ({ type });
-const carry =
-  <Payload>(type: string) =>
-  (payload: Payload) => ({ type, payload });
+type Json = Record<string, unknown>;
 
-/** The store holds plain JSON; callers may hand over models. */
-const json = (value: object | null | undefined): Fields | null => {
-  if (!value) return null;
-  return 'jsonType' in value.constructor ? ObjectMapper.serialize(value) : (value as Fields);
-};
-const result = (type: string) => (value?: object | null) => ({ type, payload: json(value) });
-const message = carry<string>;
+const PREFIX = 'Cart/';
+const change = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
+const request = <Payload = void, Answer = unknown>(name: string) =>
+  requestAction<Payload, Answer>(PREFIX + name);
 
-/** A request of which nothing but its own fields is known here. */
-const asks = <Own extends object>(type: string) => carry<CartRequest<Own>>(type);
+/** A cart, or a model of one. */
+const changed = (name: string) =>
+  createAction(PREFIX + name, (cart: object) => ({ payload: answerJson(cart) as Json }));
 
-const cart = {
-  createCart: (payload: CreateCart = {}) => ({ type: Types.CREATE.CREATE_CART, payload }),
-  createCartSuccess: result(Types.CREATE.SUCCESS),
-  createCartFailure: message(Types.CREATE.FAILURE),
-  getCart: carry<GetCart>(Types.GET_CART.FETCH_GET_CART),
-  getCartSuccess: (value: object, fields: CartLevel = 'FULL') => ({
-    type: Types.GET_CART.SUCCESS,
-    payload: json(value),
+/** Requests about the basket, their results, and changes of the slice without a request. */
+export const CartActions = {
+  createCart: change<CreateCart | undefined>('CREATE_CART'),
+  getCart: change<GetCart>('GET_CART'),
+  getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
+    payload: answerJson(cart) as Json,
     meta: { fields },
-  }),
-  getCartFailure: message(Types.GET_CART.FAILURE),
-  clearCart: bare(Types.STATE.CLEAR_CART),
+  })),
+  getCartFailure: change<string>('GET_CART_FAILURE'),
+  clearCart: change('CLEAR_CART'),
   /** The basket must read the cart again before it is shown. */
-  markCartDirty: carry<boolean>(Types.STATE.MARK_DIRTY),
-  saveCart: carry<VersionedCart>(Types.STATE.SAVE_CART),
+  markCartDirty: change<boolean>('MARK_DIRTY'),
+  saveCart: change<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
-  payApart: (cart: object | null) => ({ type: Types.STATE.PAY_APART, payload: cart }),
+  payApart: change<object | null>('PAY_APART'),
+  buyNow: request<BuyNow>('BUY_NOW'),
 
-  buyNow: carry<BuyNow>(Types.BUY_NOW.FETCH),
-  buyNowSuccess: result(Types.BUY_NOW.SUCCESS),
-  buyNowFailure: message(Types.BUY_NOW.FAILURE),
-};
-
-const delivery = {
-  getShippingDetails: carry<ShippingDetailsRequest>(Types.SHIPPING_DETAILS.FETCH),
-  getShippingDetailsSuccess: result(Types.SHIPPING_DETAILS.SUCCESS),
-  getShippingDetailsFailure: message(Types.SHIPPING_DETAILS.FAILURE),
-  addClickCollect: asks<{ data: object; params?: object }>(Types.ADD_CLICK_COLLECT.FETCH),
-  addClickCollectSuccess: result(Types.ADD_CLICK_COLLECT.SUCCESS),
-  addClickCollectFailure: message(Types.ADD_CLICK_COLLECT.FAILURE),
+  getShippingDetails: request<ShippingDetailsRequest>('SHIPPING_DETAILS'),
+  addClickCollect: request<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
   /** The cart as it is after a change of its delivery. */
-  deliveryChanged: (cart: object) => ({ type: Types.STATE.DELIVERY_CHANGED, payload: json(cart) }),
-  donationChanged: (cart: object) => ({ type: Types.STATE.DONATION_CHANGED, payload: json(cart) }),
-  getFulfillmentOptionsForCart: asks(Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH),
-  getFulfillmentOptionsForCartSuccess: carry<{ name: string }[]>(
-    Types.GET_FULFILLMENT_OPTIONS_FOR_CART.SUCCESS,
-  ),
-  getFulfillmentOptionsForCartFailure: message(Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FAILURE),
-  fetchIsMdcCartProductDetails: carry<CartIds>(Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH),
-  fetchIsMdcCartProductDetailsSuccess: result(Types.GET_IS_MDC_PRODUCTS_DETAILS.SUCCESS),
-  fetchIsMdcCartProductDetailsFailure: message(Types.GET_IS_MDC_PRODUCTS_DETAILS.FAILURE),
-  startCheckout: asks<{ referenceID: string | number }>(Types.START_CHECKOUT.FETCH),
-};
+  deliveryChanged: changed('DELIVERY_CHANGED'),
+  donationChanged: changed('DONATION_CHANGED'),
+  getFulfillmentOptionsForCart: request<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
+  fetchIsMdcCartProductDetails: request<CartIds>('SHIPPABLE_PRODUCTS'),
+  getBillingDetails: request<BillingDetailsRequest>('BILLING_DETAILS'),
 
-const payment = {
-  getBillingDetails: carry<BillingDetailsRequest>(Types.BILLING_DETAILS.FETCH),
-  getBillingDetailsSuccess: result(Types.BILLING_DETAILS.SUCCESS),
-  getBillingDetailsFailure: message(Types.BILLING_DETAILS.FAILURE),
-};
-
-const basket = {
-  getCartOvantiPoints: carry<CartIds>(Types.GET_CART_OVANTI_POINTS.FETCH),
-  getCartOvantiPointsSuccess: result(Types.GET_CART_OVANTI_POINTS.SUCCESS),
-  getCartOvantiPointsFailure: message(Types.GET_CART_OVANTI_POINTS.FAILURE),
-  fetchFunnelMessage: bare(Types.FUNNEL_MESSAGE.FETCH),
-  fetchFunnelMessageSuccess: result(Types.FUNNEL_MESSAGE.SUCCESS),
-  showUpSell: carry<boolean>(Types.STATE.SHOW_UPSELL),
-  saveMarketingMessage: carry<unknown>(Types.STATE.SAVE_MARKETING_MESSAGE),
+  getCartOvantiPoints: request<CartIds>('OVANTI_POINTS'),
+  fetchFunnelMessage: request('FUNNEL_MESSAGE'),
+  showUpSell: change<boolean>('SHOW_UPSELL'),
+  saveMarketingMessage: change<unknown>('SAVE_MARKETING_MESSAGE'),
   /** The articles for which the back end has refused the cart; none once that is over. */
-  saveOosProducts: carry<readonly string[]>(Types.STATE.SAVE_OOS_PRODUCTS),
+  saveOosProducts: change<readonly string[]>('SAVE_OOS_PRODUCTS'),
 };
-
-/** Requests about the basket, and their results. */
-export const CartActions = { ...cart, ...delivery, ...payment, ...basket };

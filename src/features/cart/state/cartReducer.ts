@@ -1,8 +1,9 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { UserActionTypes } from '@/features/session/state/UserActionTypes';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
-import { CommonActionTypes } from '@/store/CommonActions';
-import { CartActionTypes as Types } from './CartActionTypes';
+import { CommonActions } from '@/store/CommonActions';
+import { keepAnswers } from '@/store/requestAction';
+import { CartActions } from './CartActions';
 import type { CartLevel } from './CartRequests';
 
 type Json = Record<string, unknown>;
@@ -18,7 +19,6 @@ export interface CartState {
   billingDetails: Json | null;
   shippingDetails: Json | null;
   shippableProducts: unknown;
-  loyaltyPoints: Json | null;
   funnelMessage: Json | null;
   fulFillmentoptions: { name: string }[];
   /** Separate delivery details, for purchases beside the basket. */
@@ -27,34 +27,9 @@ export interface CartState {
   oosProducts: readonly string[];
   marketingMessages: unknown;
   showsUpsell: boolean;
-  loaders: Partial<Record<CartRequestKind, boolean>>;
-  error: Partial<Record<CartRequestKind, string>>;
+  loaders: { cart?: boolean };
+  error: { cart?: string };
 }
-
-type Place = Exclude<keyof CartState, 'loaders' | 'error'>;
-
-/** Each request by its name: its types, and where the slice keeps its answer. */
-const REQUESTS = {
-  create: [Types.CREATE.CREATE_CART, Types.CREATE],
-  cart: [Types.GET_CART.FETCH_GET_CART, Types.GET_CART],
-  buyNow: [Types.BUY_NOW.FETCH, Types.BUY_NOW, 'buyNow'],
-  billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
-  shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
-  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'billingDetails'],
-  shippableProducts: [
-    Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH,
-    Types.GET_IS_MDC_PRODUCTS_DETAILS,
-    'shippableProducts',
-  ],
-  loyaltyPoints: [Types.GET_CART_OVANTI_POINTS.FETCH, Types.GET_CART_OVANTI_POINTS, 'loyaltyPoints'],
-  fulfillmentOptions: [
-    Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH,
-    Types.GET_FULFILLMENT_OPTIONS_FOR_CART,
-    'fulFillmentoptions',
-  ],
-} as const satisfies Record<string, readonly [string, { SUCCESS: string; FAILURE: string }, string?]>;
-
-export type CartRequestKind = keyof typeof REQUESTS;
 
 export const initialCartState: CartState = {
   cart: null,
@@ -64,7 +39,6 @@ export const initialCartState: CartState = {
   billingDetails: null,
   shippingDetails: null,
   shippableProducts: null,
-  loyaltyPoints: null,
   funnelMessage: null,
   fulFillmentoptions: [],
   buyNow: null,
@@ -74,21 +48,6 @@ export const initialCartState: CartState = {
   loaders: {},
   error: {},
 };
-
-interface Outcome extends UnknownAction {
-  payload: never;
-  meta?: { fields: CartLevel };
-}
-
-/** Actions that put their payload into one place of the slice. */
-const VALUES: [type: string, place: Place][] = [
-  [Types.STATE.MARK_DIRTY, 'isDirty'],
-  [Types.STATE.PAY_APART, 'checkoutCart'],
-  [Types.STATE.SAVE_OOS_PRODUCTS, 'oosProducts'],
-  [Types.STATE.SAVE_MARKETING_MESSAGE, 'marketingMessages'],
-  [Types.STATE.SHOW_UPSELL, 'showsUpsell'],
-  [Types.FUNNEL_MESSAGE.SUCCESS, 'funnelMessage'],
-];
 
 const idOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
 
@@ -103,17 +62,8 @@ function putCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'
   if (fields !== 'BASIC') state.basketData = cart;
 }
 
-/** Changes made in a later step answer with the cart, some of them inside their answer. */
-const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
-  [Types.STATE.DELIVERY_CHANGED]: (cart) => cart,
-  [Types.STATE.DONATION_CHANGED]: (cart) => cart,
-  [Types.BILLING_DETAILS.SUCCESS]: ({ cart }) => cart,
-  [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
-};
-
 /** Updates the copies of the cart in the data of delivery and payment. */
-function putChangedCart(state: CartState, { type, payload }: UnknownAction): void {
-  const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
+function putChangedCart(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
   const apartId = state.checkoutCart?.guid;
@@ -132,52 +82,72 @@ function putChangedCart(state: CartState, { type, payload }: UnknownAction): voi
   }
 }
 
+const { deliveryChanged, donationChanged, getBillingDetails, addClickCollect } = CartActions;
+
 export const cartReducer = createReducer(initialCartState, (builder) => {
-  for (const kind of Object.keys(REQUESTS) as CartRequestKind[]) {
-    const [type, outcomes, place] = REQUESTS[kind] as readonly [string, typeof Types.CREATE, Place?];
-    const holdsCart = kind === 'cart' || kind === 'create';
-    builder
-      .addCase(type, ({ loaders, error }) => {
-        loaders[kind] = true;
-        delete error[kind];
-      })
-      .addCase(outcomes.SUCCESS, (state, { payload, meta }: Outcome) => {
-        state.loaders[kind] = false;
-        delete state.error[kind];
-        if (place) state[place] = payload;
-        if (holdsCart) putCart(state, payload, meta?.fields ?? 'BASIC');
-      })
-      .addCase(outcomes.FAILURE, (state, { payload }: Outcome) => {
-        state.loaders[kind] = false;
-        state.error[kind] = payload;
-      });
-  }
-  for (const [type, place] of VALUES) {
-    builder.addCase(type, (state, { payload }: Outcome) => {
-      state[place] = payload;
-    });
-  }
+  keepAnswers(builder, {
+    billingDetails: getBillingDetails,
+    shippingDetails: CartActions.getShippingDetails,
+    shippableProducts: CartActions.fetchIsMdcCartProductDetails,
+    fulFillmentoptions: CartActions.getFulfillmentOptionsForCart,
+    funnelMessage: CartActions.fetchFunnelMessage,
+    buyNow: CartActions.buyNow,
+  });
   builder
-    .addCase(Types.STATE.SAVE_CART, (state, { payload }: Outcome) => {
+    .addCase(CartActions.getCart, ({ loaders, error }) => {
+      loaders.cart = true;
+      delete error.cart;
+    })
+    .addCase(CartActions.getCartSuccess, (state, { payload, meta }) => {
+      state.loaders.cart = false;
+      delete state.error.cart;
+      putCart(state, payload, meta.fields);
+    })
+    .addCase(CartActions.getCartFailure, ({ loaders, error }, { payload }) => {
+      loaders.cart = false;
+      error.cart = payload;
+    })
+    .addCase(CartActions.saveCart, (state, { payload }) => {
       state.loaders.cart = false;
       state.isDirty = false;
       delete state.error.cart;
-      putCart(state, payload);
+      putCart(state, payload as object as Json);
     })
-    // Requests of a guest are dropped with the sign-in.
-    .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
-      state.loaders = {};
-    })
-    .addCase(Types.STATE.CLEAR_CART, (state) =>
+    .addCase(CartActions.clearCart, (state) =>
       // The next basket may be offered something again.
       Object.assign(state, { cart: null, basketData: null, isDirty: false, showsUpsell: true }),
     )
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialCartState)
-    .addMatcher(
-      ({ type }: UnknownAction) => type === Types.GET_CART_OVANTI_POINTS.SUCCESS,
-      ({ cart, basketData }, { payload }: Outcome) => {
-        for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
-      },
+    .addCase(CartActions.markCartDirty, (state, { payload }) => {
+      state.isDirty = payload;
+    })
+    .addCase(CartActions.payApart, (state, { payload }) => {
+      state.checkoutCart = payload as Json | null;
+    })
+    .addCase(CartActions.saveOosProducts, (state, { payload }) => {
+      state.oosProducts = payload as string[];
+    })
+    .addCase(CartActions.saveMarketingMessage, (state, { payload }) => {
+      state.marketingMessages = payload;
+    })
+    .addCase(CartActions.showUpSell, (state, { payload }) => {
+      state.showsUpsell = payload;
+    })
+    .addCase(CartActions.getCartOvantiPoints.done, ({ cart, basketData }, { payload }) => {
+      for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
+    })
+    .addCase(addClickCollect.done, (state, { payload }) => {
+      state.billingDetails = payload as Json;
+    })
+    // Requests of a guest are dropped with the sign-in.
+    .addCase(UserActions.loginUserSuccess, (state) => {
+      state.loaders = {};
+    })
+    .addCase(CommonActions.resetUserState, () => initialCartState)
+    // Changes made in a later step answer with the cart, some of them inside their answer.
+    .addMatcher(isAnyOf(deliveryChanged, donationChanged), (state, { payload }) =>
+      putChangedCart(state, payload),
     )
-    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, putChangedCart);
+    .addMatcher(isAnyOf(getBillingDetails.done, addClickCollect.done), (state, { payload }) =>
+      putChangedCart(state, (payload as { cart?: Json } | null)?.cart),
+    );
 });

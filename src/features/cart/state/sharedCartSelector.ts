@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { type CartRequestKind, type CartState, initialCartState } from './cartReducer';
+import { type CartState, initialCartState } from './cartReducer';
 
 export interface State {
   cart?: unknown;
@@ -17,9 +17,6 @@ export const read =
   (state: State): CartState[Place] =>
     cartOf(state)[place];
 
-const isLoading = (kind: CartRequestKind) => (state: State) => cartOf(state).loaders[kind] ?? false;
-const errorOf = (kind: CartRequestKind) => (state: State) => cartOf(state).error[kind] ?? '';
-
 interface Shippable {
   products?: string[];
   cartItems?: { sku: string; internalAttributes?: { isInternationalShippable?: unknown } }[];
@@ -36,8 +33,8 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
 
 /** Selectors of both roots. */
 export const sharedCartSelector = {
-  getCartLoading: isLoading('cart'),
-  getCartError: errorOf('cart'),
+  getCartLoading: (state: State): boolean => cartOf(state).loaders.cart ?? false,
+  getCartError: (state: State): string => cartOf(state).error.cart ?? '',
 
   getBillingDetails: read('billingDetails'),
   getShippingDetails: (state: State, _isFromBasket = false) => cartOf(state).shippingDetails,

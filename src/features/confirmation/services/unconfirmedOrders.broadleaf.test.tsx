@@ -19,7 +19,7 @@ const basketStack = () => (
 test('a guest’s code is asked for with the token of the order, not with that of the next cart', async () => {
   await phone.begin();
   const { store } = phone;
-  store.dispatch(OrderActions.placeOrderSuccess({ orderNumber: '7', isOtpRequiredForOrder: true }));
+  store.dispatch(OrderActions.orderPlaced({ orderNumber: '7', isOtpRequiredForOrder: true }));
   TokenAccessorService.guestCartToken = 'of the order';
   await renderScreen(OrderConfirmationScreen, { store });
   cleanup();

@@ -55,7 +55,7 @@ export const unconfirmedOrders = {
     await save(orders);
     const order = orders.find(({ country }) => country === countryNow());
     if (!order || shopperNow()) return;
-    StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order.json));
+    StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order.json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',
       initial: false,

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
-import { messageOf, request } from '@/store/request';
+import { type Asking, messageOf, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
 
@@ -31,6 +31,13 @@ export interface Row {
   worker: (action: Asked<never>) => Generator;
 }
 
+/** The callback hears of the outcome, whatever the payload has of its own. */
+interface Wrapped<Payload> {
+  payload: Payload;
+  action: UnknownAction;
+  callback: unknown;
+}
+
 interface Outcome<Value> {
   value: Value;
   /** The reason why the engine decided nothing. */
@@ -41,8 +48,7 @@ interface Outcome<Value> {
 export function question<Payload, Value, Answer = MonetateResponse>(
   row: Question<Payload, Value, Answer>,
 ): Row {
-  const worker = request<{ payload: Payload; action: UnknownAction; callback: unknown }, Outcome<Value>>({
-    name: row.name,
+  const worker = request(row.request as Asking<Wrapped<Payload>, Outcome<Value>>, {
     async call({ payload, action }) {
       try {
         return { value: row.read(await row.ask(payload, action), payload) };

@@ -1,5 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
+import { CommonActions } from '@/store/CommonActions';
 import type { Experience } from './experience';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
@@ -161,10 +161,10 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
       // Late answers about another product are dropped, as with the rails.
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
     })
-    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => {
+    .addCase(CommonActions.resetProductState, (state) => {
       state.pdp = freshPages.pdp;
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => {
+    .addCase(CommonActions.resetUserState, (state) => {
       Object.assign(state, freshPages);
       state.listing.socialProof = [];
     });

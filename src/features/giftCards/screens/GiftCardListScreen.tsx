@@ -54,7 +54,7 @@ function ChosenCards({ cartId }: { cartId: string }) {
   const list = useSelector(GiftCardSelector.giftCardList);
   const error = useSelector(GiftCardSelector.giftCardListError);
   const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
-  const isDeleting = useSelector(GiftCardSelector.deleteGiftCardLoading);
+  const [isDeleting, setDeleting] = useState(false);
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
@@ -85,11 +85,13 @@ function ChosenCards({ cartId }: { cartId: string }) {
   function discard(): void {
     const { cartEntryNumber } = discarded!;
     setDiscarded(undefined);
+    setDeleting(true);
     dispatch(
       GiftCardActions.deleteGiftCard({
         cartId,
         cartEntryNumber,
         callback({ status, message }) {
+          setDeleting(false);
           if (!status) AlertHelper.error({ message });
           load();
         },

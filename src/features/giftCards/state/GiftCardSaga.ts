@@ -1,27 +1,16 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { RootState } from '@/app/store/createStore';
 import { addOnce } from '@/features/cart/services/unansweredAdds';
 import { I18nService } from '@/i18n/I18nService';
-import { CommonActionTypes } from '@/store/CommonActions';
+import { CommonActions } from '@/store/CommonActions';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import type { GiftCardCart } from '../models/GiftCardCart';
 import { GiftCardRepository } from '../services/GiftCardRepository';
-import {
-  type AddGiftCard,
-  type DeleteGiftCard,
-  type ForCart,
-  type ForProduct,
-  GiftCardActions,
-  GiftCardActionTypes,
-  type UpdateGiftCard,
-} from './GiftCardActions';
+import { GiftCardActions } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
-
-const { PRODUCT, DENOMINATION, GIFTCARD } = GiftCardActionTypes;
 
 /** Rejects a missing value with a general text; the log names it. */
 function needed<Item>(item: Item | undefined, where: string): Item {
@@ -33,32 +22,21 @@ function needed<Item>(item: Item | undefined, where: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const fetchProduct = request({
-  name: 'Gift card',
+const fetchProduct = request(GiftCardActions.fetchGiftCardDetails, {
   isPublic: true,
-  call: async ({ productCode }: ForProduct) =>
-    GiftCardRepository.giftCardDetail(needed(productCode, 'fetch details')),
-  success: GiftCardActions.fetchGiftCardDetailSuccess,
-  failure: GiftCardActions.fetchGiftCardDetailFailure,
+  call: async ({ productCode }) => GiftCardRepository.giftCardDetail(needed(productCode, 'fetch details')),
 });
 
-const fetchDenominations = request({
-  name: 'Amounts of a gift card',
+const fetchDenominations = request(GiftCardActions.fetchGiftCardDenominations, {
   isPublic: true,
-  call: async ({ productCode }: ForProduct) =>
-    GiftCardRepository.fetchDenomination(needed(productCode, 'denomination')),
-  success: GiftCardActions.fetchGiftCardDenominationSuccess,
-  failure: GiftCardActions.fetchGiftCardDenominationFailure,
+  call: async ({ productCode }) => GiftCardRepository.fetchDenomination(needed(productCode, 'denomination')),
 });
 
-const fetchList = request({
-  name: 'Chosen gift cards',
-  call: async ({ cartId }: ForCart) => {
+const fetchList = request(GiftCardActions.fetchGiftCardList, {
+  call: async ({ cartId }) => {
     const id = needed(cartId, 'list');
     return inTurn(() => GiftCardRepository.giftCardList(id));
   },
-  success: GiftCardActions.fetchGiftCardListSuccess,
-  failure: GiftCardActions.fetchGiftCardListFailure,
 });
 
 /** Two cards that are added at once share the new cart. */
@@ -69,13 +47,12 @@ function* cartFor(): Generator<unknown, string, unknown> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (held) return held.cartId;
   const cart = (yield call(openCart)) as GiftCardCart;
-  yield put(GiftCardActions.initializeGiftCartSuccess(cart));
+  yield put(GiftCardActions.cartOpened(cart));
   return cart.cartId;
 }
 
-const add = request({
-  name: 'Adding a gift card',
-  *call({ data }: AddGiftCard): Generator<unknown, void, never> {
+const add = request(GiftCardActions.addGiftCard, {
+  *call({ data }): Generator<unknown, void, never> {
     const wish = needed(data, 'add');
     const cartId: string = yield call(cartFor);
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
@@ -93,47 +70,43 @@ const add = request({
       ),
     );
   },
-  success: GiftCardActions.addGiftCardSuccess,
-  failure: GiftCardActions.addGiftCardFailure,
 });
 
-const update = request({
-  name: 'Changing a gift card',
-  async call({ data, cartEntryNumber }: UpdateGiftCard, state: RootState) {
+const update = request(GiftCardActions.updateGiftCard, {
+  async call({ data, cartEntryNumber }, state) {
     const wish = needed(data, 'update');
     const entry = needed(cartEntryNumber, 'update');
     const cartId = needed(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
     await inTurn(() => GiftCardRepository.updateGiftCard(cartId, entry, wish));
   },
-  success: GiftCardActions.updateGiftCardSuccess,
-  failure: GiftCardActions.updateGiftCardFailure,
 });
 
-const remove = request({
-  name: 'Taking out a gift card',
-  async call({ cartId, cartEntryNumber }: DeleteGiftCard) {
+const remove = request(GiftCardActions.deleteGiftCard, {
+  async call({ cartId, cartEntryNumber }) {
     const id = needed(cartId, 'delete');
     const entry = needed(cartEntryNumber, 'delete');
     await inTurn(() => GiftCardRepository.deleteGiftCard(id, entry));
   },
-  success: GiftCardActions.deleteGiftCardSuccess,
-  failure: GiftCardActions.deleteGiftCardFailure,
 });
 
 function* takeRequests(): Generator {
-  yield takeLatest(PRODUCT.FETCH, fetchProduct);
-  yield takeLatest(DENOMINATION.FETCH_DENOMINATIONS, fetchDenominations);
-  yield takeLatest(GIFTCARD.FETCH_GIFTCARDS, fetchList);
-  yield takeEvery(GIFTCARD.ADD_GIFTCARD, add as never);
-  yield takeEvery(GIFTCARD.UPDATE_GIFTCARD, update);
-  yield takeEvery(GIFTCARD.DELETE_GIFTCARD, remove);
+  yield takeLatest(GiftCardActions.fetchGiftCardDetails, fetchProduct);
+  yield takeLatest(GiftCardActions.fetchGiftCardDenominations, fetchDenominations);
+  yield takeLatest(GiftCardActions.fetchGiftCardList, fetchList);
+  yield takeEvery(GiftCardActions.addGiftCard, add);
+  yield takeEvery(GiftCardActions.updateGiftCard, update);
+  yield takeEvery(GiftCardActions.deleteGiftCard, remove);
 }
 
 /** Cancels the requests of a purchase when it ends. */
 export function* watchGiftCard(): Generator<unknown, void, Task> {
   while (true) {
     const requests = yield fork(takeRequests);
-    yield take([GIFTCARD.FORGET, CommonActionTypes.RESET_PRODUCT_STATE, CommonActionTypes.RESET_USER_STATE]);
+    yield take([
+      GiftCardActions.forgetGiftCards,
+      CommonActions.resetProductState,
+      CommonActions.resetUserState,
+    ]);
     yield cancel(requests);
   }
 }

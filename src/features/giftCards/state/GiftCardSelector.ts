@@ -3,7 +3,7 @@ import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { type GiftCardRequestKind, type GiftCardState, initialGiftCardState } from './giftCardReducer';
+import { type GiftCardPlace, type GiftCardState, initialGiftCardState } from './giftCardReducer';
 
 interface State {
   giftCard?: GiftCardState;
@@ -18,8 +18,8 @@ const read = <M extends object>(place: Kept, type: ModelClass<M>) =>
     (state: State) => sliceOf(state)[place],
     (json) => (json ? ObjectMapper.deserialize(type, json) : null),
   );
-const errorOf = (kind: GiftCardRequestKind) => (state: State) => sliceOf(state).error[kind];
-const isLoading = (kind: GiftCardRequestKind) => (state: State) => sliceOf(state).loaders[kind];
+const errorOf = (place: GiftCardPlace) => (state: State) => sliceOf(state).error[place] ?? '';
+const isLoading = (place: GiftCardPlace) => (state: State) => sliceOf(state).loaders[place] ?? false;
 
 const denominations = read('denominations', GiftCardDenominations);
 const giftCards = read('giftCards', GiftCardListResponse);
@@ -46,6 +46,4 @@ export const GiftCardSelector = {
   /** Cashback for the wallet; nothing for shoppers without one. */
   giftCardTotalCashback: (state: State) => giftCards(state)?.totalCashback ?? 0,
   isOvantiPay: (state: State) => giftCards(state)?.isOvantiPay === true,
-
-  deleteGiftCardLoading: isLoading('deleteGiftCard'),
 };

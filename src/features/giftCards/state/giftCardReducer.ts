@@ -1,71 +1,44 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
+import { createReducer } from '@reduxjs/toolkit';
+import { CommonActions } from '@/store/CommonActions';
+import { keepAnswers } from '@/store/requestAction';
+import { GiftCardActions } from './GiftCardActions';
 
 type Json = Record<string, unknown>;
-type Kept = 'giftCardProduct' | 'cart' | 'denominations' | 'giftCards';
-export type GiftCardRequestKind = Kept | 'addGiftCard' | 'updateGiftCard' | 'deleteGiftCard';
+export type GiftCardPlace = 'giftCardProduct' | 'denominations' | 'giftCards';
 
-export interface GiftCardState extends Record<Kept, Json | null> {
+export interface GiftCardState extends Record<GiftCardPlace | 'cart', Json | null> {
   shownLoginInFlow: boolean;
-  error: Record<GiftCardRequestKind, string>;
-  loaders: Record<GiftCardRequestKind, boolean>;
+  error: Partial<Record<GiftCardPlace, string>>;
+  loaders: Partial<Record<GiftCardPlace, boolean>>;
 }
 
-/** Requests by type, with the data that each makes outdated at once. */
-const REQUESTS: Record<string, [kind: GiftCardRequestKind, forgotten?: Kept[]]> = {
-  'GiftCard/FETCH': ['giftCardProduct', ['giftCardProduct', 'denominations', 'cart', 'giftCards']],
-  'GiftCard/INITIALIZE_CART': ['cart'],
-  'GiftCard/FETCH_DENOMINATIONS': ['denominations', ['denominations']],
-  'GiftCard/FETCH_GIFTCARDS': ['giftCards'],
-  'GiftCard/ADD_GIFTCARD': ['addGiftCard'],
-  'GiftCard/UPDATE_GIFTCARD': ['updateGiftCard'],
-  'GiftCard/DELETE_GIFTCARD': ['deleteGiftCard'],
-};
-
-const forAll = <Value>(value: Value) =>
-  Object.fromEntries(Object.values(REQUESTS).map(([kind]) => [kind, value])) as Record<
-    GiftCardRequestKind,
-    Value
-  >;
+const nothing = { giftCardProduct: null, cart: null, denominations: null, giftCards: null };
 
 export const initialGiftCardState: GiftCardState = {
-  giftCardProduct: null,
-  cart: null,
-  denominations: null,
-  giftCards: null,
+  ...nothing,
   shownLoginInFlow: false,
-  error: forAll(''),
-  loaders: forAll(false),
+  error: {},
+  loaders: {},
 };
 
-interface Outcome extends UnknownAction {
-  payload?: Json;
-  error?: string;
-}
-
-const [SUCCESS, FAILURE] = ['_SUCCESS', '_FAILURE'];
-
 export const giftCardReducer = createReducer(initialGiftCardState, (builder) => {
-  for (const [type, [kind, forgotten = []]] of Object.entries(REQUESTS)) {
-    builder
-      .addCase(type, (state) => {
-        for (const place of forgotten) state[place] = null;
-        state.loaders[kind] = true;
-        state.error[kind] = '';
-      })
-      .addCase(type + SUCCESS, (state, { payload }: Outcome) => {
-        if (payload) state[kind as Kept] = payload;
-        state.loaders[kind] = false;
-      })
-      .addCase(type + FAILURE, (state, { error = '' }: Outcome) => {
-        state.error[kind] = error;
-        state.loaders[kind] = false;
-      });
-  }
+  keepAnswers(builder, {
+    giftCardProduct: GiftCardActions.fetchGiftCardDetails,
+    denominations: GiftCardActions.fetchGiftCardDenominations,
+    giftCards: GiftCardActions.fetchGiftCardList,
+  });
   builder
-    .addCase('GiftCard/SHOWN_LOGIN', (state) => {
+    .addCase(GiftCardActions.cartOpened, (state, { payload }) => {
+      state.cart = payload;
+    })
+    .addCase(GiftCardActions.setLoginShownInGiftCardFlow, (state) => {
       state.shownLoginInFlow = true;
     })
-    .addCase('GiftCard/FORGET', () => initialGiftCardState)
-    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, () => initialGiftCardState);
+    .addCase(GiftCardActions.forgetGiftCards, () => initialGiftCardState)
+    .addCase(CommonActions.resetProductState, () => initialGiftCardState)
+    // What is known of the former design no longer holds.
+    .addMatcher(GiftCardActions.fetchGiftCardDetails.match, (state) => Object.assign(state, nothing))
+    .addMatcher(GiftCardActions.fetchGiftCardDenominations.match, (state) => {
+      state.denominations = null;
+    });
 });

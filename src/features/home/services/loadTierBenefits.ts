@@ -11,5 +11,5 @@ export async function loadTierBenefits(): Promise<void> {
   const isOver = visitNow();
   const benefits = ObjectMapper.serialize(await CmsPageService.getTierSegmentDetails());
   if (isOver()) return;
-  StoreProviderService.getStore().dispatch(UserActions.updateTierBenefitInfo(benefits));
+  StoreProviderService.getStore().dispatch(UserActions.updateFlags({ tierBenefitInfo: benefits }));
 }

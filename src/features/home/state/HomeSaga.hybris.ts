@@ -5,29 +5,20 @@ import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
 import { CMSUtils } from '../transform/CMSUtils';
-import { HomeActions, HomeActionTypes, type Json, type ProductReview } from './HomeActions';
+import { HomeActions, type Json } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
 
-const { HOME } = HomeActionTypes;
-
-const getNavigationNode = request({
-  name: 'Account menu',
+const getNavigationNode = request(HomeActions.getNavigationNode, {
   isPublic: true,
   call: ShopFrontRepository.getNavigation,
-  success: HomeActions.getNavigationNodeSuccess,
-  failure: HomeActions.getNavigationNodeFailure,
 });
 
-const getIsSSEActive = request({
-  name: 'Live stock flag',
+const getIsSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
-  call: ShopFrontRepository.getStockFlag,
-  success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
-  failure: HomeActions.getIsSSEActiveFailure,
+  call: async () => (await ShopFrontRepository.getStockFlag()).isSSEActive,
 });
 
-const getEmptyMessages = request({
-  name: 'Messages for empty places',
+const getEmptyMessages = request(HomeActions.getEmptyMessages, {
   isPublic: true,
   async call(): Promise<Json> {
     const { content } = await CmsPageService.getEmptyMessages();
@@ -37,19 +28,15 @@ const getEmptyMessages = request({
     });
     return Object.fromEntries(shown);
   },
-  success: HomeActions.getEmptyMessagesSuccess,
 });
 
-const fetchProductsToReview = request({
-  name: 'Products to review',
+const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
   call: ShopFrontRepository.getProductsToReview,
-  success: HomeActions.fetchProductsToReviewSuccess,
 });
 
 /** Sends reviews one by one. The caller gets the products whose reviews failed. */
-const saveProductReviews = request({
-  name: 'Product reviews',
-  async call({ reviews }: { reviews: ProductReview[] }): Promise<string[]> {
+const saveProductReviews = request(HomeActions.saveProductReviews, {
+  async call({ reviews }): Promise<string[]> {
     const results = await Promise.allSettled(reviews.map(ShopFrontRepository.saveProductReview));
     return reviews.flatMap(({ productCode }, at) => (results[at].status === 'rejected' ? productCode : []));
   },
@@ -59,9 +46,9 @@ const saveProductReviews = request({
 export function* watchGetCMSPageData(): Generator {
   voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
   yield* watchSharedRequests();
-  yield takeEvery(HOME.NAVIGATION_NODE, getNavigationNode);
-  yield takeEvery(HOME.FETCH_IS_SSE_ACTIVE, getIsSSEActive);
-  yield takeEvery(HOME.EMPTY_MESSAGES, getEmptyMessages);
-  yield takeEvery(HOME.PRODUCTS_TO_REVIEW, fetchProductsToReview);
-  yield takeEvery(HOME.SAVE_PRODUCT_REVIEWS, saveProductReviews);
+  yield takeEvery(HomeActions.getNavigationNode, getNavigationNode);
+  yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
+  yield takeEvery(HomeActions.getEmptyMessages, getEmptyMessages);
+  yield takeEvery(HomeActions.fetchProductsToReview, fetchProductsToReview);
+  yield takeEvery(HomeActions.saveProductReviews, saveProductReviews);
 }

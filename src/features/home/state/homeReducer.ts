@@ -1,7 +1,8 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
-import { CommonActionTypes } from '@/store/CommonActions';
-import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from './HomeActions';
+import { CommonActions } from '@/store/CommonActions';
+import { keepAnswers } from '@/store/requestAction';
+import { HomeActions, type Json, type ReviewData } from './HomeActions';
 
 export interface HomeState {
   /** The account menu. */
@@ -18,6 +19,8 @@ export interface HomeState {
   };
   shippingThreshold: ShippingMethod[] | null;
   searchDynamicPlaceholders: unknown;
+  loaders: object;
+  error: object;
 }
 
 export const initialHomeState: HomeState = {
@@ -32,59 +35,42 @@ export const initialHomeState: HomeState = {
   },
   shippingThreshold: null,
   searchDynamicPlaceholders: null,
+  loaders: {},
+  error: {},
 };
 
-type Action<Name extends keyof typeof HomeActions> = ReturnType<(typeof HomeActions)[Name]>;
-
-interface Outcome<Payload = never> extends UnknownAction {
-  payload: Payload;
-  error: string;
-}
-
-const { HOME } = HomeActionTypes;
-
 export const homeReducer = createReducer(initialHomeState, (builder) => {
-  const keep = <Key extends keyof HomeState>(type: string, key: Key) =>
-    builder.addCase(type, (state, { payload }: Outcome<HomeState[Key]>) => {
-      (state as HomeState)[key] = payload;
-    });
-
-  keep(HOME.NAVIGATION_NODE_SUCCESS, 'navigationNode');
-  keep(HOME.SHIPPING_THRESHOLD_SUCESS, 'shippingThreshold');
-  keep(HOME.FETCH_IS_SSE_ACTIVE_SUCCESSS, 'isSSEActive');
-  keep(HOME.SEARCH_DYNAMIC_PLACEHOLDERS, 'searchDynamicPlaceholders');
-  keep(HOME.EMPTY_MESSAGES_SUCCESS, 'emptySlotMessages');
-
+  keepAnswers(builder, {
+    navigationNode: HomeActions.getNavigationNode,
+    shippingThreshold: HomeActions.getShippingThreshold,
+    isSSEActive: HomeActions.getIsSSEActive,
+    emptySlotMessages: HomeActions.getEmptyMessages,
+  });
   builder
-    .addCase(HOME.FETCH_IS_SSE_ACTIVE_FAILURE, (state) => {
-      state.isSSEActive = false;
+    .addCase(HomeActions.storeSearchDynamicPlaceholders, (state, { payload }) => {
+      state.searchDynamicPlaceholders = payload;
     })
-    .addCase(
-      HOME.PRODUCTS_TO_REVIEW_SUCCESS,
-      ({ reviews }, { payload }: Action<'fetchProductsToReviewSuccess'>) => {
-        reviews.reviewData = payload;
-        reviews.reviewsDataReceived = true;
-      },
-    )
-    .addCase(
-      HOME.REVIEW_BANNER_VISIBILITY,
-      ({ reviews }, { payload }: Action<'updateReviewBannerVisibility'>) => {
-        reviews.isReviewBannerHidden = payload;
-      },
-    )
-    .addCase(
-      HOME.REVIEW_MODAL_VISIBILITY,
-      ({ reviews }, { payload }: Action<'updateReviewModalVisibility'>) => {
-        reviews.isReviewModalShown = payload;
-      },
-    )
+    .addCase(HomeActions.fetchProductsToReview.done, ({ reviews }, { payload }) => {
+      reviews.reviewData = payload as ReviewData;
+      reviews.reviewsDataReceived = true;
+    })
+    .addCase(HomeActions.updateReviewBannerVisibility, ({ reviews }, { payload }) => {
+      reviews.isReviewBannerHidden = payload;
+    })
+    .addCase(HomeActions.updateReviewModalVisibility, ({ reviews }, { payload }) => {
+      reviews.isReviewModalShown = payload;
+    })
     // Reloads the home page for the next shopper. Public data stays.
-    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
+    .addCase(CommonActions.resetUserState, (state) => ({
       ...initialHomeState,
       navigationNode: state.navigationNode,
       shippingThreshold: state.shippingThreshold,
       isSSEActive: state.isSSEActive,
       searchDynamicPlaceholders: state.searchDynamicPlaceholders,
       emptySlotMessages: state.emptySlotMessages,
-    }));
+    }))
+    // Figures that nobody has confirmed don't count as live.
+    .addMatcher(HomeActions.getIsSSEActive.failed.match, (state) => {
+      state.isSSEActive = false;
+    });
 });

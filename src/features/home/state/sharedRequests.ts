@@ -1,16 +1,29 @@
 import { takeEvery } from 'redux-saga/effects';
-import { UserActionTypes } from '@/features/session/state/UserActionTypes';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { isHybris } from '@/root';
+import { request } from '@/store/request';
+import { CmsPageService } from '../services/CmsPageService';
 import { segmentRequest } from '../transform/audience';
-import { fetchSegmentVoucher } from './segmentVoucher';
 
-const { FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE } = UserActionTypes.USER;
+const { fetchUserSegmentation, fetchUserSegmentationDone, getSegmentAmplianceVoucher } = UserActions;
 
 function followSegmentation({ type }: { type: string }): void {
-  segmentRequest.isRunning = type === FETCH_USER_SEGMENTATION;
+  segmentRequest.isRunning = type === fetchUserSegmentation.type;
 }
+
+/** Vouchers for groups of shoppers. Not every shop has them. */
+const fetchSegmentVoucher = request(getSegmentAmplianceVoucher, {
+  async call() {
+    const pageId = isHybris
+      ? `${ConfigHelper.getSiteId()}-segmentvoucher`
+      : ConfigHelper.getSegmentVoucherDeliveryKey();
+    return pageId ? CmsPageService.getAmplienceVoucherAPI(pageId) : null;
+  },
+});
 
 /** Requests of the home screens of both roots. */
 export function* watchSharedRequests(): Generator {
-  yield takeEvery([FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE], followSegmentation);
-  yield takeEvery(UserActionTypes.SEGMENT_AMPLIANCE_VOCHER.FETCH, fetchSegmentVoucher);
+  yield takeEvery([fetchUserSegmentation, fetchUserSegmentationDone], followSegmentation);
+  yield takeEvery(getSegmentAmplianceVoucher, fetchSegmentVoucher);
 }

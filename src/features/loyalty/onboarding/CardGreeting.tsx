@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { UserActions } from '@/features/session/state/UserActions';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { attempt } from '@/features/session/state/attempt';
+import { shopper, withToken } from '@/features/session/state/userFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -40,7 +41,6 @@ const reportPress = (popup_button_click: string) =>
 /** Tells once of the credit card that a bank issues with the loyalty programme. */
 export function CardGreeting() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isHolder = useMembership().loyalty?.isCBCCUser === true;
   const isFocused = useIsFocused();
@@ -55,7 +55,12 @@ export function CardGreeting() {
     setNews(undefined);
     if (isApproved) {
       StorageService.setCbccApprovalOnboardingModalShown(true);
-      dispatch(UserActions.updateCbccApprovalOnboardStatus());
+      attempt('The greeting of a card', async () =>
+        UserRepository.updateCbccApprovalOnboardStatus({
+          pathParams: await shopper(),
+          params: await withToken(),
+        }),
+      );
     } else LocalStorage.set(LocalStorageKeys.CARD_OFFERED, true);
   };
   const close = () => {

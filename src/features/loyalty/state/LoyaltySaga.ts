@@ -1,4 +1,4 @@
-import { all, put, takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from 'redux-saga/effects';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { request } from '@/store/request';
@@ -6,19 +6,14 @@ import { shopperNow } from '@/store/visit';
 import { sharedRead } from '@/utils/sharedRead';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import type { Member } from '../services/LoyaltyGatewayTypes';
-import { LoyaltyActions, LoyaltyActionTypes } from './LoyaltyActions';
-
-const { LOYALTY, LINK_LOYALTY } = LoyaltyActionTypes;
+import { LoyaltyActions } from './LoyaltyActions';
 
 const member = sharedRead(() => LoyaltyGateway.member(), shopperNow);
 
 let reported: Member | undefined;
 
-const fetchMember = request<undefined, Member>({
-  name: 'Membership',
+const fetchMember = request(LoyaltyActions.getLoyalty, {
   call: member.read,
-  success: LoyaltyActions.getLoyaltySuccess,
-  failure: LoyaltyActions.getLoyaltyFailure,
   answer: (data) => ({ data }),
   // biome-ignore lint/correctness/useYield: it has nothing to wait for.
   *afterwards(found) {
@@ -29,26 +24,22 @@ const fetchMember = request<undefined, Member>({
   },
 });
 
-const dropLink = request({
-  name: 'Letting go of a membership',
+const dropLink = request(LoyaltyActions.clearLoyaltyToLink, {
   call: () => LoyaltyGateway.unlink(),
-  success: LoyaltyActions.clearLoyaltyToLinkSuccess,
 });
 
 /** The onboarding counts as seen even when the report fails. */
-const reportTierOnboarding = request({
-  name: 'The tier onboarding',
+const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
   call: () => LoyaltyGateway.reportTierOnboarding().catch(() => undefined),
   *after() {
-    yield put(UserActions.updateTierOnboard());
+    yield put(UserActions.updateFlags({ isTierOnboardingDone: true }));
   },
 });
 
 export function* watchLoyalty(): Generator {
-  yield all([
-    takeEvery([LOYALTY.REFRESH, LOYALTY.RESET, LINK_LOYALTY.CLEAR_SUCCESS], member.changed),
-    takeEvery(LOYALTY.FETCH, fetchMember as never),
-    takeEvery(LINK_LOYALTY.CLEAR, dropLink as never),
-    takeEvery(LOYALTY.UPDATE_OVANTI_ONBOARD_STATUS, reportTierOnboarding as never),
-  ]);
+  const { getLoyalty, refreshLoyalty, resetLoyalty, clearLoyaltyToLink } = LoyaltyActions;
+  yield takeEvery([refreshLoyalty, resetLoyalty, clearLoyaltyToLink.done], member.changed);
+  yield takeEvery(getLoyalty, fetchMember);
+  yield takeEvery(clearLoyaltyToLink, dropLink);
+  yield takeEvery(LoyaltyActions.updateOvantiOnboardStatus, reportTierOnboarding);
 }

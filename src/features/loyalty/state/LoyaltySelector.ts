@@ -18,8 +18,8 @@ const member = (place: 'loyalty' | 'loyaltyToLink') =>
 /** The shopper's membership, and one that is being linked. */
 export const LoyaltySelector = {
   loyalty: member('loyalty'),
-  loyaltyError: (state: State) => sliceOf(state).error.loyalty,
-  loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty,
+  loyaltyError: (state: State) => sliceOf(state).error.loyalty ?? '',
+  loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty ?? false,
   loyaltyToLink: member('loyaltyToLink'),
-  loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh.loyalty,
+  loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh,
 };

@@ -1,21 +1,20 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { addressBook } from '@/features/address/addressBook';
 import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
-import { noticeOfFailure } from '@/store/noticeOfFailure';
+import { useChanges } from '@/store/useChanges';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
@@ -27,9 +26,6 @@ export function SavedAddresses() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isLoading = useSelector(UserSelector.getUserAddressesLoading);
   const error = useSelector(UserSelector.getUserAddressesError);
-  const isChanging = useSelector(UserSelector.getSetDefaultAddressLoading);
-  const notChanged = useSelector(UserSelector.getSetDefaultAddressError);
-  const isDeleting = useSelector(UserSelector.getDeleteAddressLoading);
   const [toDelete, setToDelete] = useState<Address>();
 
   const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
@@ -37,26 +33,15 @@ export function SavedAddresses() {
     load();
   }, [load]);
 
-  const wasChanging = useRef(false);
-  useEffect(() => {
-    // The store keeps the failure of an earlier visit.
-    if (wasChanging.current && !isChanging && notChanged) {
-      AlertHelper.error({ message: notChanged });
-      load();
-    }
-    wasChanging.current = isChanging;
-  }, [isChanging, notChanged, load]);
-
+  const { isChanging, change } = useChanges(load);
   const edit = (addressData?: Address) =>
     navigation.navigate('myAccountAddAddressScreen', {
       addressData,
     });
-  const makeDefault = (address: Address) =>
-    dispatch(UserActions.setDefaultAddress(isHybris ? address.id : address));
   const remove = () => {
     if (!toDelete) return;
     setToDelete(undefined);
-    dispatch(UserActions.deleteAddress({ id: toDelete.id, onCallback: noticeOfFailure(load) }));
+    change(addressBook.remove(toDelete.id));
   };
 
   const action = (title: string, onPress: () => void, testID: string) => (
@@ -98,7 +83,7 @@ export function SavedAddresses() {
                     {!address.isDefaultAddress &&
                       action(
                         t('myAccount:makeDefault'),
-                        () => makeDefault(address),
+                        () => change(addressBook.prefer(address)),
                         `btnDefault_${address.id}`,
                       )}
                     {action(t('common:delete'), () => setToDelete(address), `btnDelete_${address.id}`)}
@@ -109,7 +94,7 @@ export function SavedAddresses() {
           </ScrollView>
         }
       />
-      <LoadingSpinner visible={isChanging || isDeleting} />
+      <LoadingSpinner visible={isChanging} />
       <AlertModal
         visible={toDelete !== undefined}
         title={t('myAccount:deleteAddressTitle')}

@@ -1,59 +1,64 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
-import { SubscriptionSelector } from '@/features/account/state/SubscriptionSelector';
+import { newsletters } from '@/features/account/services/newsletters';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { usePageData } from '@/store/usePageData';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
+/** The Broadleaf services know the letters' reader by the address. */
+const email = (): string =>
+  UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.email_address ?? '';
+
+const load = async () => (await newsletters.load(email())).conceptSubscriptions;
+
 /** Permissions for each of the group's shops to write to the shopper. */
 export function CommunicationsScreen() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const subscription = useSelector(SubscriptionSelector.getSubscription);
-  const isLoading = useSelector(SubscriptionSelector.getSubscriptionLoading);
-  const failure = useSelector(SubscriptionSelector.getSubscriptionError);
+  const { data = [], error, isLoading, reload } = usePageData(load);
+  /** The shopper's choices by shop, until they are saved. */
+  const [chosen, setChosen] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
-  const shops = subscription?.conceptSubscriptions ?? [];
+  const shops = data.map(({ concept, isSelected }) => {
+    const { code = '', name = '', subscriptionColumnName = '' } = concept ?? {};
+    return { code, name, subscriptionColumnName, isSelected: chosen[code] ?? isSelected };
+  });
 
-  const load = useCallback(() => {
-    dispatch(SubscriptionActions.fetchSubscriptions());
-  }, [dispatch]);
-  useEffect(load, [load]);
-
-  const save = () => {
+  const save = async () => {
     setSaving(true);
-    const communications = shops.map(({ subscriptionPayload }) => subscriptionPayload);
     const isOver = visitNow();
-    const onCallback = ({ status, message }: { status: boolean; message: string }) => {
-      setSaving(false);
-      if (isOver()) return;
-      if (status) {
-        AlertHelper.success({ message: t('myAccount:communicationsSaved') });
-        return;
-      }
-      AlertHelper.error({ message: message || t('common:genericError') });
-      // Shows the stored values again after a refusal.
-      load();
-    };
-    dispatch(SubscriptionActions.updateSubscriptions({ communications, onCallback }));
+    const communications = shops.map(({ isSelected, subscriptionColumnName }) => ({
+      isSelected,
+      subscriptionColumnName,
+    }));
+    try {
+      const { subscriptionResult } = await newsletters.save(communications, email());
+      if (!subscriptionResult) throw new Error();
+      if (!isOver()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
+    } catch (failure) {
+      if (!isOver()) AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
+    }
+    await reload();
+    setChosen({});
+    setSaving(false);
   };
 
   return (
     <AccountPage title={t('myAccount:communications')} onBackPress={navigation.goBack}>
       <StateAwareComponent
-        error={subscription ? '' : failure}
-        onErrorPress={load}
-        // A choice made meanwhile would be undone by the answer.
+        error={error}
+        onErrorPress={reload}
         loading={isLoading}
         renderComponent={
           <View style={styles.page}>
@@ -62,17 +67,14 @@ export function CommunicationsScreen() {
             </Text>
             <Text style={styles.quiet}>{t('myAccount:communicationsText')}</Text>
             <View style={styles.shops}>
-              {shops.map(({ conceptCode, isSelected, concept }) => (
+              {shops.map(({ code, name, isSelected }) => (
                 <SubscribeButton
-                  key={conceptCode}
-                  code={conceptCode}
-                  name={concept?.name ?? ''}
+                  key={code}
+                  code={code}
+                  name={name}
                   isSelected={isSelected}
                   // Nothing can be changed while a choice is being saved.
-                  onPress={() =>
-                    isSaving ||
-                    dispatch(SubscriptionActions.toggleConceptSubscription({ conceptCode, isSelected }))
-                  }
+                  onPress={() => isSaving || setChosen({ ...chosen, [code]: !isSelected })}
                 />
               ))}
             </View>

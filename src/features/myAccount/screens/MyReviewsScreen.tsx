@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isMissing } from '@/api/isMissing';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
@@ -11,8 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { noticeOfFailure } from '@/store/noticeOfFailure';
-import { messageOf } from '@/store/request';
+import { useChanges } from '@/store/useChanges';
 import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
@@ -24,25 +22,15 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const {
-    data: reviews = [],
-    error,
-    isLoading,
-    reload,
-    setData,
-  } = usePageData(HybrisCustomerRepository.getReviews);
+  const { data: reviews = [], error, isLoading, reload } = usePageData(HybrisCustomerRepository.getReviews);
+  const { change } = useChanges(reload);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
-  async function remove(): Promise<void> {
+  const remove = () => {
     if (!toDelete) return;
     setToDelete(undefined);
-    const tellFailure = noticeOfFailure(reload);
-    try {
-      setData(await HybrisCustomerRepository.deleteReview(toDelete.id));
-    } catch (failure) {
-      tellFailure({ status: false, message: messageOf(failure), isMissing: isMissing(failure) });
-    }
-  }
+    change(HybrisCustomerRepository.deleteReview(toDelete.id));
+  };
 
   return (
     <AccountPage title={t('myAccount:myReviews')} onBackPress={navigation.goBack}>

@@ -10,3 +10,9 @@ export interface SavedCard {
   version?: number;
   toviUserId?: string;
 }
+
+export interface SavedCards {
+  load(): Promise<SavedCard[]>;
+  prefer(card: SavedCard): Promise<unknown>;
+  remove(card: SavedCard): Promise<unknown>;
+}

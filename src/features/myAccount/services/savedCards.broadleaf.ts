@@ -1,44 +1,33 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { UserActions } from '@/features/session/state/UserActions';
-import { UserSelector } from '@/features/session/state/UserSelector';
-import type { RequestCallback } from '@/store/request';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { shopperNow } from '@/store/visit';
-import type { SavedCard } from './SavedCard';
+import type { SavedCard, SavedCards } from './SavedCard';
 
-type Kept = Partial<Record<string, unknown>>;
-
-const change = ({ id, version, toviUserId }: SavedCard, onCallback?: RequestCallback) => ({
+const account = ({ id, version }: SavedCard) => ({
   customerId: shopperNow(),
   paymentAccountId: id,
   version,
-  toviUserId,
-  onCallback,
 });
 
-/** The cards in the user slice, and how they change. */
-export const savedCards = {
-  read: createSelector(UserSelector.getCustomerSavedCard, (cards) =>
-    cards.map(
-      (card: Kept): SavedCard => ({
-        id: String(card.id ?? ''),
-        holder: String(card.accountHolderName ?? ''),
-        number: String(card.cardNumber ?? ''),
-        month: String(card.expiryMonth ?? ''),
-        year: String(card.expiryYear ?? ''),
-        isDefault: Boolean(card.defaultForOwner),
-        version: card.version as number | undefined,
-        toviUserId: String(card.toviUserId ?? ''),
-      }),
-    ),
-  ),
-  isLoading: UserSelector.getSavedCardsLoading,
-  load: (onCallback?: RequestCallback) =>
-    UserActions.fetchCustomerSavedCard({
-      customerId: shopperNow(),
-      params: { offset: 0, forward: true, size: 50 },
-      onCallback,
+export const savedCards: SavedCards = {
+  async load() {
+    const params = { offset: 0, forward: true, size: 50 };
+    const page = await BLCustomerRepository.getCustomerSavedCards({ customerId: shopperNow(), params });
+    return CustomerUtils.convertBLCardToSavedCard(page).map((card) => ({
+      id: String(card.id ?? ''),
+      holder: String(card.accountHolderName ?? ''),
+      number: String(card.cardNumber ?? ''),
+      month: String(card.expiryMonth ?? ''),
+      year: String(card.expiryYear ?? ''),
+      isDefault: Boolean(card.defaultForOwner),
+      version: card.version as number | undefined,
+      toviUserId: String(card.toviUserId ?? ''),
+    }));
+  },
+  prefer: ({ toviUserId, ...card }) =>
+    BLCustomerRepository.setAsDefaultPaymentCard({
+      ...account(card),
+      ...(toviUserId && { toviUserId }),
     }),
-  prefer: (card: SavedCard) => UserActions.setDefaultPaymentCard(change(card)),
-  remove: (card: SavedCard, onCallback: RequestCallback) =>
-    UserActions.deletePaymentCard(change(card, onCallback)),
+  remove: (card) => BLCustomerRepository.deleteSavedCards(account(card)),
 };

@@ -1,5 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
+import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
-import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ReturnOutcome } from './sendInTurn';
 
@@ -10,11 +11,11 @@ interface Told {
   message: string;
 }
 
-export type SentReturn = Told & { outcome?: ReturnOutcome };
-
-interface SentCard {
-  cartEntryNumber: number;
+interface Answered {
+  onCallback?: (answer: Told) => void;
 }
+
+export type SentReturn = Told & { outcome?: ReturnOutcome };
 
 interface OfOrder {
   orderId: string;
@@ -28,49 +29,25 @@ export interface WithdrawnReturn extends OfOrder {
 /** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
-/** Answers name their order, so that late ones don't count for another. */
+/** Something that the back end tells of an order. Answers name it, so that late ones don't count for another. */
+export interface OfOrderRecord extends OfOrder {
+  json: Json | null;
+}
+
 export const returnActions = {
   /** Cancels or returns. The callback gets the result of each line. */
-  createCancelReturnForOrder: (payload: ReturnWish & { onCallback?: (answer: SentReturn) => void }) => ({
-    type: Types.CREATE_CANCEL_RETURN.FETCH,
-    payload,
-  }),
-
-  getRefundOptions: (payload: ReturnWish & { onCallback?: (answer: Told) => void }) => ({
-    type: Types.ORDER_REFUND_OPTIONS.FETCH,
-    payload,
-  }),
-  getRefundOptionsSuccess: (payload: OfOrder & { json: Json }) => ({
-    type: Types.ORDER_REFUND_OPTIONS.SUCCESS,
-    payload,
-  }),
-
-  getOrderReturnDetails: (payload: OfOrder & { onCallback?: (answer: Told) => void }) => ({
-    type: Types.ORDER_RETURN_DETAILS.FETCH,
-    payload,
-  }),
-  getOrderReturnDetailsSuccess: (payload: OfOrder & { json: Json }) => ({
-    type: Types.ORDER_RETURN_DETAILS.SUCCESS,
-    payload,
-  }),
-
-  /** Asks for the cashback of an order. */
-  getCashbackData: (payload: OfOrder) => ({ type: Types.ORDER_CASHBACK.FETCH, payload }),
-  getCashbackDataSuccess: (payload: OfOrder & { json: Json }) => ({
-    type: Types.ORDER_CASHBACK.SUCCESS,
-    payload,
-  }),
-
+  createCancelReturnForOrder: createAction<ReturnWish & { onCallback?: (answer: SentReturn) => void }>(
+    'Order/CREATE_CANCEL_RETURN',
+  ),
+  getRefundOptions: requestAction<ReturnWish & Answered, OfOrderRecord>('Order/REFUND_OPTIONS'),
+  getOrderReturnDetails: requestAction<OfOrder & Answered, OfOrderRecord>('Order/RETURN_DETAILS'),
+  getCashbackData: requestAction<OfOrder, OfOrderRecord>('Order/CASHBACK'),
   /** Sends gift cards again whose e-mail never arrived. */
-  resendGiftCardActivationEmail: (
-    payload: SentCard & { orderCode: string; onCallback?: (answer: Told) => void },
-  ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
-
+  resendGiftCardActivationEmail: createAction<{ cartEntryNumber: number; orderCode: string } & Answered>(
+    'Order/RESEND_GIFTCARD_EMAIL',
+  ),
   /** Cancels a return. */
-  withdrawReturn: (
-    payload: WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void },
-  ) => ({
-    type: Types.CANCEL_RETURN_DETAILS.FETCH,
-    payload,
-  }),
+  withdrawReturn: createAction<
+    WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void }
+  >('Order/WITHDRAW_RETURN'),
 };

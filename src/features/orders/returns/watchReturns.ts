@@ -11,13 +11,11 @@ import type { OrderSource } from '../models/OrderSource';
 import { partOf } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
-import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import { OrderSelector } from '../state/OrderSelector';
 import { lookUp, settled } from './lookUp';
 import { ReturnRepository } from './ReturnRepository';
-import type { ReturnWish } from './ReturnRepositoryTypes';
 import { readReturns } from './readReturns';
-import type { Withdrawal, WithdrawnReturn } from './returnActions';
+import type { Withdrawal } from './returnActions';
 import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
@@ -34,9 +32,8 @@ function* readAgain(orderId: string, source?: OrderSource): Steps {
   yield put(LoyaltyActions.refreshLoyalty());
 }
 
-const send = request({
-  name: 'Cancelling or returning',
-  async call(wish: ReturnWish, state) {
+const send = request(OrderActions.createCancelReturnForOrder, {
+  async call(wish, state) {
     const before = OrderSelector.orderDetailsData(state);
     const outcome = await ReturnRepository.send({
       ...wish,
@@ -48,7 +45,7 @@ const send = request({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
-  *afterwards({ done }: ReturnOutcome, { orderId, source }: ReturnWish): Steps {
+  *afterwards({ done }: ReturnOutcome, { orderId, source }): Steps {
     yield* readAgain(orderId, source);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
@@ -58,28 +55,26 @@ const send = request({
   },
 });
 
-const getRefundOptions = request({
-  name: 'Refund options',
-  call: (wish: ReturnWish, state) =>
-    ReturnRepository.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
-  success: (json, { orderId }) => OrderActions.getRefundOptionsSuccess({ orderId, json }),
+const getRefundOptions = request(OrderActions.getRefundOptions, {
+  call: async (wish, state) => ({
+    orderId: wish.orderId,
+    json: await ReturnRepository.getRefundOptions({
+      ...wish,
+      email: UserSelector.getUserProfile(state)?.email,
+    }),
+  }),
 });
 
-const getReturns = request({
-  name: 'Returns of an order',
-  call: ({ orderId }: { orderId: string }) => ReturnRepository.getReturns(orderId),
-  success: (json, { orderId }) => OrderActions.getOrderReturnDetailsSuccess({ orderId, json }),
+const getReturns = request(OrderActions.getOrderReturnDetails, {
+  call: async ({ orderId }) => ({ orderId, json: await ReturnRepository.getReturns(orderId) }),
 });
 
-const getCashback = request({
-  name: 'Cashback of an order',
-  call: ({ orderId }: { orderId: string }) => ReturnRepository.getCashback(orderId),
-  success: (json, { orderId }) => OrderActions.getCashbackDataSuccess({ orderId, json }),
+const getCashback = request(OrderActions.getCashbackData, {
+  call: async ({ orderId }) => ({ orderId, json: await ReturnRepository.getCashback(orderId) }),
 });
 
-const withdraw = request({
-  name: 'Withdrawing a return',
-  async call({ rma, orderId }: WithdrawnReturn): Promise<Withdrawal> {
+const withdraw = request(OrderActions.withdrawReturn, {
+  async call({ rma, orderId }): Promise<Withdrawal> {
     try {
       await ReturnRepository.withdraw(rma);
       return 'done';
@@ -103,9 +98,8 @@ const withdraw = request({
   afterwards: (_, { orderId, source }) => readAgain(orderId, source),
 });
 
-const sendCardsAgain = request({
-  name: 'Sending gift cards again',
-  call: ({ orderCode, cartEntryNumber }: { orderCode: string; cartEntryNumber: number }) =>
+const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
+  call: ({ orderCode, cartEntryNumber }) =>
     ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
       ordersChanged.send(orderCode);
       throw doubtful(error);
@@ -114,10 +108,10 @@ const sendCardsAgain = request({
 });
 
 export function* watchReturns(): Generator {
-  yield takeEvery(Types.CREATE_CANCEL_RETURN.FETCH, send);
-  yield takeLatest(Types.ORDER_REFUND_OPTIONS.FETCH, getRefundOptions);
-  yield takeLatest(Types.ORDER_RETURN_DETAILS.FETCH, getReturns);
-  yield takeLatest(Types.ORDER_CASHBACK.FETCH, getCashback);
-  yield takeEvery(Types.CANCEL_RETURN_DETAILS.FETCH, withdraw);
-  yield takeEvery(Types.RESEND_GIFTCARD_EMAIL.FETCH, sendCardsAgain);
+  yield takeEvery(OrderActions.createCancelReturnForOrder, send);
+  yield takeLatest(OrderActions.getRefundOptions, getRefundOptions);
+  yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
+  yield takeLatest(OrderActions.getCashbackData, getCashback);
+  yield takeEvery(OrderActions.withdrawReturn, withdraw);
+  yield takeEvery(OrderActions.resendGiftCardActivationEmail, sendCardsAgain);
 }

@@ -1,19 +1,31 @@
-import { UserActions } from '@/features/session/state/UserActions';
-import { answerTo, successOf } from '@/store/answerTo';
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { customerId } from '@/features/session/broadleaf/customerId';
+import { attempt } from '@/features/session/state/attempt';
 import type { ReviewService as Service } from './ReviewServiceTypes';
+
+interface Reviews {
+  content?: { productId: string; rating: number }[];
+}
+
+const reviews = <Answer>(method: string, fields: object): Promise<Answer> =>
+  BLCustomerClient.instance.request({
+    method,
+    url: `api/customer/customers/${encodeURIComponent(customerId())}/reviews`,
+    headers: blHeaders.context(),
+    ...fields,
+  });
 
 export const ReviewService: Service = {
   async before(orderId) {
-    const { found } = await successOf((callBack) => UserActions.fetchProductReviews({ orderId, callBack }));
-    const { content = [] } = found as { content?: { productId: string; rating: number }[] };
+    const { content = [] } = await reviews<Reviews>('get', { params: { orderId } });
     return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
   // All reviews are saved together, or none.
   async save(orderId, judgements) {
-    const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
-    const { status } = await answerTo((callBack) =>
-      UserActions.postProductReviews({ orderId, reviews, callBack }),
-    );
-    return status ? [] : judgements.map(({ code }) => code);
+    const given = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
+    const data = { customerId: customerId(), orderId, reviews: given };
+    const isSaved = await attempt('Reviewing products', () => reviews('post', { data }));
+    return isSaved ? [] : judgements.map(({ code }) => code);
   },
 };

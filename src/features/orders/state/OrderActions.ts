@@ -1,7 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
+import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
 import type { DeliveryRating } from '../ratings/RatingTypes';
 import { returnActions } from '../returns/returnActions';
-import { OrderActionTypes as Types } from './OrderActionTypes';
 import type { HelpTopics } from './orderReducer';
 
 export interface GetOrderDetails {
@@ -16,30 +17,16 @@ export interface SubmitRating {
   onCallback?: (answer: { status: boolean; message: string }) => void;
 }
 
+type Json = Record<string, unknown>;
+
 export const OrderActions = {
   ...returnActions,
-
-  getOrderDetails: (payload: GetOrderDetails) => ({ type: Types.ORDER_DETAILS.FETCH, payload }),
-  getOrderDetailsSuccess: (payload: Record<string, unknown>) => ({
-    type: Types.ORDER_DETAILS.SUCCESS,
-    payload,
-  }),
-  getOrderDetailsFailure: (payload: string) => ({ type: Types.ORDER_DETAILS.FAILURE, payload }),
-
+  getOrderDetails: requestAction<GetOrderDetails, Json>('Order/DETAILS'),
   /** The reasons that a shopper can give for a score, of one kind of survey. */
-  getRatingCategories: (payload: { type?: string }) => ({ type: Types.RATING_CATEGORIES.FETCH, payload }),
-  getRatingCategoriesSuccess: (payload: Record<string, unknown>) => ({
-    type: Types.RATING_CATEGORIES.SUCCESS,
-    payload,
-  }),
-  /** Asks for help topics that fit the orders' states. */
-  getNeedHelpFAQ: (payload: HelpTopics) => ({ type: Types.NEED_HELP_FAQ.SUCCESS, payload }),
-
-  submitNPSDetails: (payload: SubmitRating) => ({ type: Types.NPS_RATING_SUBMIT.FETCH, payload }),
-
+  getRatingCategories: requestAction<{ type?: string }, Json>('Order/RATING_CATEGORIES'),
+  /** Help topics by the state of an order. */
+  helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
+  submitNPSDetails: createAction<SubmitRating>('Order/NPS_RATING_SUBMIT'),
   /** The order as the back end tells it. */
-  placeOrderSuccess: (payload: Record<string, unknown> | null) => ({
-    type: Types.PLACE_ORDER.SUCCESS,
-    payload,
-  }),
+  orderPlaced: createAction<Json | null>('Order/PLACED'),
 };

@@ -6,36 +6,29 @@ import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from '../ratings/RatingService';
 import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
-import { type GetOrderDetails, OrderActions, type SubmitRating } from './OrderActions';
-import { OrderActionTypes as Types } from './OrderActionTypes';
+import { OrderActions } from './OrderActions';
 
-const getOrderDetails = request({
-  name: 'Order details',
-  call: ({ orderId, source }: GetOrderDetails) =>
+const getOrderDetails = request(OrderActions.getOrderDetails, {
+  call: ({ orderId, source }) =>
     OrderRepository.getOrderDetails(orderId, source).catch((error) => {
       throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
     }),
-  success: OrderActions.getOrderDetailsSuccess,
-  failure: OrderActions.getOrderDetailsFailure,
 });
 
-const getRatingCategories = request({
-  name: 'Reasons of ratings',
+const getRatingCategories = request(OrderActions.getRatingCategories, {
   isPublic: true,
-  call: ({ type }: { type?: string }) => RatingService.categories(type),
-  success: OrderActions.getRatingCategoriesSuccess,
+  call: ({ type }) => RatingService.categories(type),
 });
 
 /** The back end keeps the rating that arrives last, which has to be the newest. */
 const inTurn = changeQueue();
-const submitRating = request({
-  name: 'Rating a delivery',
-  call: ({ details }: SubmitRating) => inTurn(() => RatingService.send(details)),
+const submitRating = request(OrderActions.submitNPSDetails, {
+  call: ({ details }) => inTurn(() => RatingService.send(details)),
 });
 
 export function* watchOrder(): Generator {
-  yield takeLatest(Types.ORDER_DETAILS.FETCH, getOrderDetails);
+  yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
   yield* watchReturns();
-  yield takeLatest(Types.RATING_CATEGORIES.FETCH, getRatingCategories);
-  yield takeEvery(Types.NPS_RATING_SUBMIT.FETCH, submitRating);
+  yield takeLatest(OrderActions.getRatingCategories, getRatingCategories);
+  yield takeEvery(OrderActions.submitNPSDetails, submitRating);
 }

@@ -1,6 +1,6 @@
-import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
-import { OrderActionTypes as Types } from './OrderActionTypes';
+import { createReducer } from '@reduxjs/toolkit';
+import type { OfOrderRecord } from '../returns/returnActions';
+import { OrderActions } from './OrderActions';
 
 type Json = Record<string, unknown>;
 
@@ -15,48 +15,67 @@ export interface OrderState {
   placed: Json | null;
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
-  returns: ReturnsState;
+  returns: {
+    /** Destinations for the refund of a return in preparation. */
+    options: OfOrderRecord;
+    /** Returns of the shown order. */
+    details: OfOrderRecord;
+    /** Cashback for the shown order. */
+    cashback: OfOrderRecord;
+  };
   /** Reasons for a score, as the back end tells them. */
   ratingCategories: Json | null;
   needHelpFqs: HelpTopics;
 }
 
+const NOTHING: OfOrderRecord = { orderId: '', json: null };
+
 export const initialOrderState: OrderState = {
   placed: null,
   details: { orderId: '', error: '', order: null },
-  returns: noReturns,
+  returns: { options: NOTHING, details: NOTHING, cashback: NOTHING },
   ratingCategories: null,
   needHelpFqs: {},
 };
 
-interface Outcome extends UnknownAction {
-  payload: never;
-}
+const RETURNS = {
+  options: OrderActions.getRefundOptions,
+  details: OrderActions.getOrderReturnDetails,
+  cashback: OrderActions.getCashbackData,
+};
 
 export const orderReducer = createReducer(initialOrderState, (builder) => {
   builder
-    .addCase(Types.PLACE_ORDER.SUCCESS, (state, { payload }: Outcome) => {
+    .addCase(OrderActions.orderPlaced, (state, { payload }) => {
       state.placed = payload;
     })
-    .addCase(Types.ORDER_DETAILS.FETCH, (state, { payload }: Outcome) => {
-      const { orderId } = payload as { orderId: string };
+    .addCase(OrderActions.getOrderDetails, (state, { payload: { orderId } }) => {
       // A reloaded order stays on the screen meanwhile. Another order replaces it at once.
       const order = state.details.orderId === orderId ? state.details.order : null;
       state.details = { orderId, error: '', order };
     })
-    .addCase(Types.ORDER_DETAILS.SUCCESS, ({ details }, { payload }: Outcome) => {
-      details.order = payload;
+    .addCase(OrderActions.getOrderDetails.done, ({ details }, { payload }) => {
+      details.order = payload as Json;
     })
-    .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
+    .addCase(OrderActions.getOrderDetails.failed, ({ details }, { payload }) => {
       details.error = payload;
     })
-    .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
-      state.ratingCategories = payload;
+    .addCase(OrderActions.getRatingCategories.done, (state, { payload }) => {
+      state.ratingCategories = payload as Json;
     })
-    .addCase(Types.NEED_HELP_FAQ.SUCCESS, (state, { payload }: Outcome) => {
-      Object.assign(state.needHelpFqs, payload);
-    })
-    .addMatcher(isAboutReturns, (state, action) => {
-      state.returns = returnsReducer(state.returns, action);
+    .addCase(OrderActions.helpTopicsRead, ({ needHelpFqs }, { payload }) => {
+      Object.assign(needHelpFqs, payload);
     });
+  for (const place of ['options', 'details', 'cashback'] as const) {
+    builder
+      .addCase(RETURNS[place], ({ returns }, { payload: { orderId } }) => {
+        // Refund options depend on the chosen lines too.
+        const isKept = place !== 'options' && returns[place].orderId === orderId;
+        if (!isKept) returns[place] = { orderId, json: null };
+      })
+      .addCase(RETURNS[place].done, ({ returns }, { payload }) => {
+        const answer = payload as OfOrderRecord;
+        if (returns[place].orderId === answer.orderId) returns[place] = answer;
+      });
+  }
 });

@@ -1,36 +1,29 @@
-import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { doubtful } from '@/api/isUnanswered';
 import { answeredReason } from '@/api/shownError';
-import { LoyaltyActionTypes } from '@/features/loyalty/state/LoyaltyActions';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { readModel } from '@/models/model';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
+import { OvantiPayBalance } from '../models/OvantiPayBalance';
 import { WalletGateway } from '../services/WalletGateway';
 import type { Fields } from '../services/WalletGatewayTypes';
-import { OvantiPayActions, OvantiPayActionTypes as Types } from './OvantiPayActions';
+import { OvantiPayActions } from './OvantiPayActions';
 
-const balance = request<undefined, Fields>({
-  name: 'Wallet balance',
+const balance = request(OvantiPayActions.getOvantiPayBalance, {
   call: () => WalletGateway.balance(),
-  success: OvantiPayActions.getOvantiPayBalanceSuccess,
-  failure: OvantiPayActions.getOvantiPayBalanceFailure,
   answer: () => ({ message: 'Balance Fetched' }),
 });
 
-const expiring = request<number, Fields>({
-  name: 'What goes from the wallet',
+const expiring = request(OvantiPayActions.getOvantiExpiringBalance, {
   call: (days) => WalletGateway.expiring(days),
-  success: OvantiPayActions.getOvantiExpiringBalanceSuccess,
-  failure: OvantiPayActions.getOvantiExpiringBalanceFailure,
 });
 
-const pending = request<undefined, Fields>({
-  name: 'Pending cashback',
+const pending = request(OvantiPayActions.getPendingCashback, {
   call: () => WalletGateway.pendingCashback(),
-  success: OvantiPayActions.getPendingCashbackSuccess,
-  failure: OvantiPayActions.getPendingCashbackFailure,
 });
 
 const inTurn = changeQueue();
@@ -43,8 +36,7 @@ const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
 };
 
 /** Runs every request to its end: each voucher is money. */
-const voucher = request<{ dcnId: string }, Fields>({
-  name: 'A voucher for the wallet',
+const voucher = request(OvantiPayActions.addDCNVoucher, {
   *call({ dcnId }): Generator<unknown, Fields, never> {
     try {
       return yield call(inTurn, () => WalletGateway.addVoucher(dcnId));
@@ -55,8 +47,7 @@ const voucher = request<{ dcnId: string }, Fields>({
       throw text ? new Error(I18nService.t(text)) : doubtful(error);
     }
   },
-  success: OvantiPayActions.addDCNVoucherSuccess,
-  failure: OvantiPayActions.addDCNVoucherFailure,
+  answer: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),
   *afterwards() {
     yield put(OvantiPayActions.getOvantiPayBalance());
   },
@@ -68,11 +59,9 @@ function* readAgain(): Generator {
 }
 
 export function* watchOvantiPay(): Generator {
-  yield all([
-    takeLatest(Types.GET_OVANTI_PAY_BALANCE, balance as never),
-    takeLatest(Types.GET_OVANTI_EXPIRING_BALANCE, expiring as never),
-    takeLatest(Types.GET_PENDING_CASHBACK, pending as never),
-    takeEvery(Types.ADD_DCN_VOUCHER, voucher as never),
-    takeEvery(LoyaltyActionTypes.LOYALTY.REFRESH, readAgain),
-  ]);
+  yield takeLatest(OvantiPayActions.getOvantiPayBalance, balance);
+  yield takeLatest(OvantiPayActions.getOvantiExpiringBalance, expiring);
+  yield takeLatest(OvantiPayActions.getPendingCashback, pending);
+  yield takeEvery(OvantiPayActions.addDCNVoucher, voucher);
+  yield takeEvery(LoyaltyActions.refreshLoyalty, readAgain);
 }

@@ -9,7 +9,7 @@ interface State {
 }
 
 const sliceOf = ({ ovantiPay = initialOvantiPayState }: State): OvantiPayState => ovantiPay;
-const errorOf = (place: WalletPlace) => (state: State) => sliceOf(state).error[place];
+const errorOf = (place: WalletPlace) => (state: State) => sliceOf(state).error[place] ?? '';
 const held = <M extends object>(place: WalletPlace, type: ModelClass<M>) =>
   createSelector(
     (state: State) => sliceOf(state)[place],
@@ -24,6 +24,5 @@ export const OvantiPaySelector = {
   getOvantiExpiringBalanceError: errorOf('ovantiPayExpiringBalance'),
   getOvantiPayPendingCashback: held('ovantiPayPendingCashback', PendingCashback),
   getOvantiPayPendingCashbackError: errorOf('ovantiPayPendingCashback'),
-  addDCNVoucher: held('dcnVoucher', OvantiPayBalance),
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,
 };

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AddressForm } from '@/features/address/form/AddressForm';
-import { UserActions } from '@/features/session/state/UserActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -23,7 +21,6 @@ interface Params {
 export function AddBillingAddressScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const dispatch = useDispatch();
   const { address } = useParams<Params>();
   return (
     <View style={styles.screen}>
@@ -39,7 +36,6 @@ export function AddBillingAddressScreen() {
             submitTitle={t('common:saveAddress')}
             onSubmitSuccess={async (typed) => {
               await saveBillingAddress(typed);
-              dispatch(UserActions.getBillingAddresses({ addressType: 'billing' }));
               goBack();
             }}
             onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}

@@ -8,7 +8,7 @@ import { readModel } from '@/models/model';
 import { successOf } from '@/store/answerTo';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { saveBillingAddress } from './billingAddress';
+import { billingAddresses, saveBillingAddress } from './billingAddress';
 
 test('bills can go to another country, and nothing is ever brought there', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
@@ -17,12 +17,10 @@ test('bills can go to another country, and nothing is ever brought there', async
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const listed = async () => {
     await successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
-    await successOf((onCallback) => UserActions.getBillingAddresses({ addressType: 'billing', onCallback }));
-    const state = phone.store.getState();
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
-      deliveries: linesOf(UserSelector.getUserAddresses(state)),
-      bills: linesOf(UserSelector.getBillingAddresses(state)),
+      deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),
+      bills: linesOf(await billingAddresses()),
     };
   };
   const { deliveries, bills } = await listed();
@@ -31,7 +29,7 @@ test('bills can go to another country, and nothing is ever brought there', async
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
   await saveBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
   expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
-  const [{ id, country }] = UserSelector.getBillingAddresses(phone.store.getState());
+  const [{ id, country }] = await billingAddresses();
   expect(country).toBe('AE');
 
   // Billing addresses never become delivery addresses, not even in the shop's own country.

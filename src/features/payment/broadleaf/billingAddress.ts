@@ -1,10 +1,12 @@
-import { saveAddress } from '@/features/address/form/saveAddress';
+import { addressBook } from '@/features/address/addressBook';
+import { listAddresses } from '@/features/session/broadleaf/listAddresses';
 import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
+import { shopperNow } from '@/store/visit';
 
 /** Keeps the typed address as the one for bills, in place of the former one. Nothing is ever brought there. */
 export const saveBillingAddress = (typed: Address): Promise<Address> =>
-  saveAddress(
+  addressBook.save(
     changed(typed, {
       // The form's first choice is a country here, the second a state in it.
       country: typed.regionCode,
@@ -14,3 +16,9 @@ export const saveBillingAddress = (typed: Address): Promise<Address> =>
       isDefaultShippingAddress: false,
     }),
   );
+
+/** The addresses for the bills of the shopper's cards; none for a guest. */
+export const billingAddresses = async (): Promise<Address[]> =>
+  shopperNow()
+    ? (await listAddresses()).filter(({ isDefaultBillingAddress }) => isDefaultBillingAddress)
+    : [];

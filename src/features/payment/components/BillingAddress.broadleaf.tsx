@@ -1,26 +1,22 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { addressLines } from '@/features/address/addressText';
-import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
+import { billingAddresses } from '../broadleaf/billingAddress';
 
 /** Billing address of the shopper's cards. The delivery address, unless another one was given. */
 export function BillingAddress() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const [address] = useSelector(UserSelector.getBillingAddresses);
-  useEffect(() => {
-    if (isSignedIn) dispatch(UserActions.getBillingAddresses({ addressType: 'billing' }));
-  }, [isSignedIn, dispatch]);
+  const [address] = usePageData(billingAddresses).data ?? [];
   if (!isSignedIn) return null;
   const own = address && !address.isDefaultShippingAddress ? address : undefined;
   return (

@@ -97,7 +97,7 @@ export function usePlaceOrder(needs: Needs) {
     const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
     // The confirmation page reads it from there. An unknown order must not look like the last one.
-    dispatch(OrderActions.placeOrderSuccess(order ? { deliveryEstimateMessage, ...order } : null));
+    dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
     openConfirmation(navigation, {
       isFromBasket,
       isLoggedInFromCart,

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { addressBook } from '@/features/address/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -321,7 +322,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
   const { addressId: id } = CheckoutGateway.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
-    await answerTo((onCallback) => UserActions.deleteAddress({ id, onCallback }));
+    await addressBook.remove(id);
     await read();
   });
   act(NavigationService.goBack);

@@ -1,14 +1,13 @@
 import { takeEvery } from 'redux-saga/effects';
 import { request } from '@/store/request';
 import type { FfsLine } from '../models/FfsLine';
-import { type FfsRequest, FfsService } from '../services/FfsService';
+import { FfsService } from '../services/FfsService';
 import { FfsActions } from './FfsActions';
 
 const canBeSent = ({ availability, availableQty }: FfsLine): boolean => availability && availableQty >= 1;
 
-const fetchForCart = request({
-  name: 'Fast delivery of the basket',
-  async call(payload: FfsRequest): Promise<FfsLine[]> {
+const fetchForCart = request(FfsActions.fetchCartFfsData, {
+  async call(payload): Promise<FfsLine[]> {
     const { success, lines } = (await FfsService.getFfsProducts(payload)) ?? {};
     if (!success || !lines) throw new Error('Nobody knows what a store nearby can send');
     return lines;

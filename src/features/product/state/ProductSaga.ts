@@ -25,10 +25,9 @@ const page = productFlow(
 );
 
 /** The pieces of a product's look. */
-const fetchLook = request({
-  name: 'Look',
+const fetchLook = request(ProductActions.getModularLookProductsForPDP, {
   isPublic: true,
-  call: (code: string) =>
+  call: (code) =>
     ProductDetailRepository.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
     ),
@@ -40,9 +39,8 @@ const fetchLook = request({
 });
 
 /** The page shows the vote at once; the back end counts it in its own time. */
-const sendVote = request({
-  name: 'Review vote',
-  call: ({ id, isUseful }: { id: string; isUseful: boolean }) =>
+const sendVote = request(ProductActions.updateReviewUsefulness, {
+  call: ({ id, isUseful }) =>
     ProductDetailRepository.updateProductReviewUsefulness({
       pathParams: CommonService.getBasePathParams(),
       data: { appId: ConfigHelper.getAppId(), reviewId: id, useful: String(isUseful) },

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/store/CommonActions';
+import { CommonActions } from '@/store/CommonActions';
 import { ProductActions, pageSlot, type StackEntry } from './ProductActions';
 import { addSlotCases, emptySlot, type Json } from './slotReducer';
 
@@ -67,5 +67,5 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
       state.forwardStackOfStacks = { stacks: payload };
     })
     .addCase(ProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
-    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => ({ ...state, ...emptyPage }));
+    .addCase(CommonActions.resetProductState, (state) => ({ ...state, ...emptyPage }));
 });

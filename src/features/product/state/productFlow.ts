@@ -151,8 +151,7 @@ export function productFlow(
     return product;
   }
 
-  const loadProduct = request<ProductPayload, ProductDetail>({
-    name: 'Product',
+  const loadProduct = request(actions.load, {
     isPublic: true,
     *call(payload): Steps<ProductDetail> {
       needed(payload?.code);
@@ -181,8 +180,7 @@ export function productFlow(
     }
   }
 
-  const loadVariant = request<VariantPayload, ProductDetail>({
-    name: 'Variant',
+  const loadVariant = request(actions.loadVariant, {
     isPublic: true,
     call: (payload) =>
       ProductDetailRepository.getVariantDetails(productRequest(needed(payload?.productCode))),
@@ -201,8 +199,7 @@ export function productFlow(
   });
 
   /** Loads the current stock. It is stored with its articles, whichever are shown by then. */
-  const loadStock = request<'product' | 'variant', StockLevel[]>({
-    name: 'Live stock',
+  const loadStock = request(actions.loadStock, {
     isPublic: true,
     *call(of): Steps<StockLevel[]> {
       const read = of === 'variant' ? getSelectedVariant : getProduct;

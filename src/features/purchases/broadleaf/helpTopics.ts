@@ -31,7 +31,7 @@ export async function loadHelpTopics(status: string): Promise<void> {
   try {
     const topics = await BLCustomerRepository.getNeedHelpFAQCategories(status);
     if (Array.isArray(topics) && topics.length > 0) {
-      StoreProviderService.getStore().dispatch(OrderActions.getNeedHelpFAQ({ [status]: topics }));
+      StoreProviderService.getStore().dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }
   } catch (error) {
     Logger.info('Topics of help are missing', error);

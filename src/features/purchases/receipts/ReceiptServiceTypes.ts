@@ -18,6 +18,7 @@ export interface ReceiptService {
   page: (page: number, brand: string) => Promise<ListingPage<Receipt>>;
   /** Brands of the stores in which the shopper has bought. */
   brands: () => Promise<StoreBrand[]>;
+  receipt: (orderNumber: string) => Promise<Receipt>;
   /** Articles as printed; nothing where the back end knows no more than the receipt. */
   printed: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
 }

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useParams } from '@/navigation/useAppNavigation';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { priceText } from '@/utils/priceText';
 import { ReceiptPage } from '../receipts/ReceiptPage';
 import { ReceiptPaper } from '../receipts/ReceiptPaper';
@@ -16,23 +15,13 @@ const lineOf = ({ name, quantity, totalPrice }: PrintedItem) => ({
 /** The printed receipt with the price of each article. */
 export function InvoiceDetailRevampScreen() {
   const { t } = useTranslation();
-  const held = useReceipt(useParams<{ orderNumber?: string }>().orderNumber);
-  const [items, setItems] = useState<PrintedItem[]>();
-  const number = held.receipt?.orderNumber;
-  useEffect(() => {
-    let isCurrent = true;
-    setItems(undefined);
-    if (number) {
-      // The receipt lists the articles even without their amounts.
-      ReceiptService.printed(number).then(
-        (found) => isCurrent && setItems(found),
-        () => undefined,
-      );
-    }
-    return () => {
-      isCurrent = false;
-    };
-  }, [number]);
+  const held = useReceipt();
+  // The receipt lists the articles even without their amounts.
+  const items = useAnswerFor(
+    'The amounts of a receipt',
+    held.receipt?.orderNumber ?? '',
+    ReceiptService.printed,
+  );
   return (
     <ReceiptPage title={t('myAccount:receiptId')} held={held}>
       {held.receipt && <ReceiptPaper receipt={held.receipt} lines={items?.map(lineOf)} />}

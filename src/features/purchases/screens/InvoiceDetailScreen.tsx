@@ -1,5 +1,4 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useParams } from '@/navigation/useAppNavigation';
 import { ReceiptPage } from '../receipts/ReceiptPage';
 import { ReceiptPaper } from '../receipts/ReceiptPaper';
 import { useReceipt } from '../receipts/useReceipt';
@@ -7,7 +6,7 @@ import { useReceipt } from '../receipts/useReceipt';
 /** The paper from the till. */
 export function InvoiceDetailScreen() {
   const { t } = useTranslation();
-  const held = useReceipt(useParams<{ orderNumber?: string }>().orderNumber);
+  const held = useReceipt();
   return (
     <ReceiptPage title={t('myAccount:receiptId')} held={held}>
       {held.receipt && <ReceiptPaper receipt={held.receipt} />}

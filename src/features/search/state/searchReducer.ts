@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { FilterKeys } from '@/models/FilterKeys';
-import { type CommonActions, CommonActionTypes } from '@/store/CommonActions';
+import { CommonActions } from '@/store/CommonActions';
 import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions, SearchActionTypes } from './SearchActions';
@@ -13,7 +13,6 @@ import {
   type StackState,
 } from './SearchState';
 
-type ResetStack = ReturnType<typeof CommonActions.resetSearchStackState>;
 type Failure = ReturnType<typeof SearchActions.refineSearchFailure>;
 
 /** The listing's entry, made with its first action. */
@@ -90,7 +89,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.copySearchData, (state, { payload: { fromStack, toStack } }) => {
       state.byStack[toStack] = state.byStack[fromStack] ?? freshStackState();
     })
-    .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) => {
+    .addCase(CommonActions.resetSearchStackState, (state, { payload }) => {
       delete state.byStack[payload];
     });
 });

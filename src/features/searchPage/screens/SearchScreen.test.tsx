@@ -69,7 +69,7 @@ test('a word that means nothing says so, with what was searched for', async () =
 test('suggestions know what only a store still has, as the listing does', async () => {
   const asked = vi.spyOn(AlgoliaService, 'getSearchSuggestionsOptimised');
   const { store, type, findByTestId } = await open();
-  act(() => void store.dispatch(HomeActions.getIsSSEActiveSuccess(true)));
+  act(() => void store.dispatch(HomeActions.getIsSSEActive.done(true)));
   await type('polo');
   await findByTestId('CategorySuggestion0');
   expect(asked.mock.lastCall?.[0].isSSEActive).toBe(true);

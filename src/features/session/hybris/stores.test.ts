@@ -1,12 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CommonService } from '@/api/CommonService';
 import { I18nService } from '@/i18n/I18nService';
-import { successOf } from '@/store/answerTo';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { AuthGateway } from '../services/AuthGateway';
 import { UserRepository } from '../services/UserRepository';
-import { UserActions } from '../state/UserActions';
 
 beforeEach(async () => {
   await I18nService.init();
@@ -37,11 +35,4 @@ test('each brand has its own default store, of those that it has in the country'
   await expect(choose('ZENTO')).rejects.toThrow();
   await choose('DOVRIN');
   expect(await chosen()).toMatchObject([{ concept: { code: 'DOVRIN' }, defaultPOS: { name } }]);
-});
-
-test('the brands to choose from are those of the shopper’s purchases', async () => {
-  const { found } = await successOf((onCallback) => UserActions.fetchOfflineConceptList({ onCallback }));
-  expect(found).toMatchObject({
-    offlineConceptsData: expect.arrayContaining([{ name: 'Zento', value: 'zento' }]),
-  });
 });

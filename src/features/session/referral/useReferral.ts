@@ -1,14 +1,15 @@
-import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ReferralActions } from '@/features/account/state/ReferralActions';
-import { ReferralSelector } from '@/features/account/state/ReferralSelector';
+import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Share } from '@/platform/Share';
-import { noticeOfFailure } from '@/store/noticeOfFailure';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { usePageData } from '@/store/usePageData';
 import { priceText } from '@/utils/priceText';
-import { UserActions } from '../state/UserActions';
+import { UserRepository } from '../services/UserRepository';
 import { UserSelector } from '../state/UserSelector';
+import { shopper, withToken } from '../state/userFields';
 
 type Earned = string | { formattedValue?: string; value?: number };
 
@@ -34,30 +35,30 @@ export function earnedText(earned: Earned = ''): string {
   return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
 }
 
+const isMember = (): boolean => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
+
+const loadRecord = async (page: number): Promise<ReferralRecord> =>
+  UserRepository.getUserReferrals({
+    pathParams: await shopper(),
+    params: await withToken({ pageId: String(page) }),
+  });
+
+/** Guests have no invitations. */
+async function load() {
+  const offer = await HybrisCustomerRepository.getReferralDiscount();
+  return { offer, record: offer.referralEnabled && isMember() ? await loadRecord(0) : undefined };
+}
+
 /** The discount for friends, the results so far, and the button to invite. */
 export function useReferral() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const offer = useSelector(ReferralSelector.getReferralDiscount);
-  const isLoading = useSelector(ReferralSelector.getReferralDiscountLoading);
-  const error = useSelector(ReferralSelector.getReferralDiscountError);
-  const record = useSelector(UserSelector.getUserReferrals) as ReferralRecord | null;
-  const isRecordLoading = useSelector(UserSelector.getUserReferralLoading);
-  const recordError = useSelector(UserSelector.getUserReferralError);
+  const { data, error, isLoading, reload } = usePageData(load);
+  /** Further pages of the results, by number. */
+  const [further, setFurther] = useState<Record<number, ReferralRecord>>({});
+  const { offer, record } = data ?? {};
   const isOffered = offer?.referralEnabled ?? false;
-  /** Guests have no invitations. */
-  const hasRecord = useSelector(UserSelector.isUserLoggedIn) && isOffered;
-  const loadOffer = useCallback(() => {
-    dispatch(ReferralActions.fetchReferralDiscount());
-  }, [dispatch]);
-  const loadRecord = useCallback(() => {
-    if (hasRecord) dispatch(UserActions.fetchUserReferral({ pageId: '0' }));
-  }, [hasRecord, dispatch]);
-  useEffect(loadOffer, [loadOffer]);
-  useEffect(loadRecord, [loadRecord]);
-
   const discount = offer?.getDiscountPercentage;
-  const url = isOffered ? record?.referralLink : undefined;
+  const url = record?.referralLink;
   const share = async () => {
     if (!url) return;
     const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
@@ -65,10 +66,13 @@ export function useReferral() {
       AlertHelper.success({ message: t('myAccount:linkCopied') });
     }
   };
-  const { currentPage, totalPages } = record?.pagination ?? { currentPage: 0, totalPages: 0 };
+  const records = record ? [record, ...Object.values(further)] : [];
   const showMore = () => {
-    const page = { pageId: String(currentPage + 1), onCallback: noticeOfFailure() };
-    if (!isRecordLoading) dispatch(UserActions.fetchUserReferral(page));
+    const page = records.length;
+    loadRecord(page).then(
+      (next) => setFurther((known) => ({ ...known, [page]: next })),
+      (failure) => AlertHelper.error({ message: messageOf(failure) }),
+    );
   };
   return {
     isOffered,
@@ -76,14 +80,13 @@ export function useReferral() {
     /** Missing while there is no link to share. */
     share: url ? share : undefined,
     /** Missing once all friends are shown. */
-    showMore: currentPage + 1 < totalPages ? showMore : undefined,
-    referrals: record?.referralTransactions?.referralTransactionsDetail ?? [],
+    showMore: records.length < (record?.pagination?.totalPages ?? 0) ? showMore : undefined,
+    referrals: records.flatMap(
+      ({ referralTransactions }) => referralTransactions?.referralTransactionsDetail ?? [],
+    ),
     total: earnedText(record?.totalIncentiveAmount),
-    error: (offer ? !record && recordError : error) || '',
-    isLoading: (isLoading && !offer) || (isRecordLoading && !record),
-    load() {
-      loadOffer();
-      loadRecord();
-    },
+    error,
+    isLoading,
+    load: reload,
   };
 }

@@ -1,8 +1,21 @@
 import { takeLatest } from 'redux-saga/effects';
-import { workers } from './userWorkers';
-
-export type Workers = [type: string, worker: (action: never) => Generator][];
+import { isHybris } from '@/root';
+import { fetchAddresses } from './addressWorker';
+import { fetchBuyAgainProducts } from './buyAgainWorker';
+import { loginGuest } from './loginGuest';
+import { fetchUserProfile } from './profileWorker';
+import { fetchUserSegmentation, watchUserSegmentation } from './segmentationWorkers';
+import { saveUserToken, signOut } from './sessionWorkers';
+import { UserActions } from './UserActions';
 
 export function* watchUser(): Generator {
-  for (const [type, worker] of workers) yield takeLatest(type, worker as () => Generator);
+  yield takeLatest(UserActions.saveUserToken, saveUserToken);
+  yield takeLatest(UserActions.logoutUser, signOut);
+  yield takeLatest(UserActions.fetchUserProfile, fetchUserProfile);
+  yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);
+  yield takeLatest(UserActions.fetchUserSegmentation, fetchUserSegmentation);
+  yield takeLatest(UserActions.watchUserSegmentation, watchUserSegmentation);
+  if (!isHybris) return;
+  yield takeLatest(UserActions.loginGuest, loginGuest);
+  yield takeLatest(UserActions.fetchBuyAgainProducts, fetchBuyAgainProducts);
 }

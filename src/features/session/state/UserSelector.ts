@@ -3,11 +3,10 @@ import { Profile } from '@/features/account/models/Profile';
 import { Address } from '@/models/Address';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { PaymentCard } from '@/models/PaymentCard';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { LoginResponse } from '../models/LoginResponse';
-import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
+import { initialUserState, type UserState } from './userReducer';
 
 interface State {
   user?: UserState;
@@ -19,15 +18,9 @@ const read =
   <Place extends keyof UserState>(place: Place) =>
   (state: State): UserState[Place] =>
     userOf(state)[place];
-const isLoading = (kind: UserRequestKind) => (state: State) => userOf(state).loaders[kind] ?? false;
-const errorOf = (kind: UserRequestKind) => (state: State) => userOf(state).error[kind] ?? '';
-
-type Fields = Record<string, unknown>;
 
 const one = <M extends object>(place: 'profile' | 'loginResponse', type: ModelClass<M>) =>
   createSelector(read(place), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
-const many = <M extends object>(place: 'addresses' | 'billingAddresses' | 'payments', type: ModelClass<M>) =>
-  createSelector(read(place), (json: Fields[]) => ObjectMapper.deserializeArray(type, json));
 
 const getUserProfile = one('profile', Profile);
 
@@ -44,31 +37,13 @@ export const UserSelector = {
   getLoginResponse: one('loginResponse', LoginResponse),
 
   getUserProfile,
-  getUserProfileLoading: isLoading('profile'),
+  getUserProfileLoading: (state: State): boolean => userOf(state).loaders.profile ?? false,
   isEmployee: (state: State): boolean => getUserProfile(state)?.overview?.isEmployee ?? false,
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 
-  getUserAddresses: many('addresses', Address),
-  getUserAddressesLoading: isLoading('addresses'),
-  getUserAddressesError: errorOf('addresses'),
-  getBillingAddresses: many('billingAddresses', Address),
-  getSetDefaultAddressLoading: isLoading('setDefaultAddress'),
-  getSetDefaultAddressError: errorOf('setDefaultAddress'),
-  getDeleteAddressLoading: isLoading('deleteAddress'),
-
-  getUserPayments: many('payments', PaymentCard),
-  getUserPaymentsLoading: isLoading('payments'),
-  getUserPaymentsErrorMessage: errorOf(isHybris ? 'payments' : 'savedCards'),
-  getCustomerSavedCard: read('savedCards'),
-  getSavedCardsLoading: isLoading('savedCards'),
-  getSetDefaultPaymentCardLoading: isLoading('setDefaultCard'),
-  getSetDefaultPaymentCardErrorMessage: errorOf('setDefaultCard'),
-  getDeletePaymentCardLoading: isLoading('deleteCard'),
-
-  getWallet: read('wallet'),
-  getUserReferrals: read('referral'),
-  getUserReferralLoading: isLoading('referral'),
-  getUserReferralError: errorOf('referral'),
+  getUserAddresses: createSelector(read('addresses'), (json) => ObjectMapper.deserializeArray(Address, json)),
+  getUserAddressesLoading: (state: State): boolean => userOf(state).loaders.addresses ?? false,
+  getUserAddressesError: (state: State): string => userOf(state).error.addresses ?? '',
 
   getTierBenefitInfo: read('tierBenefitInfo'),
   isTierOnboardingDone: read('isTierOnboardingDone'),
@@ -86,10 +61,6 @@ export const UserSelector = {
     return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
   getSegmentVoucher: read('segmentVoucher'),
-
-  getInvoiceDetails: read('invoiceDetails'),
-  getInvoiceDetailLoading: isLoading('invoiceDetails'),
-  getInvoiceDetailErrorMessage: errorOf('invoiceDetails'),
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
 };

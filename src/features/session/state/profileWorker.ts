@@ -5,7 +5,6 @@ import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';
-import { UserActionTypes } from './UserActionTypes';
 import type { UserState } from './userReducer';
 
 type Steps = Generator<unknown, void, never>;
@@ -39,7 +38,7 @@ function wait(shopper: string, callback?: Callback): void {
 
 /** Steps after the profile has loaded. They end with the session. */
 function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
-  yield race([call(afterProfile, loaded, isFromSignIn), take(UserActionTypes.AUTH.CLOSED)]);
+  yield race([call(afterProfile, loaded, isFromSignIn), take(UserActions.closeSession)]);
 }
 
 export function* fetchUserProfile({ payload }: Action): Steps {
@@ -52,13 +51,13 @@ export function* fetchUserProfile({ payload }: Action): Steps {
       answer(failed);
       return;
     }
-    yield put(UserActions.fetchUserProfileSuccess(loaded.profile));
+    yield put(UserActions.fetchUserProfile.done(loaded.profile));
     answer({ status: true, ...loaded });
     yield spawn(follow, loaded, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
     const isForNobody = yield* isOver();
-    if (!isForNobody) yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
+    if (!isForNobody) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     answer(failed);
     if (!isForNobody) yield* afterFailure(error);
   }

@@ -9,7 +9,6 @@ import { messageOf } from '@/store/request';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { type Segmentation, UserActions } from './UserActions';
-import { UserActionTypes } from './UserActionTypes';
 
 type Steps = Generator<unknown, void, never>;
 
@@ -43,10 +42,7 @@ export function* fetchUserSegmentation(): Steps {
 type Wait = ReturnType<typeof UserActions.watchUserSegmentation>;
 
 function* waitForSegmentation({ payload }: Wait): Steps {
-  yield race([
-    take(UserActionTypes.USER.FETCH_USER_SEGMENTATION_DONE),
-    delay(ConfigHelper.getSegmentationAPITimeout()),
-  ]);
+  yield race([take(UserActions.fetchUserSegmentationDone), delay(ConfigHelper.getSegmentationAPITimeout())]);
   payload.meta.resolve(true);
 }
 

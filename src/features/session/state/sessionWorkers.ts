@@ -55,7 +55,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
     yield* followSignIn({ onCallback: payload.onCartCallback, basketLogin });
   } catch (error) {
-    yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
+    yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     payload.callback?.({ status: false, message: messageOf(error) });
   }
 }

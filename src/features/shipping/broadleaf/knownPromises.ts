@@ -13,10 +13,7 @@ export const isPromiseOn = (mode: DeliveryMode): boolean =>
 
 /** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
 export const knownPromises = createSelector(
-  [
-    UserSelector.getSLDPDeliveryPromiseData,
-    ({ user }: RootState) => user.estimatedData as AreaEstimate | null,
-  ],
+  [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
   (promises, estimate) =>
     (mode: DeliveryMode): AreaEstimate =>
       (isPromiseOn(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},

@@ -21,7 +21,7 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean, de
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useAnswer(goods, async () => {
     const stores = await BrowseRepository.blProductCncStockAvailablity(goods!);
-    dispatch(StoreLocatorActions.getStoreListSuccess(ObjectMapper.deserializeArray(StoreModel, stores)));
+    dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });
   const known = useSelector(StoreLocatorSelector.getStoreList);

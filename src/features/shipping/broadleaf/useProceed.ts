@@ -1,7 +1,5 @@
-import { useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { UserActions } from '@/features/session/state/UserActions';
+import { attempt } from '@/features/session/state/attempt';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -19,6 +17,7 @@ import {
 } from '../models/deliveryChoice';
 import { isAddressComplete } from './isAddressComplete';
 import type { ShippingParams } from './ShippingParams';
+import { saveDefaultStore } from './saveDefaultStore';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -36,7 +35,6 @@ interface Settings {
 
 /** Continues to the payment. The whole choice is sent again, after all earlier changes. */
 export function useProceed(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
-  const store = useStore<RootState>();
   const params = useParams<ShippingParams>();
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
@@ -58,13 +56,6 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       isNewAddressAdded: address !== undefined && step.isNew(address),
       preSelectedApplePay,
     });
-  }
-
-  /** Saves a store that the shopper marked as default. Nothing waits for it. */
-  function saveDefaultStore({ storeCode }: DeliveryChoice): void {
-    if (!step.isSignedIn || !storeCode) return;
-    const data = { attributes: { default_inventory_location_id: storeCode } };
-    store.dispatch(UserActions.updateCustomerCNCStore({ data }));
   }
 
   /** Adds the typed address to the choice. Resolves with nothing while something is missing. */
@@ -117,7 +108,9 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     openPayment(wanted, async () => {
       // A refused change has been undone and explained already. Somebody else may have taken the chosen time.
       if (!(await keeper.confirm(wanted))) return days.retry;
-      if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
+      const isOwnStore = step.isSignedIn && settings.isDefaultStore && wanted.mode === 'store';
+      // Nothing waits for it.
+      if (isOwnStore) attempt('The default store', () => saveDefaultStore(wanted.storeCode));
       shippingEvents.proceeded(wanted, params, {
         isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),
         deliveryDate: promise.deliveryEstimateMessage,

@@ -6,7 +6,6 @@ import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
 import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { DeliveryMode } from '../models/deliveryChoice';
@@ -35,7 +34,6 @@ function useWordsForAll(mode: DeliveryMode): string {
 /** Delivery date for the shown way: the one promised for this cart, else the usual one for the area. */
 export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place: Place): AreaEstimate {
   const dispatch = useDispatch();
-  const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   const known = useSelector(knownPromises);
   const { areaCode, areaName } = place;
   /** Only pickup depends on a store that the shopper chose. */
@@ -52,9 +50,7 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
       lastPlaces.current[mode] = asked;
       // The date for another place no longer holds, even when no answer comes for the new one.
       if (before !== asked) {
-        dispatch(
-          UserActions.fetchSLDPDeliveryPromiseSuccess({ ...promises, [PROMISE_KEYS[mode]]: undefined }),
-        );
+        dispatch(UserActions.deliveryPromised({ [PROMISE_KEYS[mode]]: undefined }));
       }
       const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));

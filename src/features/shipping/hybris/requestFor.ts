@@ -1,4 +1,4 @@
-import { addressPayload } from '@/features/address/form/saveAddress.hybris';
+import { addressPayload } from '@/features/address/services/bookCalls.hybris';
 import type { Address } from '@/models/Address';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { saveAddress } from '@/features/address/form/saveAddress';
+import { addressBook } from '@/features/address/addressBook';
 import { isOutside } from '@/features/address/services/placeOfPin';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -43,7 +43,7 @@ export function usePinOutcome(
     const at = { latitude: String(latitude), longitude: String(longitude), formattedAddress };
     setSaving(true);
     try {
-      const saved = await saveAddress(changed(address, at));
+      const saved = await addressBook.save(changed(address, at));
       navigation.goBack();
       params.onAddressPinned?.(saved);
     } catch (error) {

@@ -31,7 +31,7 @@ test('who could not learn where the money can go may ask again', async () => {
   const wish = { orderId: 'unknown', isReturn: true, lines: [] };
   expect((await orderRequests.getRefundOptions(wish))?.status).toBe(false);
   const { orderId } = wish;
-  phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId, json: { refundOptions: [] } }));
+  phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId, json: { refundOptions: [] } }));
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish } });
   for (const times of [2, 3]) {
     const again = await screen.findByTestId('btnRetry');
@@ -57,7 +57,7 @@ test.each([
   const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus };
   const wish = { orderId, recordId: order.recordId, isReturn: true, lines, address };
   await orderRequests.getRefundOptions(wish);
-  phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId, json }));
+  phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId, json }));
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish } });
   for (const id of ['refundDestinationCredit', 'btnReturnItems']) {
     const button = await screen.findByTestId(id);
@@ -72,7 +72,7 @@ test.runIf(!isHybris)(
     const wish = { orderId: 'any', isReturn: true, lines: [] };
     const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' };
     await orderRequests.getRefundOptions(wish);
-    phone.store.dispatch(OrderActions.getRefundOptionsSuccess({ orderId: 'any', json }));
+    phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId: 'any', json }));
     const others = { loyalty: () => 'The programme' };
     await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish }, others });
     for (const id of ['refundDestinationOvantiPay', 'btnReturnItems']) {

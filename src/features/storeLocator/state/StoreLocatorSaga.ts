@@ -1,11 +1,13 @@
+import { takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
 import { StoreLocatorRepository } from '../services/StoreLocatorRepository';
 import { StoreLocatorActions } from './StoreLocatorActions';
 
-export const fetchLocation = request({
-  name: 'Stores of the country',
+const fetchLocation = request(StoreLocatorActions.getLocation, {
   isPublic: true,
   call: () => StoreLocatorRepository.getLocation(),
-  success: StoreLocatorActions.getLocationSuccess,
-  failure: StoreLocatorActions.getLocationFailure,
 });
+
+export function* watchStoreLocator(): Generator {
+  yield takeLatest(StoreLocatorActions.getLocation, fetchLocation);
+}

@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ApiClientError } from '@/api/ApiClientError';
 import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -10,29 +10,21 @@ import { callFor } from '../hybris/currentCart';
 import { DeliveryRepository } from '../hybris/DeliveryRepository';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
-import { CartActionTypes as Types } from './CartActionTypes';
-import type { BillingDetailsRequest, CartIds, CartRequest, ShippingDetailsRequest } from './CartRequests';
+import type { CartIds } from './CartRequests';
 import { cartOf } from './sharedCartSelector';
 import { accepted, validated } from './validated';
 
 const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
-const getOvantiPoints = request<CartIds, unknown>({
-  name: 'Points of the cart',
+const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) => CartRepository.getOvantiPoints(await callFor(ids(payload), { fields: 'DEFAULT' })),
-  success: (points) => CartActions.getCartOvantiPointsSuccess(points as object),
-  failure: CartActions.getCartOvantiPointsFailure,
 });
 
-const getShippableProducts = request<CartIds, unknown>({
-  name: 'What the cart ships abroad',
+const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
   call: async (payload) => CartRepository.getInternationalShippableData(await callFor(ids(payload))),
-  success: (products) => CartActions.fetchIsMdcCartProductDetailsSuccess(products as object),
-  failure: CartActions.fetchIsMdcCartProductDetailsFailure,
 });
 
-const getShippingDetails = request<ShippingDetailsRequest, object>({
-  name: 'Delivery details',
+const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ deliveryMode, ...payload }) =>
     changeCart({
       name: 'getShippingDetails',
@@ -43,8 +35,6 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
         return (await CartRepository.getShippingDetails(await callFor(ids(payload), params))) as object;
       },
     }),
-  success: CartActions.getShippingDetailsSuccess,
-  failure: CartActions.getShippingDetailsFailure,
   *after(details, { cart }) {
     if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
@@ -60,8 +50,7 @@ const isPaidApart = ({ guid }: CartIds): boolean =>
   guid !== undefined && cartOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
 
 /** The end of the delivery step: where the order goes. With it payment begins. */
-const getBillingDetails = request<BillingDetailsRequest, object>({
-  name: 'Billing details',
+const getBillingDetails = request(CartActions.getBillingDetails, {
   call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
     changeCart({
       name: 'getBillingDetails',
@@ -82,15 +71,10 @@ const getBillingDetails = request<BillingDetailsRequest, object>({
         return details;
       },
     }),
-  success: CartActions.getBillingDetailsSuccess,
-  failure: CartActions.getBillingDetailsFailure,
 });
 
-type ClickCollectRequest = CartRequest<{ data: object; params?: object }>;
-
 /** Does the same for pickup. */
-const addClickCollect = request<ClickCollectRequest, object>({
-  name: 'Click & collect',
+const addClickCollect = request(CartActions.addClickCollect, {
   call: ({ data, params, ...payload }) =>
     changeCart({
       name: 'addClickCollect',
@@ -105,15 +89,14 @@ const addClickCollect = request<ClickCollectRequest, object>({
         return accepted(await DeliveryRepository.addClickCollect(call));
       },
     }),
-  success: CartActions.addClickCollectSuccess,
-  failure: CartActions.addClickCollectFailure,
 });
 
 /** Requests that the commerce back end answers. */
-export const ownWorkers: [type: string, worker: unknown][] = [
-  [Types.GET_CART_OVANTI_POINTS.FETCH, getOvantiPoints],
-  [Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH, getShippableProducts],
-  [Types.SHIPPING_DETAILS.FETCH, getShippingDetails],
-  [Types.BILLING_DETAILS.FETCH, getBillingDetails],
-  [Types.ADD_CLICK_COLLECT.FETCH, addClickCollect],
-];
+export function* watchOwnRequests(): Generator {
+  // Answers about an older cart must not follow.
+  yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);
+  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
+  yield takeEvery(CartActions.getBillingDetails, getBillingDetails);
+  yield takeEvery(CartActions.addClickCollect, addClickCollect);
+}

@@ -5,9 +5,9 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
-import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
-import { UserRepository } from '../../services/UserRepository';
-import { UserActions } from '../UserActions';
+import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+import { UserRepository } from '../services/UserRepository';
+import { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 

@@ -6,7 +6,7 @@ import { changed } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { saveAddress } from './saveAddress';
+import { addressBook } from './addressBook';
 
 const { layla } = shoppers;
 
@@ -20,7 +20,7 @@ test('an address that was changed without a word counts as changed', async () =>
     return request.method === 'PUT' ? new Response('') : told;
   });
   const address = readCustomerAddress({ id, fullName: 'Layla Saleh' });
-  await expect(saveAddress(address)).resolves.toMatchObject({ id });
+  await expect(addressBook.save(address)).resolves.toMatchObject({ id });
 });
 
 test('an address goes back as the service wrote it, with what was changed', async () => {
@@ -45,7 +45,7 @@ test('an address goes back as the service wrote it, with what was changed', asyn
     regionAreaName: 'Dubai Marina',
   });
   const sent = vi.spyOn(BLCustomerRepository, 'updateCustomerAddress').mockResolvedValue({});
-  await saveAddress(changed(address, { firstName: 'Layla Saleh', addressLine2: '' }));
+  await addressBook.save(changed(address, { firstName: 'Layla Saleh', addressLine2: '' }));
   expect(sent.mock.lastCall?.[0].updatedAddress).toEqual({
     ...entry,
     fullName: 'Layla Saleh',

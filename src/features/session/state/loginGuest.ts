@@ -4,9 +4,9 @@ import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
-import { beginForGuest, enterAsGuest } from '../sessionWorkers';
-import type { UserActions } from '../UserActions';
+import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+import { beginForGuest, enterAsGuest } from './sessionWorkers';
+import type { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type Guest = ReturnType<typeof UserActions.loginGuest>;

@@ -3,9 +3,9 @@ import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { AuthGateway } from '../../services/AuthGateway';
-import { UserActions } from '../UserActions';
-import { UserSelector } from '../UserSelector';
+import { AuthGateway } from '../services/AuthGateway';
+import { UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
 
 let store: AppStore;
 

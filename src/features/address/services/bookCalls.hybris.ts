@@ -1,8 +1,9 @@
-import { UserActions } from '@/features/session/state/UserActions';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { defaults, shopper } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
-import { successOf } from '@/store/answerTo';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { BookCalls } from './bookCallsTypes';
 
 /** An address as every form of this root sends it. */
 export function addressPayload(address: Address): Record<string, unknown> {
@@ -27,15 +28,23 @@ export function addressPayload(address: Address): Record<string, unknown> {
   };
 }
 
-/** Adds an address to the shopper's book, or changes the one with its id. */
-export async function saveAddress(address: Address): Promise<Address> {
-  const data = addressPayload(address);
-  if (address.id) {
-    await successOf((onCallback) =>
-      UserActions.updateAddress({ id: address.id, data: { data, onCallback } }),
-    );
-    return address;
-  }
-  const answer = await successOf((onCallback) => UserActions.addUserAddress({ data, onCallback }));
-  return answer.address as Address;
-}
+export const bookCalls: BookCalls = {
+  add: async (address) =>
+    UserRepository.addAddress({
+      pathParams: await shopper(),
+      params: defaults(),
+      data: addressPayload(address),
+    }),
+  change: async (address) =>
+    UserRepository.updateAddress({
+      pathParams: await shopper({ addressId: address.id }),
+      data: { ...addressPayload(address), appId: defaults().appId },
+    }),
+  prefer: async ({ id: addressId }) =>
+    UserRepository.setDefaultAddress({
+      pathParams: await shopper({ addressId }),
+      params: { ...defaults(), defaultAddress: true },
+    }),
+  remove: async (id) =>
+    UserRepository.deleteAddress({ pathParams: await shopper({ id }), params: defaults() }),
+};

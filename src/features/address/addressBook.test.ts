@@ -1,0 +1,81 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AppStore } from '@/app/store/createStore';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { changed, readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { successOf } from '@/store/answerTo';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { addressBook } from './addressBook';
+
+const { layla, withoutAddress } = shoppers;
+
+let store: AppStore;
+
+const load = () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+const addresses = () => UserSelector.getUserAddresses(store.getState());
+const defaults = () => addresses().map(({ isDefaultAddress }) => isDefaultAddress);
+
+async function open({ email, password }: typeof layla): Promise<void> {
+  await I18nService.init();
+  store = startStore();
+  await AuthGateway.signOut();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await load();
+}
+
+beforeEach(() => open(layla));
+
+test('addresses are added, made the default and deleted', async () => {
+  expect(defaults()).toEqual(isHybris ? [false, true, false] : [true, false, false]);
+  const typed = {
+    firstName: 'Layla Haddad',
+    addressLine1: 'Marasi Drive',
+    regionAreaCode: 'DXB07',
+    phoneNumber: '501112233',
+  };
+  const { id, addressLine1 } = await addressBook.save(readModel(Address, typed));
+  expect(addressLine1).toBe('Marasi Drive');
+  await vi.waitFor(() => expect(addresses()).toHaveLength(4));
+
+  await addressBook.prefer(addresses().find((address) => address.id === id)!);
+  await load();
+  expect(addresses().filter(({ isDefaultAddress }) => isDefaultAddress)).toMatchObject([{ id }]);
+
+  await addressBook.remove(id);
+  await expect(addressBook.remove(id)).rejects.toThrow();
+  await load();
+  expect(addresses()).toHaveLength(3);
+});
+
+test('an address that another phone has changed becomes the default as it is by now', async () => {
+  const chosen = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
+  const held = () => accountOf(layla).addresses.find(({ id }) => id === chosen.id)!;
+  held().line1 = 'Marasi Drive 9';
+  await addressBook.prefer(chosen);
+  expect(held()).toMatchObject({ isDefault: true, line1: 'Marasi Drive 9' });
+});
+
+test.each([
+  ['refused', 'none', 0],
+  ['lost on the way', 'lost', 1],
+] as const)('a change of an address that another phone has deleted is %s', async (_what, failure, left) => {
+  const [address] = addresses();
+  const { id } = address;
+  accountOf(layla).addresses = accountOf(layla).addresses.filter((one) => one.id !== id);
+  // A lost answer is asked for once more.
+  sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
+  await expect(addressBook.save(changed(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
+  await vi.waitFor(() => expect(UserSelector.getUserAddressesLoading(store.getState())).toBe(false));
+  expect(addresses().filter((one) => one.id === id)).toHaveLength(left);
+});
+
+test('a shopper without addresses has an empty book', async () => {
+  await open(withoutAddress);
+  expect(addresses()).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { customerId } from '@/features/session/broadleaf/customerId';
+import { listAddresses } from '@/features/session/broadleaf/listAddresses';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { transformAddressToBLAddress } from '../broadleaf/transformAddressToBLAddress';
+import type { BookCalls } from './bookCallsTypes';
+
+/** Writes the changes into the customer service's own record, so that its other fields survive. */
+function recordOf(address: Address): Record<string, unknown> {
+  const fields = transformAddressToBLAddress(address);
+  if (!address.source) return fields;
+  const before = transformAddressToBLAddress(readCustomerAddress(address.source));
+  const changes = Object.entries(fields).filter(
+    ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key]),
+  );
+  return { ...address.source, ...Object.fromEntries(changes) };
+}
+
+const put = (addressId: string, updatedAddress: Record<string, unknown>) =>
+  BLCustomerRepository.updateCustomerAddress({ customerId: customerId(), addressId, updatedAddress });
+
+export const bookCalls: BookCalls = {
+  add: async (address) =>
+    readCustomerAddress(
+      await BLCustomerRepository.addCustomerAddress({
+        customerId: customerId(),
+        updatedAddress: recordOf(address),
+      }),
+    ),
+  change: (address) => put(address.id, recordOf(address)),
+  async prefer({ id }) {
+    // The whole record is sent: another phone may have changed it since this one has read it.
+    const address = (await listAddresses()).find((known) => known.id === id);
+    if (!address) throw new Error(I18nService.t('common:genericError'));
+    return put(id, {
+      ...address.source,
+      isActive: true,
+      isDefault: true,
+      defaultBillingAddress: true,
+      defaultShippingAddress: true,
+    });
+  },
+  remove: (customerAddressId) =>
+    BLCustomerRepository.deleteCustomerAddress({ customerId: customerId(), customerAddressId }),
+};

@@ -1,0 +1,52 @@
+import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { ApiClientError } from '@/api/ApiClientError';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { I18nService } from '@/i18n/I18nService';
+import { request } from '@/store/request';
+import { BLCartRepository } from '../broadleaf/BLCartRepository';
+import { getEntries } from '../broadleaf/cartEntries';
+import { isOrdered } from '../broadleaf/currentCart';
+import { changeCart } from '../services/changeCart';
+import { CartActions } from './CartActions';
+import { validated } from './validated';
+
+const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
+  call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
+});
+
+const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
+  call: () => BLCartRepository.getFunnelMessage(),
+});
+
+const getShippingDetails = request(CartActions.getShippingDetails, {
+  call: ({ cartId = '' }) =>
+    changeCart({
+      name: 'getShippingDetails',
+      unknownReason: 'checkOut:checkoutNotOpened',
+      async send() {
+        const details = await BLCartRepository.getShippingDetails(cartId);
+        if (isOrdered(details.cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        return details;
+      },
+    }),
+  *after(details, { cart }) {
+    if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
+    if (!details.cart) return;
+    const entries = getEntries(details.cart);
+    yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
+  },
+  answer: validated,
+});
+
+const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {
+  call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
+});
+
+/** Requests that the Broadleaf services answer. */
+export function* watchOwnRequests(): Generator {
+  // Answers about an older cart must not follow.
+  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
+  yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
+  yield takeEvery(CartActions.getFulfillmentOptionsForCart, getFulfillmentOptions);
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { CommunicationsScreen } from './screens/CommunicationsScreen';
+import { ReferralScreen } from './screens/ReferralScreen';
+import { credit } from './services/credit';
+import { savedCards } from './services/savedCards';
+
+const { layla, threeCards, withoutWallet, emptyWallet } = shoppers;
+
+const signIn = async ({ email, password }: typeof layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+
+beforeEach(() => phone.begin());
+
+test('cards: the default moves, and a deleted one is gone', async () => {
+  await signIn(threeCards);
+  const [, , last] = await savedCards.load();
+  await savedCards.prefer(last);
+  const cards = await savedCards.load();
+  expect(cards.filter(({ isDefault }) => isDefault)).toMatchObject([{ id: last.id }]);
+  await savedCards.remove(cards[0]);
+  expect(await savedCards.load()).toHaveLength(2);
+});
+
+test.runIf(!isHybris)('a card changes under its own version only', async () => {
+  await signIn(threeCards);
+  const [card] = await savedCards.load();
+  await expect(savedCards.prefer({ ...card, version: 7 })).rejects.toThrow();
+  await savedCards.prefer(card);
+});
+
+test.runIf(isHybris)('without a wallet, or with an empty one, there is no credit', async () => {
+  for (const shopper of [emptyWallet, withoutWallet]) {
+    await signIn(shopper);
+    expect(await credit.balance()).toMatch(/^AED\s0$/);
+  }
+});
+
+test('a press turns a newsletter on, and saving keeps it', async () => {
+  await signIn(layla);
+  const told = vi.spyOn(AlertHelper, 'success');
+  const isOn = async () => (await screen.findByTestId('shop_DOVRIN')).getAttribute('aria-checked');
+  const { unmount } = await renderScreen(CommunicationsScreen, { store: phone.store });
+  expect(await isOn()).toBe('false');
+  await press('shop_DOVRIN');
+  expect(await isOn()).toBe('true');
+  await press('btnSaveCommunications');
+  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  unmount();
+  await renderScreen(CommunicationsScreen, { store: phone.store });
+  expect(await isOn()).toBe('true');
+});
+
+test('a further page of invited friends joins the first', async () => {
+  await signIn(layla);
+  await renderScreen(ReferralScreen, { store: phone.store });
+  const friends = () => screen.queryByTestId('referralHistory')?.children.length ?? 0;
+  await vi.waitFor(() => expect(friends()).toBeGreaterThan(0));
+  const first = friends();
+  await press('btnMoreReferrals');
+  await vi.waitFor(() => expect(friends()).toBe(first + 1));
+  expect(screen.queryByTestId('btnMoreReferrals')).toBeNull();
+});

@@ -1,0 +1,36 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { ReceiptService } from './ReceiptService';
+
+const signIn = async ({ email, password }: typeof shoppers.layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+
+beforeEach(() => phone.begin());
+
+test('purchases in stores come page by page and brand by brand, each with its receipt', async () => {
+  await signIn(shoppers.layla);
+  const { items, totalHits } = await ReceiptService.page(0, '');
+  expect(totalHits).toBe(23);
+  expect((await ReceiptService.page(2, '')).items).toHaveLength(3);
+
+  const [{ concept }] = items;
+  const ofBrand = (await ReceiptService.page(0, concept)).items;
+  expect(new Set(ofBrand.map((each) => each.concept))).toEqual(new Set([concept]));
+
+  const returned = items.find(({ isReturn }) => isReturn)!;
+  expect(await ReceiptService.receipt(returned.orderNumber)).toEqual(returned);
+  await expect(ReceiptService.receipt('0')).rejects.toThrow();
+});
+
+test.runIf(isHybris)('the brands to choose from are those of the shopper’s purchases', async () => {
+  await signIn(shoppers.layla);
+  expect(await ReceiptService.brands()).toContainEqual({ name: 'Zento', value: 'zento' });
+});
+
+test('without a loyalty card the stores know of no purchase', async () => {
+  await signIn(shoppers.unlinked);
+  expect(await ReceiptService.page(0, '')).toEqual({ items: [], totalHits: 0 });
+});

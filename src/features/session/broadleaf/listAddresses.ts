@@ -1,0 +1,13 @@
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { transformBLToAddress } from '@/features/account/broadleaf/customerRecords';
+import type { Address } from '@/models/Address';
+import { customerId } from './customerId';
+
+/** All addresses of the shopper, also those that are for bills only. */
+export const listAddresses = async (filter?: { cq: string }): Promise<Address[]> =>
+  transformBLToAddress(
+    await BLCustomerRepository.listCustomerAddresses({
+      customerId: customerId(),
+      params: { offset: 0, forward: true, size: 50, ...filter },
+    }),
+  );

@@ -1,0 +1,19 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Address } from '@/models/Address';
+import { request } from '@/store/request';
+import { listAddresses } from '../broadleaf/listAddresses';
+import { UserActions } from './UserActions';
+
+const defaultFirst = (addresses: Address[]): Address[] =>
+  [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
+
+/** False for addresses that are for bills only. */
+const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Address): boolean =>
+  isDefaultShippingAddress || !isDefaultBillingAddress;
+
+export const fetchAddresses = request(UserActions.fetchUserAddresses, {
+  async call() {
+    const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
+    return defaultFirst((await listAddresses({ cq })).filter(isDeliverable));
+  },
+});

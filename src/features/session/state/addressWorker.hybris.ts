@@ -1,0 +1,8 @@
+import { request } from '@/store/request';
+import { UserRepository } from '../services/UserRepository';
+import { UserActions } from './UserActions';
+import { defaults, shopper } from './userFields';
+
+export const fetchAddresses = request(UserActions.fetchUserAddresses, {
+  call: async () => UserRepository.getAddress({ pathParams: await shopper(), params: defaults() }),
+});
