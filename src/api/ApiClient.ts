@@ -1,12 +1,8 @@
-import axios, {
-  type AxiosInstance,
-  type AxiosRequestConfig,
-  type AxiosResponse,
-  type InternalAxiosRequestConfig,
-} from 'axios';
+import axios, { type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import type { ApiClientError } from './ApiClientError';
 import { ApiResponseHandler } from './ApiResponseHandler';
-import type { AuthHelper } from './AuthHelper';
 import { isUnanswered } from './isUnanswered';
+import { reportTime } from './responseTimes';
 import { withoutGaps } from './withoutGaps';
 
 /**
@@ -28,7 +24,7 @@ export interface RequestOptions {
 
 interface CallNotes {
   options?: RequestOptions;
-  metadata?: { requestStartTime: number };
+  startedAt?: number;
   /** True once the call was sent again after a token refresh. */
   _retry?: boolean;
   /** The shopper who asked; undefined for a guest. */
@@ -39,34 +35,25 @@ export type RequestConfig = AxiosRequestConfig & CallNotes;
 /** A request on its way, as interceptors see it. */
 export type CallConfig = InternalAxiosRequestConfig & CallNotes;
 
-export interface ResponseHandler {
-  success(body: unknown): unknown;
-  error(failure: unknown): unknown;
-}
-
+/** A back end's rules for its calls, which are also timed. */
 export interface Interceptor {
-  request(client: ApiClient): {
-    onFulfilled(config: CallConfig): Promise<CallConfig>;
-    onRejected(failure: unknown): unknown;
-  };
-  response(client: ApiClient): {
-    onFulfilled(response: AxiosResponse): Promise<AxiosResponse>;
-    onRejected(failure: unknown): Promise<AxiosResponse>;
-  };
+  prepare(config: CallConfig, client: ApiClient): Promise<CallConfig>;
+  receive?(response: AxiosResponse, client: ApiClient): void;
+  /** Gives another answer in place of a failure, or fails with it. */
+  recover?(failure: unknown, client: ApiClient): Promise<AxiosResponse>;
 }
 
 interface ApiClientSettings {
-  baseUrl: string;
-  requestTimeout: number;
-  /** Sent with every call. */
-  headers?: Record<string, string>;
+  /** Read at each call: another configuration may name another host. */
+  baseUrl: () => string;
+  /** Milliseconds. */
+  timeout?: () => number;
   interceptor?: Interceptor;
-  /** Turns answers into bodies and failures into ApiClientErrors before the response handler sees them. */
-  useDefaultHandler?: boolean;
-  responseHandler?: ResponseHandler;
-  /** The session whose token the interceptor adds. */
-  authHelper?: (client: ApiClient) => AuthHelper | undefined;
+  /** Finds better words for a failure. */
+  wordFailure?: (failure: ApiClientError) => ApiClientError;
 }
+
+const TIMEOUT = 10_000;
 
 let transport: AxiosRequestConfig = {};
 
@@ -76,42 +63,54 @@ export const sendThrough = (fetch: typeof globalThis.fetch | undefined): void =>
 };
 
 export class ApiClient {
-  readonly baseUrl: string;
-  private readonly http: AxiosInstance;
+  private readonly http = axios.create();
   private readonly settings: ApiClientSettings;
 
   constructor(settings: ApiClientSettings) {
     this.settings = settings;
-    this.baseUrl = settings.baseUrl;
-    const { baseUrl, requestTimeout, headers, interceptor } = settings;
-    this.http = axios.create({ baseURL: baseUrl, timeout: requestTimeout, headers });
+    const { interceptor } = settings;
     if (!interceptor) return;
-    const request = interceptor.request(this);
-    const response = interceptor.response(this);
-    this.http.interceptors.request.use(request.onFulfilled, request.onRejected);
-    this.http.interceptors.response.use(response.onFulfilled, response.onRejected);
+    this.http.interceptors.request.use((config: CallConfig) => {
+      config.startedAt = Date.now();
+      return interceptor.prepare(config, this);
+    });
+    this.http.interceptors.response.use(
+      (response) => {
+        reportTime(response);
+        interceptor.receive?.(response, this);
+        return response;
+      },
+      (failure) => {
+        reportTime(failure);
+        if (!interceptor.recover) throw failure;
+        return interceptor.recover(failure, this);
+      },
+    );
   }
 
-  getAuthHelper(): AuthHelper | undefined {
-    return this.settings.authHelper?.(this);
+  get baseUrl(): string {
+    return this.settings.baseUrl();
   }
 
-  /** The bare exchange, for interceptors: its failures are not yet ApiClientErrors. */
+  /** The bare exchange: its failures are not yet ApiClientErrors, and nobody is told of them. */
   send(config: RequestConfig): Promise<AxiosResponse> {
-    return this.http.request({ ...config, ...transport });
+    const { timeout = () => TIMEOUT } = this.settings;
+    return this.http.request({
+      ...config,
+      baseURL: this.baseUrl,
+      timeout: config.options?.timeout ?? config.timeout ?? timeout(),
+      ...transport,
+    });
   }
 
   /** Resolves to the whole response, whatever its body is. */
   async call<Body = unknown>(config: RequestConfig): Promise<AxiosResponse<Body>> {
     const { options } = config;
     try {
-      return await this.send({
-        ...config,
-        ...(options?.timeout !== undefined && { timeout: options.timeout }),
-        headers: { ...options?.headers, ...config.headers },
-      });
+      return await this.send({ ...config, headers: { ...options?.headers, ...config.headers } });
     } catch (failure) {
-      throw this.errorOf(failure);
+      const error = ApiResponseHandler.error(failure);
+      throw this.settings.wordFailure?.(error) ?? error;
     }
   }
 
@@ -126,10 +125,8 @@ export class ApiClient {
   }
 
   private async bodyOf<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    const body = withoutGaps(useDefaultHandler ? ApiResponseHandler.success(response) : response.data);
-    return (responseHandler ? responseHandler.success(body) : body) as Body;
+    return withoutGaps(ApiResponseHandler.success(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {
@@ -160,11 +157,5 @@ export class ApiClient {
 
   delete<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {
     return this.request({ url, method: 'delete', params }, options);
-  }
-
-  private errorOf(failure: unknown): unknown {
-    const { responseHandler, useDefaultHandler } = this.settings;
-    const error = useDefaultHandler ? ApiResponseHandler.error(failure) : failure;
-    return responseHandler ? responseHandler.error(error) : error;
   }
 }

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ar } from '@/config/presets/errorMessages/ar';
 import { en } from '@/config/presets/errorMessages/en';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sendThrough } from './ApiClient';
 import { CommerceClient } from './CommerceClient';
@@ -14,9 +13,8 @@ const CONCEPTS = 'v2/zentoae/en/concepts';
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  CommerceClient.initialize();
   // The guest's token, so that only the tested answers follow.
-  await CommerceClient.instance.get(CONCEPTS);
+  await CommerceClient.get(CONCEPTS);
 });
 
 const answer = (response: Response) => {
@@ -36,7 +34,7 @@ test.each([
   ['that type with another status', 409, { type: 'NullPointerError', message: 'at line 12' }, 'at line 12'],
 ])('the shopper reads, for %s', async (_, status, error, message) => {
   answer(refusal(status, error, { message: 'second' }));
-  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+  await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({
     message,
     details: { statusCode: status, message, errors: [error, { message: 'second' }] },
   });
@@ -67,7 +65,7 @@ test.each([
   ],
 ])('an answer to a change may hold %s', async (_, response, body) => {
   answer(response);
-  expect(await CommerceClient.instance.post(CONCEPTS)).toEqual(body);
+  expect(await CommerceClient.post(CONCEPTS)).toEqual(body);
 });
 
 test.each([
@@ -78,20 +76,20 @@ test.each([
   ['null', Response.json(null), false],
 ])('whatever is read must have content: %s', async (_, response, isAnswer) => {
   answer(response);
-  const reading = CommerceClient.instance.get(CONCEPTS);
+  const reading = CommerceClient.get(CONCEPTS);
   await (isAnswer ? expect(reading).resolves.toBeTypeOf('object') : expect(reading).rejects.toBeTruthy());
 });
 
 test('the sign-in page of a network is no answer', async () => {
   answer(new Response('<!doctype html>', { headers: { 'content-type': 'text/html; charset=utf-8' } }));
-  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
+  await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
 });
 
 test('no call leaves an offline phone', async () => {
   const fetch = answer(Response.json({}));
   const store = startStore();
   store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
-  await expect(CommerceClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+  await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({
     message: 'We’re having trouble connecting. Please check your internet connectivity!',
   });
   expect(fetch).not.toHaveBeenCalled();
@@ -105,20 +103,11 @@ test('plain fields go in the form that the call wants', async () => {
     const request = new Request(input, init);
     return [request.headers.get('content-type'), await request.text()];
   };
-  await CommerceClient.instance.post('v2/zentoae/en/users/current/carts/7/entries', fields);
+  await CommerceClient.post('v2/zentoae/en/users/current/carts/7/entries', fields);
   expect(await sentBody()).toEqual([
     'application/x-www-form-urlencoded',
     'code=A%26B&qty=2&note=two%20words',
   ]);
-  await CommerceClient.instance.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
+  await CommerceClient.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
   expect(await sentBody()).toEqual(['application/json', JSON.stringify(fields)]);
-});
-
-test('without another host the client has the configuration’s own', () => {
-  CommerceClient.updateClient('https://other.example');
-  expect(CommerceClient.instance.baseUrl).toBe('https://other.example');
-  CommerceClient.updateClient('');
-  expect(CommerceClient.instance.baseUrl).toMatch(
-    isHybris ? /\/svc\/commerce\/varnelshopscommercews$/ : /\/svc\/broadleaf$/,
-  );
 });

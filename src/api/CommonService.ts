@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
 import { HybrisApiNames } from './HybrisApiNames';
 
@@ -28,12 +29,12 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   const { getRegions, getAreas } = HybrisApiNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
   const lang = ConfigHelper.getLanguage();
-  return CommerceClient.instance.get(path, { ...params, lang }, { apiName, promises: 'list' });
+  return CommerceClient.get(path, { ...params, lang }, { apiName, promises: 'list' });
 }
 
 /** Path parameters that name the shopper or the guest. */
 async function getUserBasePathParams(): Promise<UserBasePathParams> {
-  const userId = (await CommerceClient.instance.getAuthHelper()?.getUserId()) ?? '';
+  const userId = (await signInSession.current()?.getUserId()) ?? '';
   return { ...getBasePathParams(), userId };
 }
 

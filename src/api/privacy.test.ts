@@ -9,20 +9,19 @@ import type { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
 import { publicAddress } from './callFacts';
 import { HybrisApiNames } from './HybrisApiNames';
-import { responseTimes } from './interceptors/CommonInterceptor';
 import { isOwnAddress } from './ownAddress';
 import { apiReports } from './reportApiFailure';
+import { responseTimes } from './responseTimes';
 
 beforeEach(() => {
   startStore();
-  CommerceClient.initialize();
 });
 
 const refusal = (type: string, status: number) =>
   Response.json({ errors: [{ type, message: '' }] }, { status });
 
 test('another host learns nothing of the shopper and has no say in the session', async () => {
-  await CommerceClient.instance.get('v2/zentoae/en/concepts');
+  await CommerceClient.get('v2/zentoae/en/concepts');
   const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend');
   const received: Request[] = [];
   const answers = [refusal('InvalidTokenError', 401), refusal('InvalidTerritoryError', 403)];
@@ -32,7 +31,7 @@ test('another host learns nothing of the shopper and has no say in the session',
   });
 
   for (const { status } of answers) {
-    const call = CommerceClient.instance.get('https://elsewhere.example/content');
+    const call = CommerceClient.get('https://elsewhere.example/content');
     await expect(call).rejects.toMatchObject({ details: { statusCode: status } });
   }
   expect(received.map(({ url }) => url)).toEqual(answers.map(() => 'https://elsewhere.example/content'));
@@ -87,18 +86,16 @@ test('no token, password or card number reaches a log, a report or an error text
       { status: 400 },
     ),
   );
-  const failure = (await CommerceClient.instance
-    .request(
-      {
-        url: `v2/zentoae/en/users/${email}/guest-token/${token}?card_number=${card}`,
-        method: 'post',
-        data: { password, card_number: card },
-        params: { token, cvv: '123' },
-        headers: { access_token: token, Authorization: `Bearer ${token}` },
-      },
-      { apiName: HybrisApiNames.carts.getCart },
-    )
-    .catch((error) => error)) as ApiClientError;
+  const failure = (await CommerceClient.request(
+    {
+      url: `v2/zentoae/en/users/${email}/guest-token/${token}?card_number=${card}`,
+      method: 'post',
+      data: { password, card_number: card },
+      params: { token, cvv: '123' },
+      headers: { access_token: token, Authorization: `Bearer ${token}` },
+    },
+    { apiName: HybrisApiNames.carts.getCart },
+  ).catch((error) => error)) as ApiClientError;
   for (const end of ends) end();
 
   told.push(failure.message, String(failure), failure.apiError);
@@ -114,7 +111,7 @@ test.runIf(isHybris)('a back end that refuses the country hands the app over onc
   const reports = vi.fn();
   apiReports.listen(reports);
   sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
-  const call = () => CommerceClient.instance.get('v2/zentoae/en/concepts');
+  const call = () => CommerceClient.get('v2/zentoae/en/concepts');
   await Promise.allSettled([call(), call()]);
   await expect(call()).rejects.toMatchObject({ details: { errorType: 'InvalidTerritoryError' } });
   await vi.waitFor(() => expect(reset).toHaveBeenCalledExactlyOnceWith('ae', 'en'));

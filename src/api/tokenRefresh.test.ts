@@ -9,7 +9,7 @@ import { CommerceClient } from './CommerceClient';
 const TOKEN_PATH = isHybris ? '/varnelshopscommercews/oauth/token' : '/auth/oauth/token';
 const CALLS = ['tillo', 'korvi', 'razzel'].map((name) => `v2/zentoae/en/concepts/${name}/getDeliveryInfo`);
 
-const load = () => Promise.allSettled(CALLS.map((url) => CommerceClient.instance.get(url)));
+const load = () => Promise.allSettled(CALLS.map((url) => CommerceClient.get(url)));
 const outcomes = async () => (await load()).map(({ status }) => status);
 
 /** Calls that reached the back end since the last look: the requested concept, or "token". */
@@ -42,7 +42,6 @@ function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken'])
 
 beforeEach(() => {
   startStore();
-  CommerceClient.initialize();
 });
 
 afterEach(() => {
@@ -64,7 +63,7 @@ test('calls whose token has expired renew it once and are sent again in their or
       ...['tillo 200', 'korvi 200', 'razzel 200'],
     ]);
     sandbox.shared.settingsOf('commerce').switches.expireTokens = 'off';
-    await CommerceClient.instance.get(CALLS[0]);
+    await CommerceClient.get(CALLS[0]);
     seen();
   }
 });
@@ -99,17 +98,17 @@ test.each([
 
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
-  await expect(CommerceClient.instance.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
+  await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
   expect(seen()).toEqual(['tillo 401', 'tillo 401']);
   expect(session.updateRefreshToken).toHaveBeenCalledOnce();
 });
 
 test('a late failure takes the token that was renewed since its call was sent', async () => {
-  const guest = await CommerceClient.instance.getAuthHelper()?.getAccessToken();
+  const guest = await signInSession.current()?.getAccessToken();
   const session = registeredSession(vi.fn());
   const getAccessToken = vi.fn(async () => guest).mockResolvedValueOnce('expired');
   signInSession.provide({ ...session, getAccessToken });
-  await CommerceClient.instance.get(CALLS[0]);
+  await CommerceClient.get(CALLS[0]);
   expect(seen()).toEqual(['token', 'tillo 401', 'tillo 200']);
   expect(session.updateRefreshToken).not.toHaveBeenCalled();
 });

@@ -1,5 +1,4 @@
 import { vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
@@ -37,7 +36,6 @@ export const phone = {
   /** Restarts the app: only stored data remains. */
   restart(): void {
     store = startStore();
-    CommerceClient.initialize();
   },
   async begin(): Promise<void> {
     await StorageService.userTokenClear();

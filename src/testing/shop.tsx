@@ -2,7 +2,6 @@ import { act, fireEvent } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { expect, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { CommerceClient } from '@/api/CommerceClient';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -52,7 +51,6 @@ export async function enterShop(concept = 'zento') {
   await StorageService.setCookieOnDevice('');
   await I18nService.init();
   const store = startStore();
-  CommerceClient.initialize();
   await AuthGateway.restore();
 
   return {

@@ -19,7 +19,7 @@ async function generateAnonymousAccessToken(
   clientSecret: string,
 ): Promise<AnonymousToken | undefined> {
   try {
-    const answer = await CommerceClient.instance.request<Partial<AnonymousToken>>({
+    const answer = await CommerceClient.request<Partial<AnonymousToken>>({
       url: ConfigHelper.getBasicAuthURL(),
       method: 'post',
       headers: {

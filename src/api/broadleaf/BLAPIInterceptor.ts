@@ -24,13 +24,13 @@ export class BLAPIInterceptor extends SessionInterceptor {
     return SIGN_IN_PATH.test(url);
   }
 
-  protected override async addHeaders(config: CallConfig, client: ApiClient): Promise<void> {
+  protected override async addHeaders(config: CallConfig): Promise<void> {
     const { url = '', headers } = config;
     if (HYBRIS_PATH.test(url)) {
       config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
       addContentTypeHeader(config);
     }
-    if (!headers.has(AUTHORIZATION_HEADER)) await this.addAccessTokenHeader(config, client);
+    if (!headers.has(AUTHORIZATION_HEADER)) await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();
     if (traceId) headers.set(TRACE_ID_HEADER, traceId);
   }

@@ -1,12 +1,9 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
 
 const richContent = (path: string): string => `${BuildConfig.RICH_CONTENT_BASE_URL}/delivery/${path}`;
 
+/** Pages that the makers write about their products. Callers put their ids behind these. */
 export const BLConstants = {
-  /** The host of the Broadleaf services. Another environment may have another one. */
-  getAppBaseHost: (): string => ConfigHelper.getEnvSpecificAppHostName(),
-  /** Pages that the makers write about their products. Callers put their ids behind these. */
   BLFLEXMATCH: richContent('webcall/match/'),
   BLFLEXFETCH: richContent('webcall/fetch/'),
 };

@@ -1,15 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sendThrough } from '../ApiClient';
+import { type ApiClient, sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { AuthenticationRepository } from './AuthenticationRepository';
-import { BLCartClient } from './BLCartClient';
-import { BLCheckoutClient } from './BLCheckoutClient';
-import { BLRatingsClient } from './BLRatingsClient';
-import { blHeaders } from './blHeaders';
-import { dropHeldClients } from './heldClient';
+import { BLCartClient, BLCheckoutClient } from './clients';
 import { shopperState, TokenAccessorService } from './TokenAccessorService';
 
 beforeEach(() => {
@@ -21,11 +16,10 @@ afterEach(() => {
   configuration.use(undefined);
   shopperState.provide(undefined);
   signInSession.provide(undefined);
-  dropHeldClients();
 });
 
 /** Milliseconds after which an unanswered call fails. */
-const patienceOf = async ({ instance }: { instance: { get(url: string): Promise<unknown> } }) => {
+const patienceOf = async (client: ApiClient) => {
   vi.useFakeTimers();
   sendThrough(
     (input, init) =>
@@ -35,7 +29,7 @@ const patienceOf = async ({ instance }: { instance: { get(url: string): Promise<
       }),
   );
   const start = Date.now();
-  const failed = instance.get('api/anything').catch(() => Date.now() - start);
+  const failed = client.get('api/anything').catch(() => Date.now() - start);
   await vi.advanceTimersByTimeAsync(60_000);
   return failed;
 };
@@ -74,14 +68,4 @@ test('visitors get a token from their client’s name and secret', async () => {
     expires_in: 3600,
     scope: 'ANONYMOUS',
   });
-});
-
-test('ratings come from their service', async () => {
-  const { listRatingsByProductId, getRatingSummaryByProductId } = BLRatingsClient.instance;
-  const product = Object.values(special).find(({ reviews }) => reviews.length > 2)!;
-  const headers = blHeaders.context();
-  const { content } = await listRatingsByProductId(product.id, { headers, params: { offset: 1, size: 1 } });
-  expect(content).toMatchObject([{ productId: product.id, reviewText: product.reviews[1].text }]);
-  const summary = await getRatingSummaryByProductId(product.id, { headers });
-  expect(summary.averageRating).toBe(product.rating.average);
 });

@@ -1,17 +1,16 @@
 import { ConfigApiName } from '../HybrisApiNames';
-import { ConfigGatewayClient } from './ConfigGatewayClient';
+import { outsideClient } from '../outsideClient';
 
 const headers = { 'Cache-Control': 'no-cache' };
 
 /** The body as it came: whether it is a document at all is decided where it is used. */
-async function load(address: string, apiName?: string): Promise<unknown> {
-  const { data } = await ConfigGatewayClient.instance.call({ url: address, headers, options: { apiName } });
-  return data;
-}
+const load =
+  (apiName: string) =>
+  async (url: string): Promise<unknown> =>
+    (await outsideClient('').call({ url, headers, options: { apiName } })).data;
 
-/** Each call takes a whole address and answers with the document. */
+/** Each call takes a whole address and answers with the document. They are public: nothing of the shopper is sent. */
 export const ConfigRepository = {
-  load: (address: string) => load(address),
-  getVersionData: (address: string) => load(address, ConfigApiName.config.getVersionData),
-  getConfigData: (address: string) => load(address, ConfigApiName.config.getConfigData),
+  getVersionData: load(ConfigApiName.config.getVersionData),
+  getConfigData: load(ConfigApiName.config.getConfigData),
 };

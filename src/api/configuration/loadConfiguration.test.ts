@@ -73,8 +73,7 @@ test('the manager tries again after a failure', async () => {
   gateway().switches.versionFile = 'failing';
   const manager = ConfigManager.getInstance();
   await expect(manager.ready()).rejects.toMatchObject({
-    message: 'The document store is down',
-    details: { statusCode: 503, errorType: 'GatewayError' },
+    details: { statusCode: 503 },
   });
   gateway().switches.versionFile = 'maintenance';
   expect(await ConfigManager.getInstance().ready()).toBe(Maintenance);

@@ -10,7 +10,6 @@ import { voucherSegment } from './voucherSegment';
 
 beforeEach(() => {
   startStore();
-  CommerceClient.initialize();
 });
 
 afterEach(() => {
@@ -38,7 +37,7 @@ test('calls say who asks, and the special ones what they need besides', async ()
     await call;
     return Object.fromEntries([...sent].map(([name, value]) => [name.toLowerCase(), value]));
   };
-  const client = CommerceClient.instance;
+  const client = CommerceClient;
 
   const plain = await headersOf(client.get(PRODUCT, { options: 'BASIC' }));
   expect(plain).toMatchObject({

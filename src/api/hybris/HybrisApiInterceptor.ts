@@ -68,12 +68,12 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     return this.isTokenCall(config) || Boolean(config.url?.includes(LOGIN_FB_URI));
   }
 
-  protected override async addHeaders(config: CallConfig, client: ApiClient): Promise<void> {
+  protected override async addHeaders(config: CallConfig): Promise<void> {
     const { headers } = config;
     headers.set(Header.REQUEST_ID_HEADER, StringUtils.generateUUID());
     headers.set(Header.DEVICE_ID_HEADER, await DeviceUtils.getDeviceId());
     addContentTypeHeader(config);
-    await this.addAccessTokenHeader(config, client);
+    await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();
     if (traceId) headers.set(Header.TRACE_ID_HEADER, traceId);
     await this.addPlatformIdentificationHeaders(config);
@@ -95,7 +95,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     return (status === Unauthorized || status === Forbidden) && EXPIRED.includes(firstErrorType(failure));
   }
 
-  protected override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
+  override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
     const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);
     if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) resetBundle();
     return super.recover(failure, client);

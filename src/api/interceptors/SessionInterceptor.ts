@@ -1,15 +1,14 @@
 import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { Logger } from '@/utils/Logger';
-import type { ApiClient, CallConfig } from '../ApiClient';
+import type { ApiClient, CallConfig, Interceptor } from '../ApiClient';
 import { UserTypes } from '../ApiConstants';
-import type { AuthHelper } from '../AuthHelper';
+import { type AuthHelper, signInSession } from '../AuthHelper';
 import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
 import { isOffline } from '../isOffline';
 import { isRefusal } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { CommonInterceptor } from './CommonInterceptor';
 import { refreshQueue } from './refreshQueue';
 
 class SessionEnded extends Error {}
@@ -51,20 +50,20 @@ function belongsToAnother({ shopper: asked }: CallConfig): boolean {
  * Shared rules for calls to a commerce back end: none while the phone is offline, the shopper's token on each, and a
  * second try with a new token when it has expired.
  */
-export abstract class SessionInterceptor extends CommonInterceptor {
+export abstract class SessionInterceptor implements Interceptor {
   /** Tells whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
   protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
   /** The call that gives tokens carries none. */
   protected abstract isTokenCall(config: CallConfig): boolean;
-  protected abstract addHeaders(config: CallConfig, client: ApiClient): Promise<void>;
+  protected abstract addHeaders(config: CallConfig): Promise<void>;
   protected abstract tokenOf(config: CallConfig): string | undefined;
   protected abstract setToken(config: CallConfig, token: string): void;
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
 
-  async addAccessTokenHeader(config: CallConfig, client: ApiClient): Promise<void> {
+  async addAccessTokenHeader(config: CallConfig): Promise<void> {
     // A call that is sent again has its new token already.
     if (config._retry || this.isTokenCall(config)) return;
-    const token = await client.getAuthHelper()?.getAccessToken();
+    const token = await signInSession.current()?.getAccessToken();
     if (token) this.setToken(config, token);
   }
 
@@ -73,23 +72,23 @@ export abstract class SessionInterceptor extends CommonInterceptor {
     return this.isTokenCall(config);
   }
 
-  protected override async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
+  async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
     if (isOffline()) return Promise.reject({});
     if (!this.isOwnCall(config, client)) return config;
     config.shopper ??= currentShopper.current()?.();
-    await this.addHeaders(config, client);
+    await this.addHeaders(config);
     return config;
   }
 
-  protected override receive(response: AxiosResponse, client: ApiClient): void {
+  receive(response: AxiosResponse, client: ApiClient): void {
     if (!this.isOwnCall(response.config, client)) return;
     TraceIDUtils.saveTraceId(responseHeader(response, TRACE_ID_HEADER)).catch((error) =>
       Logger.warn('The trace id could not be kept', error),
     );
   }
 
-  protected override async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {
-    const session = client.getAuthHelper();
+  async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {
+    const session = signInSession.current();
     if (!session || !isAxiosError(failure) || !this.isCurable(failure, client)) throw failure;
     const config = failure.config as CallConfig;
     config._retry = true;

@@ -1,4 +1,4 @@
-import { responseTimes } from '@/api/interceptors/CommonInterceptor';
+import { responseTimes } from '@/api/responseTimes';
 import { ToastQueue } from '@/components/notice/ToastQueue';
 import { type Configuration, configuration } from '@/config/configuration';
 import {

@@ -8,7 +8,6 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { applyChangedSections } from '../developer/developerOptions';
 import { closedStack, launchStacks } from './launchStacks';
-import { renewClients } from './renewClients';
 
 const { Unknown, BadUrl } = AppLaunchOptions;
 
@@ -55,7 +54,6 @@ export const BootUpSystemService = {
       const option = await load();
       await markFailure(option === Unknown || option === BadUrl);
       applyChangedSections();
-      renewClients();
       return option;
     } catch (error) {
       await markFailure(true);

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { NetworkActions } from '@/api/networkState';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -43,7 +42,6 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
   'whoever asks is answered exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
-    CommerceClient.initialize();
     await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
     const isConnected = failure !== 'offline';
     store.dispatch(NetworkActions.networkChange({ isConnected, type: 'wifi' }));

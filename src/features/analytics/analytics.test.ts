@@ -127,9 +127,9 @@ test.runIf(isHybris)('a product view tells the first picture, when there is one'
 
 test('calls are timed for the performance log, failed ones told without their contents', async () => {
   const times = () => payloads('performance');
-  await CommerceClient.instance.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
+  await CommerceClient.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await CommerceClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await CommerceClient.get('v2/zentoae/en/concepts').catch(() => {});
   await vi.waitFor(() => expect(times().at(-1)).toMatchObject({ httpCode: 500 }));
   expect(times().at(-1)).toMatchObject({
     reportingType: 'TIME_REPORT',
@@ -146,7 +146,7 @@ test('calls are timed for the performance log, failed ones told without their co
 
   const before = times().length;
   configuration.use({ isApiResponseTrackingEnabled: false });
-  await CommerceClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await CommerceClient.get('v2/zentoae/en/concepts').catch(() => {});
   await arrival();
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
 });

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -25,7 +24,6 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await I18nService.init();
   store = startStore();
-  CommerceClient.initialize();
   reportApiCalls();
 });
 

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { CommerceClient } from '@/api/CommerceClient';
 import { doubtBasket } from '@/app/appState/doubtBasket';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
@@ -36,7 +35,6 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   store = startStore();
-  CommerceClient.initialize();
   await AuthGateway.restore();
 });
 
@@ -367,7 +365,7 @@ test('whoever needs help writes to the shop from the basket', async () => {
 });
 
 test('why a later step sent the shopper back is told once', async () => {
-  configuration.use({ apiErrorMessages: { late: { en: 'Too late for today' } } });
+  configuration.change({ apiErrorMessages: { late: { en: 'Too late for today' } } });
   await fill([standard, 1]);
   await openBasket();
   const leave = async () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
+import { signInSession } from '@/api/AuthHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { sessionSteps } from '@/features/session/sessionSteps';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -20,7 +20,6 @@ beforeEach(async () => {
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
-  CommerceClient.initialize();
 });
 
 const features = () => sessionSteps.current() ?? {};
@@ -38,17 +37,11 @@ test.each<[string, () => void]>([
 ])('whoever signs in next finds nothing of the first shopper (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);
-  const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  const token = (await signInSession.current()?.getAccessToken()) ?? '';
   await new Promise((onCallback) => store.dispatch(UserActions.fetchUserAddresses({ onCallback })));
 
   const { firstName, lastName, mobile } = accountOf(threeCards);
-  const traces = [
-    token,
-    threeCards.email,
-    threeCards.id,
-    `${firstName} ${lastName}`,
-    mobile.number,
-  ];
+  const traces = [token, threeCards.email, threeCards.id, `${firstName} ${lastName}`, mobile.number];
   const held = () => JSON.stringify([store.getState(), { ...localStorage }]);
   expect(traces.filter((trace) => held().includes(trace)).length).toBeGreaterThan(3);
 

@@ -38,7 +38,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
   };
   const apiName = HybrisApiNames.orders.placeOrder;
   const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
-  return CommerceClient.instance.post(
+  return CommerceClient.post(
     await CommonService.shopperPath('orders'),
     body,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },

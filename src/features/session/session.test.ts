@@ -30,7 +30,6 @@ let store: AppStore;
 /** Restarts the app: only stored data remains. */
 function restart(): void {
   store = startStore();
-  CommerceClient.initialize();
 }
 
 const connect = (isConnected: boolean) =>
@@ -78,7 +77,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   expect(await AuthGateway.restore()).toMatchObject({ status });
   expect(isSignedIn()).toBe(isShopper);
   expect(await StorageService.isLoggedInUser()).toBe(isShopper);
-  await CommerceClient.instance.get(CONCEPT);
+  await CommerceClient.get(CONCEPT);
 });
 
 test.each(['offline', 'error', 'html', 'empty'] as const)(
@@ -101,7 +100,7 @@ test.runIf(!isHybris)('whoever has no session any more sees what everybody may s
   await signIn();
   turn('expireTokens', 'on');
   turn('refuseRefresh', 'on');
-  const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.instance.get(path));
+  const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.get(path));
   expect(await Promise.all(calls)).toHaveLength(2);
   expect(isSignedIn()).toBe(false);
   expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
@@ -131,7 +130,7 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   // Longer than it takes on a busy machine to sign out and in.
   slowDown(2000);
   sandbox.shared.requests.length = 0;
-  const call = CommerceClient.instance.get(CONCEPT).then(
+  const call = CommerceClient.get(CONCEPT).then(
     () => 'answered',
     () => 'dropped',
   );
@@ -147,7 +146,7 @@ test('five calls with an expired token renew it once and are all sent again', as
   await signIn();
   sandbox.shared.requests.length = 0;
   turn('expireTokens', 'on');
-  await Promise.all(Array.from({ length: 5 }, () => CommerceClient.instance.get(CONCEPT)));
+  await Promise.all(Array.from({ length: 5 }, () => CommerceClient.get(CONCEPT)));
   const calls = sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT));
   expect(calls.map(({ status }) => status).sort()).toEqual([...Array(5).fill(200), ...Array(5).fill(401)]);
   const renewals = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
@@ -164,7 +163,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
     const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
-  const token = (await CommerceClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  const token = (await signInSession.current()?.getAccessToken()) ?? '';
   const traces = [token, layla.email, 'party dress'];
   const before = await everything();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
@@ -193,10 +192,7 @@ test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => 
 test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
   await signIn(vip);
   const told = vi.fn();
-  const asked = [
-    UserActions.fetchUserProfile(told),
-    UserActions.fetchUserAddresses({ onCallback: told }),
-  ];
+  const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ onCallback: told })];
   slowDown(300);
   for (const action of asked) store.dispatch(action);
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -277,5 +273,5 @@ test.each([
   await expect(AuthGateway.password(layla.email, password)).rejects.toThrow();
   fail('none');
   expect(await StorageService.isLoggedInUser()).toBe(false);
-  await CommerceClient.instance.get(CONCEPT);
+  await CommerceClient.get(CONCEPT);
 });

@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -94,7 +94,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.instance.request<Answer>(config, { promises, isRepeatable });
+  return BLCustomerClient.request<Answer>(config, { promises, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */

@@ -1,5 +1,5 @@
-import { BLMyCreditClient } from '@/api/broadleaf/BLMyCreditClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
 
 interface Amount {
   amount: number;
@@ -19,7 +19,7 @@ export interface CreditMovement {
 
 function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
-  return BLMyCreditClient.instance.get(`${customer}/store-credit-accounts${tail}`, undefined, {
+  return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
   });
 }

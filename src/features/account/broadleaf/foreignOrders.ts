@@ -1,4 +1,4 @@
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 type Json = Record<string, unknown>;
@@ -6,14 +6,14 @@ type Json = Record<string, unknown>;
 const HYBRIS = 'api/customer/hybris-orders';
 
 const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
-  BLCustomerClient.instance.get(
+  BLCustomerClient.get(
     HYBRIS + (order && `/${encodeURIComponent(order)}`),
     { email, lang },
     { promises: order ? ['code'] : 'record' },
   );
 
 const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
-  BLCustomerClient.instance.request({
+  BLCustomerClient.request({
     method: 'post',
     url: `${HYBRIS}/${encodeURIComponent(order)}/${tail}`,
     params,
@@ -24,7 +24,7 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
 function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
-  return BLCustomerClient.instance.request(
+  return BLCustomerClient.request(
     { method: 'post', url: ConfigHelper.getMagentoOrderHistoryURL() + tail, data },
     { promises: 'record' },
   );

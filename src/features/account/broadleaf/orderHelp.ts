@@ -1,5 +1,5 @@
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface HelpQuestion {
@@ -20,7 +20,7 @@ export interface HelpAnswer {
 }
 
 const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
+  BLCustomerClient.request<Answer>({
     method: 'get',
     url: `api/order-operations/help/${path}`,
     params: { ...params, lang: ConfigHelper.getLanguage() },

@@ -15,7 +15,7 @@ const { sitePath, shopperPath } = CommonService;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
-  CommerceClient.instance.get(path, { ...app(), ...params }, { apiName });
+  CommerceClient.get(path, { ...app(), ...params }, { apiName });
 
 const readReviews = ({ reviews = [] }: { reviews?: Fields[] }): OwnReview[] =>
   ObjectMapper.deserializeArray(OwnReview, reviews);
@@ -30,30 +30,24 @@ export const HybrisCustomerRepository = {
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };
     const apiName = names.updateSubscriptions;
-    return CommerceClient.instance.post(sitePath('customer/subscriptions'), data, app(), { apiName });
+    return CommerceClient.post(sitePath('customer/subscriptions'), data, app(), { apiName });
   },
 
   getReviews: async (): Promise<OwnReview[]> =>
     readReviews(await read(await shopperPath('reviews'), names.fetchReviews, { fields: 'FULL' })),
-  /** Gives the reviews that are left. */
-  async deleteReview(reviewId: string): Promise<OwnReview[]> {
-    const params = { ...app(), fields: 'FULL', reviewId, returnListFlag: true };
-    const apiName = names.deleteReview;
-    return readReviews(
-      await CommerceClient.instance.delete(await shopperPath('reviews'), params, {
-        apiName,
-        promises: 'record',
-        isRepeatable: true,
-      }),
-    );
-  },
+  deleteReview: async (reviewId: string): Promise<unknown> =>
+    CommerceClient.delete(
+      await shopperPath('reviews'),
+      { ...app(), fields: 'FULL', reviewId, returnListFlag: true },
+      { apiName: names.deleteReview, isRepeatable: true },
+    ),
 
   getFeedback: async (): Promise<Feedback> =>
     ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), names.addFeedback)),
   addFeedback(data: Fields): Promise<Fields> {
     const params = { ...app(), fields: 'DEFAULT' };
     const apiName = names.addFeedback;
-    return CommerceClient.instance.post(sitePath('customer/feedback'), data, params, { apiName });
+    return CommerceClient.post(sitePath('customer/feedback'), data, params, { apiName });
   },
 
   /** The discount for invited friends. */

@@ -12,18 +12,18 @@ const { sitePath, shopperPath } = CommonService;
 /** The delivery area at the Hybris back end. */
 export const AreaSelectionRepository = {
   saveLocation: async (areaCode: string): Promise<Fields> =>
-    CommerceClient.instance.post(
+    CommerceClient.post(
       await shopperPath('saveLocation', 'v3'),
       {},
       { areaCode },
       { apiName: names.saveLocation },
     ),
   getUserLocation: (): Promise<{ selectedLocation?: { areaCode?: string } }> =>
-    CommerceClient.instance.get(sitePath('users/current', 'v3'), undefined, {
+    CommerceClient.get(sitePath('users/current', 'v3'), undefined, {
       apiName: names.currentLocation,
     }),
   getFreeShippingDetails: (): Promise<Fields[]> =>
-    CommerceClient.instance.get(sitePath('activedeliveryzones', 'v3'), undefined, {
+    CommerceClient.get(sitePath('activedeliveryzones', 'v3'), undefined, {
       apiName: names.activeDeliveryZones,
       promises: 'list',
     }),
@@ -31,7 +31,7 @@ export const AreaSelectionRepository = {
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,
-      await CommerceClient.instance.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
+      await CommerceClient.get(sitePath(`nationaladdress/${encodeURIComponent(code)}`), undefined, {
         apiName: names.getNationalAddress,
       }),
     ),

@@ -1,6 +1,6 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { ReportingErrorCategories, ReportingErrorTypes } from '@/api/ApiConstants';
-import type { ResponseTime } from '@/api/interceptors/CommonInterceptor';
+import type { ResponseTime } from '@/api/responseTimes';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';

@@ -1,5 +1,5 @@
 import type { AnalyticsEvent, EventKind } from '../EventType';
-import { PerformanceRepository } from './PerformanceRepository';
+import { logPerformance } from './PerformanceRepository';
 
 const FAILURES: EventKind[] = ['TrackInternalAPIError', 'PDPTrackAPIError'];
 
@@ -19,9 +19,9 @@ export const PerformanceReportingService = {
     else if (FAILURES.includes(event.type)) await this.trackInternalAPIError(event);
   },
   async trackAPIResponseTime({ payload }: AnalyticsEvent): Promise<void> {
-    if (payload) await PerformanceRepository.logAPIPerformance(payload);
+    if (payload) await logPerformance(payload);
   },
   async trackInternalAPIError({ payload }: AnalyticsEvent): Promise<void> {
-    if (payload) await PerformanceRepository.logAPIError(payload);
+    if (payload) await logPerformance(payload);
   },
 };

@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { changeQueue } from '@/utils/changeQueue';
 import { endedTraces } from '@/utils/performance/traces';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
-import { PerformanceRepository } from './PerformanceRepository';
+import { logPerformance } from './PerformanceRepository';
 import { callsOf, reportOf } from './pageReport';
 
 /** Reports leave one after another, this far apart. */
@@ -22,7 +22,7 @@ function tell(name: string, duration: number): void {
 
 async function send(report: object): Promise<void> {
   const { type: networkType } = await Connectivity.fetch();
-  await PerformanceRepository.logAPIPerformance({ ...report, networkType });
+  await logPerformance({ ...report, networkType });
   await pause(PAUSE);
 }
 

@@ -1,5 +1,5 @@
-import { responseTimes } from '@/api/interceptors/CommonInterceptor';
 import { type ApiReport, apiReports } from '@/api/reportApiFailure';
+import { responseTimes } from '@/api/responseTimes';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import type { AnalyticsEvent } from '../EventType';

@@ -1,4 +1,4 @@
-import { heldClient } from '@/api/outsideClient';
+import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -22,8 +22,6 @@ export const strandsUser = {
 
 export type Parameter = readonly [name: string, value: string];
 
-const client = heldClient();
-
 /** A call of India's recommendation service. It tells a failure in its answer; a name may come more than once. */
 export async function askStrands<Result extends object>(
   path: string,
@@ -33,7 +31,7 @@ export async function askStrands<Result extends object>(
   const query = [['apid', appId], ['user', await strandsUser.read()], ...own]
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
-  const answer = await client(`${ConfigHelper.getStrandsUrl()}/api2`).get<{
+  const answer = await outsideClient(`${ConfigHelper.getStrandsUrl()}/api2`).get<{
     result?: Result & { code: number };
   }>(`${path}?${query}`);
   if (answer?.result && answer.result.code !== 1) return answer.result;

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -21,7 +20,6 @@ let store: ReturnType<typeof startStore>;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
-  CommerceClient.initialize();
 });
 
 const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({

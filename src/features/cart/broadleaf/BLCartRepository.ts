@@ -1,4 +1,4 @@
-import { BLCartClient } from '@/api/broadleaf/BLCartClient';
+import { BLCartClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';

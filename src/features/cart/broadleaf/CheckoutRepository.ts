@@ -1,5 +1,5 @@
-import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { orderCodes } from '@/features/session/broadleaf/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';

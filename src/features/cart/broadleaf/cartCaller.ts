@@ -29,13 +29,13 @@ const isRefusedGuest = (error: unknown): boolean =>
     AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
 
 /** Calls a service that works on carts. The carts lie under `root`. */
-export function cartCaller(held: { instance: ApiClient }, root: string) {
+export function cartCaller(client: ApiClient, root: string) {
   const send = <Answer>(
     { promises = CART, ...config }: CartRequest,
     apiName: string,
     headers: object = {},
   ): Promise<Answer> =>
-    held.instance.request<Answer>(config, {
+    client.request<Answer>(config, {
       apiName,
       promises,
       headers: { ...blHeaders.priceContext(), ...headers },

@@ -1,8 +1,13 @@
-import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+
+interface GuestCartToken {
+  token: { tokenString: string; expirationTime: string };
+}
 
 interface Held {
   cartId: string;
@@ -23,9 +28,11 @@ async function restore(cartId: string): Promise<void> {
 
 async function renew(cartId: string, version?: number): Promise<GuestCartToken> {
   startPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN);
-  const answer = await BLCheckoutClient.instance
-    .generateGuestToken(cartId, { version })
-    .finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
+  const path = `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`;
+  const answer = await BLCheckoutClient.post<GuestCartToken>(path, undefined, undefined, {
+    headers: blHeaders.cart({ version }),
+    promises: ['token'],
+  }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = answer.token;
   held = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
   TokenAccessorService.guestCartToken = tokenString;

@@ -1,6 +1,5 @@
-import { BLCartClient } from '@/api/broadleaf/BLCartClient';
-import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCartClient, BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';

@@ -47,7 +47,7 @@ export const BillingRepository = {
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
-    CommerceClient.instance.post<Billing>(
+    CommerceClient.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
@@ -66,18 +66,16 @@ export const BillingRepository = {
     getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    CommerceClient.instance.post<Json>(
-      `${usersPath(request)}/loyalty/redeemPoints`,
-      request.data,
-      request.params,
-      { apiName: names.getOvantiPoints, promises: ['code'] },
-    ),
+    CommerceClient.post<Json>(`${usersPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
+      apiName: names.getOvantiPoints,
+      promises: ['code'],
+    }),
   getCharity: (request: CartCall) =>
-    CommerceClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
+    CommerceClient.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
   donate: (request: CartCall) =>
-    CommerceClient.instance.post<{ cart: Json }>(
+    CommerceClient.post<{ cart: Json }>(
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,

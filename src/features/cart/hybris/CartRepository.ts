@@ -43,7 +43,7 @@ const callOfCart =
   ): Promise<Answer> => {
     const { pathParams, data } = request;
     const url = cartPath(pathParams) + path;
-    return CommerceClient.instance.request<Answer>(
+    return CommerceClient.request<Answer>(
       { method, url, data, params: withGuid(request) },
       { apiName, promises },
     );
@@ -62,14 +62,14 @@ const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 export const CartRepository = {
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
     asCart(
-      await CommerceClient.instance.post(cartsPath(pathParams), {}, params, {
+      await CommerceClient.post(cartsPath(pathParams), {}, params, {
         apiName: names.createCart,
         promises: CART,
       }),
     ),
   mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
     asCart(
-      await CommerceClient.instance.post(cartsPath(pathParams), data, undefined, {
+      await CommerceClient.post(cartsPath(pathParams), data, undefined, {
         apiName: names.mergeCart,
         promises: CART,
       }),

@@ -19,6 +19,6 @@ export const BuyNowRepository = {
     const path = await CommonService.shopperPath('buynow-add');
     const data = { qty, code, appId: ConfigHelper.getAppId() };
     const apiName = HybrisApiNames.carts.buyNow;
-    return CommerceClient.instance.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
+    return CommerceClient.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
   },
 };

@@ -18,13 +18,13 @@ function codeOfTerms(): string {
 export const ConceptRepository = {
   async getDeliveryAndReturn(): Promise<DeliveryData> {
     const path = CommonService.sitePath(`concepts/${codeOfTerms()}/getDeliveryInfo`);
-    const answer = await CommerceClient.instance.get(path, app(), { apiName: getDeliveryAndReturn });
+    const answer = await CommerceClient.get(path, app(), { apiName: getDeliveryAndReturn });
     return ObjectMapper.deserialize(DeliveryData, answer);
   },
 
   async getConcept(): Promise<ConceptList> {
     const path = CommonService.sitePath('concepts');
-    const answer = await CommerceClient.instance.get(path, app(), { apiName: getConcept });
+    const answer = await CommerceClient.get(path, app(), { apiName: getConcept });
     return ObjectMapper.deserialize(ConceptList, answer);
   },
 };

@@ -1,27 +1,9 @@
-import { ApiClient, type CallConfig } from '@/api/ApiClient';
-import { CommonInterceptor } from '@/api/interceptors/CommonInterceptor';
+import { ApiClient } from '@/api/ApiClient';
 import { isOffline } from '@/api/isOffline';
 import { BuildConfig } from '@/platform/BuildConfig';
 
-export const REQUEST_TIMEOUT = 10_000;
-
-/** Measures the calls and adds nothing to them, so that the engine gets no data beyond the body. */
-class MonetateApiInterceptor extends CommonInterceptor {
-  protected override async prepare(config: CallConfig): Promise<CallConfig> {
-    return isOffline() ? Promise.reject({}) : config;
-  }
-}
-
-let held: ApiClient | undefined;
-
-export const MonetateClient = {
-  get instance(): ApiClient {
-    held ??= new ApiClient({
-      baseUrl: `${BuildConfig.MONETATE_BASE_URL}/api/engine/v1/decide/varnel`,
-      requestTimeout: REQUEST_TIMEOUT,
-      interceptor: new MonetateApiInterceptor(),
-      useDefaultHandler: true,
-    });
-    return held;
-  },
-};
+/** Adds nothing to the calls, so that the engine gets no data beyond the body. */
+export const MonetateClient = new ApiClient({
+  baseUrl: () => `${BuildConfig.MONETATE_BASE_URL}/api/engine/v1/decide/varnel`,
+  interceptor: { prepare: async (config) => (isOffline() ? Promise.reject({}) : config) },
+});

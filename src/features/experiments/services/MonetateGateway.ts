@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { EventTypes } from '../vocabulary';
 import type { EngineEvent } from './engineEvents';
-import { MonetateClient, REQUEST_TIMEOUT } from './MonetateClient';
+import { MonetateClient } from './MonetateClient';
 
 export interface DecideRequest {
   channel: string;
@@ -41,14 +41,13 @@ function read(decision: unknown): MonetateResponse {
 }
 
 /** Milliseconds that an answer may take. */
-export const patience = (): number =>
-  ConfigHelper.getRequestTimeOutConfiguration().monetate || REQUEST_TIMEOUT;
+export const patience = (): number => ConfigHelper.getRequestTimeOutConfiguration().monetate || 10_000;
 
 export const MonetateGateway = {
   /** The first decision. An answer that is none counts as one without actions; a failed call rejects. */
   async getMonetateResponse(body: DecideRequest, timeout = patience()): Promise<MonetateResponse> {
     const apiName = RecommendationsApiName.recommendation.monetate;
-    const answer = await MonetateClient.instance.post<DecideAnswer>('', body, undefined, {
+    const answer = await MonetateClient.post<DecideAnswer>('', body, undefined, {
       apiName,
       timeout,
     });

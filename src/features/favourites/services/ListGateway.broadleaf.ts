@@ -1,7 +1,7 @@
 import type { RequestOptions } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { MyListErrorCodes } from '@/api/ApiConstants';
-import { heldClient } from '@/api/broadleaf/heldClient';
+import { serviceClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
@@ -24,7 +24,7 @@ interface ItemList {
   items?: Item[];
 }
 
-const BLMyListClient = heldClient({ timeout: 'myList' });
+const BLMyListClient = serviceClient('myList');
 
 const LISTS = 'api/item-lists/lists';
 const PICTURES = 5;
@@ -40,11 +40,11 @@ const REFUSALS: Record<string, string> = {
 
 /** The tag names the owner of the lists: the shopper who is signed in when the call is sent. */
 async function call<Answer>(
-  send: (client: typeof BLMyListClient.instance, options: RequestOptions) => Promise<Answer>,
+  send: (client: typeof BLMyListClient, options: RequestOptions) => Promise<Answer>,
 ): Promise<Answer> {
   const tag = `wl_${ConfigHelper.getApplicationId()}_${shopperNow()}`;
   try {
-    return await send(BLMyListClient.instance, { headers: { 'c-tag': tag } });
+    return await send(BLMyListClient, { headers: { 'c-tag': tag } });
   } catch (error) {
     const { title = '' } = (error instanceof ApiClientError && (error.response?.data as ItemRefusal)) || {};
     throw REFUSALS[title] ? new Error(REFUSALS[title]) : error;

@@ -1,3 +1,4 @@
+import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -28,10 +29,10 @@ const lists = (tail = ''): string => customer(`mylists${tail}`);
 const shared = (tail = ''): string => customer(`sharedlists${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
-const token = () => CommerceClient.instance.getAuthHelper()?.getAccessToken();
+const token = () => signInSession.current()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
+  CommerceClient.get<Answer>(path, { ...forApp(), ...params }, { apiName });
 
 /** Refusals of named lists come with status 200. */
 async function accepted(call: Promise<Outcome>): Promise<void> {
@@ -65,14 +66,14 @@ export const ListGateway: Gateway = {
     for (const { code } of products) {
       if (isOver()) break;
       const body = { productId: code, ...forApp() };
-      await CommerceClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
+      await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
   async unlike({ code }) {
     const params = { productId: code, ...forApp() };
-    await CommerceClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
+    await CommerceClient.delete(customer('wishlist/current/removeProduct'), params, {
       apiName: favourites.removeProductFromFavourites,
     });
   },
@@ -129,7 +130,7 @@ export const ListGateway: Gateway = {
     for (const [at, { code }] of products.entries()) {
       if (isOver()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = CommerceClient.instance.post<Outcome>(lists('/products'), body, forApp(), {
+      const call = CommerceClient.post<Outcome>(lists('/products'), body, forApp(), {
         apiName: myList.addProductToMyList,
       });
       await accepted(call);
@@ -139,24 +140,22 @@ export const ListGateway: Gateway = {
   async remove({ code }: Listed, guid) {
     const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
     const apiName = myList.removeProductFromMyList;
-    await accepted(CommerceClient.instance.delete<Outcome>(lists('/products'), params, { apiName }));
+    await accepted(CommerceClient.delete<Outcome>(lists('/products'), params, { apiName }));
   },
   create: (name) =>
-    accepted(
-      CommerceClient.instance.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList }),
-    ),
+    accepted(CommerceClient.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList })),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await accepted(CommerceClient.instance.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
+    await accepted(CommerceClient.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
   },
   async delete(guid) {
     const apiName = myList.deleteMyList;
     const params = { ...forApp(), guid, access_token: await token() };
-    await accepted(CommerceClient.instance.delete<Outcome>(lists(), params, { apiName }));
+    await accepted(CommerceClient.delete<Outcome>(lists(), params, { apiName }));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await accepted(CommerceClient.instance.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
+    await accepted(CommerceClient.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
   },
 };

@@ -20,7 +20,7 @@ interface Call {
 
 const sendTo = <Answer>(url: string, call: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.instance.request({ ...call, url, params }, { apiName });
+  return CommerceClient.request({ ...call, url, params }, { apiName });
 };
 
 const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>

@@ -8,7 +8,7 @@ interface MenuRequest {
 /** The shop's menus, which editors keep beside the content pages. */
 export const MenuRepository = {
   getNavigationMenu: ({ params: { id, depth } }: MenuRequest): Promise<unknown> =>
-    CommerceClient.instance.get(
+    CommerceClient.get(
       `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=${encodeURIComponent(depth)}`,
     ),
 };

@@ -8,11 +8,11 @@ const reviewsPath = () => shopperPath('productreviews');
 
 /** Data on the home page and its neighbours that isn't content. */
 export const ShopFrontRepository = {
-  getNavigation: (): Promise<Json> => CommerceClient.instance.get(sitePath('navigation')),
-  getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.instance.get(sitePath('stock/sse')),
-  getProductsToReview: async (): Promise<ReviewData> => CommerceClient.instance.get(await reviewsPath()),
+  getNavigation: (): Promise<Json> => CommerceClient.get(sitePath('navigation')),
+  getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.get(sitePath('stock/sse')),
+  getProductsToReview: async (): Promise<ReviewData> => CommerceClient.get(await reviewsPath()),
   saveProductReview: async (review: ProductReview): Promise<unknown> =>
-    CommerceClient.instance.post(await reviewsPath(), review, undefined, {
+    CommerceClient.post(await reviewsPath(), review, undefined, {
       apiName: HybrisApiNames.products.addProductReview,
     }),
 };

@@ -12,7 +12,7 @@ export interface CommercePageRequest {
 
 function ask({ pathParams, data }: CommercePageRequest): Promise<unknown> {
   const { siteId, language } = pathParams;
-  return CommerceClient.instance.post(`v2/${siteId}/${language}/cmsPage`, data);
+  return CommerceClient.post(`v2/${siteId}/${language}/cmsPage`, data);
 }
 
 const page = async (request: CommercePageRequest): Promise<CMSPage> =>

@@ -1,16 +1,16 @@
-import { heldClient } from '@/api/broadleaf/heldClient';
+import { serviceClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import type { Application, LoyaltyGateway as Gateway, Member } from './LoyaltyGatewayTypes';
 import { accepted } from './loyaltyErrors';
 
-const BLLoyaltyClient = heldClient({ timeout: 'loyalty' });
+const BLLoyaltyClient = serviceClient('loyalty');
 
 const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;
 
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
-  BLLoyaltyClient.instance.post(MEMBER + tail, data, params, { promises: 'record' });
+  BLLoyaltyClient.post(MEMBER + tail, data, params, { promises: 'record' });
 
 interface Found {
   ecomLinked?: boolean;
@@ -22,9 +22,9 @@ interface Found {
 
 export const LoyaltyGateway: Gateway = {
   codeLength: 5,
-  member: () => BLLoyaltyClient.instance.get<Member>(MEMBER),
+  member: () => BLLoyaltyClient.get<Member>(MEMBER),
   link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
-  unlink: () => BLLoyaltyClient.instance.delete(`${MEMBER}/link`),
+  unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
   requestCode: (verifyThrough) => accepted('requestOtp', send('/otp', {}, { verifyThrough })),
   checkCode: (verifyThrough, otpValue) =>
     accepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue })),
@@ -36,7 +36,7 @@ export const LoyaltyGateway: Gateway = {
   async lookUp(mobileNumber) {
     try {
       const params = { mobileNumber };
-      const found = await BLLoyaltyClient.instance.get<Found>(`${SERVICE}/members`, params);
+      const found = await BLLoyaltyClient.get<Found>(`${SERVICE}/members`, params);
       const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
       return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
     } catch (error) {
@@ -56,5 +56,5 @@ export const LoyaltyGateway: Gateway = {
   passUrl: async () => '',
   reportTierOnboarding: () => send('/tier-onboarding'),
   coBrandStatus: () =>
-    BLLoyaltyClient.instance.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
+    BLLoyaltyClient.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
 };

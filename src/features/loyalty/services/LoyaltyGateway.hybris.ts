@@ -21,7 +21,7 @@ const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), field
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
+  CommerceClient.get(await pathOf(tail, version), forApp(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(
@@ -30,9 +30,9 @@ const send = async <Answer>(
   fields?: object,
   promises: Promised = 'record',
 ): Promise<Answer> =>
-  CommerceClient.instance.post(await pathOf(tail), undefined, forApp(fields), { apiName, promises });
+  CommerceClient.post(await pathOf(tail), undefined, forApp(fields), { apiName, promises });
 const sendCode = async (fields: object): Promise<Member> =>
-  CommerceClient.instance.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+  CommerceClient.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
     apiName: loyalty.verifyOtp,
     promises: 'record',
   });

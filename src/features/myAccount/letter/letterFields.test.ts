@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import type { CountryCode } from '@/config/countries';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { I18nService } from '@/i18n/I18nService';
@@ -29,7 +28,6 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
-  CommerceClient.initialize();
   startStore();
 });
 

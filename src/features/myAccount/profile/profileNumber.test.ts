@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { CountryCode } from '@/config/countries';
 import { Profile } from '@/features/account/models/Profile';
@@ -28,7 +27,6 @@ const holder = (mobileNumber: string, isProved = true) =>
 beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
-  CommerceClient.initialize();
   startStore();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
 });

@@ -1,10 +1,10 @@
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
 const call = <Answer>(method: string, more: object): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>(
+  BLCustomerClient.request<Answer>(
     { method, url: 'api/order-operations/ratings', headers: blHeaders.context(), ...more },
     { isRepeatable: true },
   );

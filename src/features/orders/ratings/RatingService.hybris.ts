@@ -9,7 +9,7 @@ const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 export const RatingService: Service = {
   categories: async (type) =>
-    CommerceClient.instance.get(
+    CommerceClient.get(
       await path(),
       { ...params(), ...(type && { type }) },
       { apiName: HybrisApiNames.orders.getRatingCategories, isRepeatable: true },
@@ -24,7 +24,7 @@ export const RatingService: Service = {
       comment,
     };
     checkTaken(
-      await CommerceClient.instance.post(await path(), details, params(), {
+      await CommerceClient.post(await path(), details, params(), {
         apiName: HybrisApiNames.orders.submitNPSRating,
         isRepeatable: true,
       }),

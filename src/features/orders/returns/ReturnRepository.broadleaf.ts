@@ -1,5 +1,5 @@
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { hybrisOrders } from './hybrisOrders.broadleaf';
 import type { Returns } from './ReturnRepositoryTypes';
 import { returnBody } from './returnBody';
@@ -11,7 +11,7 @@ type Json = Record<string, unknown>;
 const PATH = 'api/order-operations';
 
 const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>({
+  BLCustomerClient.request<Answer>({
     method,
     url: `${PATH}/${path}`,
     data,

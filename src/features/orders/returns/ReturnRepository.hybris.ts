@@ -15,13 +15,13 @@ const { shopperPath } = CommonService;
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
 const ask = async (path: string, apiName: string): Promise<void> =>
-  checkSuccess(await CommerceClient.instance.post(await shopperPath(path), {}, params(), { apiName }));
+  checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
 
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
       const { orderId, isReturn, address, option } = wish;
-      const answer = await CommerceClient.instance.post<{ success?: boolean }>(
+      const answer = await CommerceClient.post<{ success?: boolean }>(
         await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
         {
           ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
@@ -35,7 +35,7 @@ export const ReturnRepository: Returns = {
 
   async getRefundOptions(wish) {
     const { orderId: orderCode, isReturn, address } = wish;
-    return CommerceClient.instance.post<Json>(
+    return CommerceClient.post<Json>(
       await shopperPath(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
       { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
       params({ isReturn }),
@@ -44,11 +44,9 @@ export const ReturnRepository: Returns = {
   },
 
   getReturns: async (orderId) =>
-    CommerceClient.instance.get<Json>(
-      await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`),
-      params(),
-      { apiName: names.getOrderReturnDetails },
-    ),
+    CommerceClient.get<Json>(await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
+      apiName: names.getOrderReturnDetails,
+    }),
 
   // The order itself brings its cashback in Hybris.
   getCashback: async () => ({}),

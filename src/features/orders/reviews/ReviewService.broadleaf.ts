@@ -1,5 +1,5 @@
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { attempt } from '@/features/session/state/attempt';
 import type { ReviewService as Service } from './ReviewServiceTypes';
@@ -9,7 +9,7 @@ interface Reviews {
 }
 
 const reviews = <Answer>(method: string, fields: object): Promise<Answer> =>
-  BLCustomerClient.instance.request({
+  BLCustomerClient.request({
     method,
     url: `api/customer/customers/${encodeURIComponent(customerId())}/reviews`,
     headers: blHeaders.context(),

@@ -7,7 +7,7 @@ import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {
   async before(orderId) {
-    const found = await CommerceClient.instance.get<{ product: { code: string }; rating: number }[]>(
+    const found = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
       await CommonService.shopperPath('orderreviews'),
       { appId: ConfigHelper.getAppId(), orderId },
       { apiName: HybrisApiNames.customer.fetchReviews },

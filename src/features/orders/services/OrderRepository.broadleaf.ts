@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
-import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { orderSources } from '../broadleaf/orderSources';
 import type { OrderSource } from '../models/OrderSource';
@@ -11,7 +11,7 @@ type Json = Record<string, unknown>;
 const PAGE_SIZE = 20;
 
 const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
-  BLCustomerClient.instance.request<Answer>(
+  BLCustomerClient.request<Answer>(
     {
       method: 'GET',
       url: `api/order-operations/orders${path}`,

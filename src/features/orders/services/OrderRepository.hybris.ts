@@ -12,7 +12,7 @@ const PAGE_SIZE = 20;
 export const OrderRepository = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
-    const { orderHistoryDataList: found = [] } = await CommerceClient.instance.get<ListedOrders>(
+    const { orderHistoryDataList: found = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
         appId: ConfigHelper.getAppId(),
@@ -26,7 +26,7 @@ export const OrderRepository = {
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
-    return CommerceClient.instance.get<Json>(
+    return CommerceClient.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },

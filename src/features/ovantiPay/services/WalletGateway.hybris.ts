@@ -1,3 +1,4 @@
+import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -13,7 +14,7 @@ async function read<Answer>(
   params = {},
 ): Promise<Answer> {
   const path = await CommonService.shopperPath(tail, version);
-  return CommerceClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+  return CommerceClient.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
 }
 
 export const WalletGateway: Gateway = {
@@ -26,6 +27,6 @@ export const WalletGateway: Gateway = {
     read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,
       pageNumber,
-      accessToken: await CommerceClient.instance.getAuthHelper()?.getAccessToken(),
+      accessToken: await signInSession.current()?.getAccessToken(),
     }),
 };

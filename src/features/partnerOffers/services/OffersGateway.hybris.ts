@@ -17,21 +17,13 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 
 async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data | undefined> {
   const path = await pathOf(tail);
-  const answer = await CommerceClient.instance.get<{ data?: Data }>(
-    path,
-    { ...forApp(), ...params },
-    { apiName },
-  );
+  const answer = await CommerceClient.get<{ data?: Data }>(path, { ...forApp(), ...params }, { apiName });
   return answer?.data;
 }
 
 async function send<Data>(tail: string, fields: object): Promise<Data | undefined> {
   const path = await pathOf(tail);
-  const answer = await CommerceClient.instance.post<{ data?: Data }>(
-    path,
-    { ...forApp(), ...fields },
-    forApp(),
-  );
+  const answer = await CommerceClient.post<{ data?: Data }>(path, { ...forApp(), ...fields }, forApp());
   return answer?.data;
 }
 

@@ -1,8 +1,6 @@
 import type { Promised } from '@/api/ApiClient';
-import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
-import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
-import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient, BLCheckoutClient, serviceClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -23,7 +21,7 @@ import type { StockRecord } from './variants/stockMap';
 const PRODUCTS = 'api/catalog/products';
 
 const get = <Answer>(url: string, params?: object, promises?: Promised): Promise<Answer> =>
-  BLBrowseClient.instance.get(url, params, {
+  BLBrowseClient.get(url, params, {
     apiName: HybrisApiNames.products.getProduct,
     headers: { ...blHeaders.priceContext(), 'cache-header': ProductService.getencryptCacheHeader },
     promises,
@@ -42,6 +40,28 @@ const getProductReference = async (sku: string, variantId = ''): Promise<{ data:
     variantId ? { variantId } : undefined,
   ),
 });
+
+const ratings = serviceClient('ratings');
+const ratingsOf = (productId: string, what: 'ratings' | 'summary'): string =>
+  `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
+
+interface BLRating {
+  id: string;
+  productId: string;
+  /** 1 to 5. */
+  rating: number;
+  title: string;
+  reviewText: string;
+  nickName: string;
+  createdOn: string;
+}
+
+interface BLRatingSummary {
+  averageRating: number;
+  totalRatings: number;
+  /** Ratings by number of stars. */
+  ratingCounts: Record<string, number>;
+}
 
 /** Delivery date for an area. */
 export interface AreaEstimate {
@@ -87,7 +107,7 @@ export const BrowseRepository = {
   async getProductMarketingMessages({
     params: { productIds, baseSku, fromScreen },
   }: MessageRequest): Promise<Partial<Record<string, PromotionalMessage>>> {
-    const answer = await BLBrowseClient.instance.post<MarketingAnswer>(
+    const answer = await BLBrowseClient.post<MarketingAnswer>(
       'api/offers/marketing-messages',
       { productIds },
       undefined,
@@ -100,11 +120,12 @@ export const BrowseRepository = {
   },
   /** The first page; none when they cannot be read. */
   getProductReviews: (productId: string): Promise<BLRating[]> =>
-    BLRatingsClient.instance
-      .listRatingsByProductId(productId, {
-        params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
-        headers: blHeaders.context(),
-      })
+    ratings
+      .get<{ content?: BLRating[] }>(
+        ratingsOf(productId, 'ratings'),
+        { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
+        { headers: blHeaders.context() },
+      )
       .then(
         ({ content = [] }) => content,
         (error) => {
@@ -113,7 +134,7 @@ export const BrowseRepository = {
         },
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
-    BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
+    ratings.get(ratingsOf(productId, 'summary'), undefined, { headers: blHeaders.context() }),
   /** The article with this number, for example from a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
     const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
@@ -150,14 +171,14 @@ export const BrowseRepository = {
   },
   /** Delivery date of a cart, or of a single product. */
   getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
-    BLCheckoutClient.instance.post('api/checkout-operations/delivery-promise', question, undefined, {
+    BLCheckoutClient.post('api/checkout-operations/delivery-promise', question, undefined, {
       apiName: HybrisApiNames.carts.getDeliveryPromise,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       promises: 'record',
     }),
   /** The brand's stores that have everything, written as "sku:quantity". */
   blProductCncStockAvailablity: (products: string): Promise<object[]> =>
-    BLBrowseClient.instance.get(
+    BLBrowseClient.get(
       'api/stores/productStockAvailability',
       {
         products,
@@ -171,7 +192,7 @@ export const BrowseRepository = {
     ),
   /** Stock of an article in some stores. */
   getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
-    BLBrowseClient.instance.get(
+    BLBrowseClient.get(
       'api/stores/stock',
       { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       {
@@ -181,7 +202,7 @@ export const BrowseRepository = {
     ),
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
-    BLBrowseClient.instance.request({
+    BLBrowseClient.request({
       method: 'post',
       url: 'api/order-operations/help/feedback',
       data,

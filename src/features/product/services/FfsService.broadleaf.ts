@@ -10,14 +10,9 @@ export interface FfsRequest {
 
 const FfsRepository = {
   getFFsLable: (data: object): Promise<FfsAnswer> =>
-    CommerceClient.instance.post(
-      'api/inventory/shop-sku-inventory/store/stock-availability',
-      data,
-      undefined,
-      {
-        apiName: FfsServiceAPI.ffs.getFfsUrl,
-      },
-    ),
+    CommerceClient.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
+      apiName: FfsServiceAPI.ffs.getFfsUrl,
+    }),
 };
 
 /** Asks what the shopper's store can send at once. */

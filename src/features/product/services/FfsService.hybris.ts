@@ -14,7 +14,7 @@ export interface FfsRequest {
 
 const FfsRepository = {
   getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
-    CommerceClient.instance.post(CommonService.sitePath('stock/storeInventory?', 'v3'), data, params, {
+    CommerceClient.post(CommonService.sitePath('stock/storeInventory?', 'v3'), data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
     }),
 };

@@ -1,5 +1,5 @@
-import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { BLConstants } from '@/api/broadleaf/BLConstants';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -23,15 +23,13 @@ export const ProductDetailRepository = {
   ...productCalls,
   /** The catalogue knows which sizes of one system are which of another; the commerce back end is the way out. */
   getFacetMapping: (request: ProductRequest): Promise<Json> =>
-    BLBrowseClient.instance
-      .get<Json>(
-        'api/catalog/categories/size-facet-mappings',
-        { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
-        { apiName: HybrisApiNames.products.getFacetMapping },
-      )
-      .catch(() => mapAtCommerce(request)),
+    BLBrowseClient.get<Json>(
+      'api/catalog/categories/size-facet-mappings',
+      { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
+      { apiName: HybrisApiNames.products.getFacetMapping },
+    ).catch(() => mapAtCommerce(request)),
   getMerchandisableCategories: (): Promise<Json> =>
-    BLBrowseClient.instance.get<Json>('api/catalog/categories/merchandisable', undefined, {
+    BLBrowseClient.get<Json>('api/catalog/categories/merchandisable', undefined, {
       apiName: HybrisApiNames.products.getMerchandisableCategories,
     }),
 

@@ -18,7 +18,7 @@ interface BankRecord {
 
 /** Banks that let their cards pay month by month. */
 export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
-  const { banks = [] } = await CommerceClient.instance.get<{ banks?: BankRecord[] }>(
+  const { banks = [] } = await CommerceClient.get<{ banks?: BankRecord[] }>(
     CommonService.sitePath('emi/partnerBanks'),
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     { apiName: HybrisApiNames.products.getEmiPartnerBanks },

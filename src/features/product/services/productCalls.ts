@@ -37,7 +37,7 @@ export const productCall =
     const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
       encodeURIComponent(pathParams[part] ?? ''),
     );
-    return CommerceClient.instance.request<Answer>(
+    return CommerceClient.request<Answer>(
       { method, url, params, data },
       { apiName: apiNames[name], promises },
     );

@@ -1,5 +1,5 @@
-import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { TierEarnings } from '../models/TierEarnings';
 
@@ -14,7 +14,7 @@ interface Item {
 }
 
 export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
-  const items = await BLBrowseClient.instance.get<Item[]>(
+  const items = await BLBrowseClient.get<Item[]>(
     `api/loyalty/products/${encodeURIComponent(sku)}/earnings`,
     undefined,
     {

@@ -18,7 +18,7 @@ interface Answer {
 }
 
 export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
-  const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.instance.get<Answer>(
+  const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.get<Answer>(
     CommonService.sitePath(`products/${encodeURIComponent(code)}/ovantiEarnings`, 'v3'),
     { appId: ConfigHelper.getAppId() },
     { apiName: HybrisApiNames.loyalty.getTierEarningsPdp },

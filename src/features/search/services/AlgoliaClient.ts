@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/api/ApiClient';
-import { heldClient } from '@/api/outsideClient';
+import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
@@ -42,11 +42,8 @@ const inOrder = (index: string, order = ''): string =>
 
 /** The search index, as its public interface has it. */
 function algoliaClient(access: () => Access, isEverMapped = true) {
-  const clientFor = heldClient();
-  const mapperFor = heldClient();
-
   const client = (): ApiClient =>
-    clientFor(ConfigHelper.getAlgoliaConfig().host || `https://${access().appId}-dsn.algolia.net`);
+    outsideClient(ConfigHelper.getAlgoliaConfig().host || `https://${access().appId}-dsn.algolia.net`);
   const options = (apiName: string) => {
     const { appId, apiKey } = access();
     const headers = { 'X-Algolia-Application-Id': appId, 'X-Algolia-API-Key': apiKey };
@@ -56,7 +53,7 @@ function algoliaClient(access: () => Access, isEverMapped = true) {
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
     const mapperUrl = header && isEverMapped && ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
     if (mapperUrl) {
-      return mapperFor(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
+      return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
         apiName: 'searchMapper',
       });
     }

@@ -61,7 +61,7 @@ export const ProductListInfoClient = {
       isWishlist: String(isWishlist),
     };
     try {
-      const answer = await CommerceClient.instance.get<Hit[] | object>(host + PATH, params, {
+      const answer = await CommerceClient.get<Hit[] | object>(host + PATH, params, {
         apiName: HybrisApiNames.products.getProductListDetails,
       });
       const hits = Array.isArray(answer) ? answer : [];

@@ -1,5 +1,5 @@
-import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import type { CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 
 interface OrderRequest {
@@ -9,7 +9,7 @@ interface OrderRequest {
 }
 
 const send = (method: string, { orderID, guestToken }: OrderRequest, data?: object): Promise<CodeAnswer> =>
-  BLCheckoutClient.instance.request<CodeAnswer>(
+  BLCheckoutClient.request<CodeAnswer>(
     { method, url: `api/checkout/orders/${encodeURIComponent(orderID)}/otp`, data },
     { headers: blHeaders.cart({ guestToken }), promises: 'record' },
   );

@@ -6,7 +6,7 @@ import type { OtpAnswer } from '../services/UserRepository';
 
 async function post(orderCode: string, step: 'otp' | 'verifyOtp', fields: object): Promise<OtpAnswer> {
   const path = `orders/${encodeURIComponent(orderCode)}/verify/mobile/${step}`;
-  return CommerceClient.instance.post<OtpAnswer>(
+  return CommerceClient.post<OtpAnswer>(
     await CommonService.shopperPath(path),
     { appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...fields },
     undefined,

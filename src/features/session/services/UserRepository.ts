@@ -59,13 +59,12 @@ const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserial
 
 const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
   given(
-    CommerceClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+    CommerceClient.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
       apiName: HybrisApiNames.users[apiName],
     }),
   );
 
 const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
-const setDefaultPayment = formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));
 const getCards = userCall('get', 'getPayments', userPath('/paymentdetails'));
 const loginWithApple = userCall('post', 'loginWithApple', sitePath('/users/loginApple'));
 
@@ -124,11 +123,6 @@ export const UserRepository = {
   // Addresses
   getAddress: async (request: UserRequest): Promise<Address[]> =>
     asAddresses(await getAddresses<AddressAnswer>(request)),
-  /** None when the answer names no addresses. */
-  async getBillingAddress(request: UserRequest): Promise<Address[]> {
-    const { addresses = [] } = await getAddresses<AddressAnswer>(request);
-    return asAddresses({ addresses: addresses.filter(({ billingAddress }) => billingAddress) });
-  },
   getUpdatedAddress: (request: UserRequest) =>
     asAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
@@ -155,17 +149,9 @@ export const UserRepository = {
   // Cards and money
   getPayments: async (request: UserRequest): Promise<PaymentCard[]> =>
     ObjectMapper.deserializeArray(PaymentCard, (await getCards<PaymentAnswer>(request)).payments ?? []),
-  async updatePaymentCardStatus(request: UserRequest): Promise<PaymentCard[] | Fields> {
-    const answer = await setDefaultPayment<PaymentAnswer>(request);
-    return answer.payments ? ObjectMapper.deserializeArray(PaymentCard, answer.payments) : answer;
-  },
+  updatePaymentCardStatus: formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}')),
   deletePaymentCard: userCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
   getWallet: userCall('get', 'getWallet', userPath('/getWallet')),
-  getWalletTransactionDetails: userCall(
-    'get',
-    'getWalletTransactionDetails',
-    userPath('/getWalletTransactionDetails'),
-  ),
   getUserReferrals: userCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
 
   // Purchases

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -10,7 +9,6 @@ import { deleteAccount, deletionReasons } from './deleteAccount';
 
 test('who leaves gives the password and one of the offered reasons', async () => {
   await I18nService.init();
-  CommerceClient.initialize();
   startStore();
   const { email, password } = shoppers.newcomer;
   await AuthGateway.enter(await AuthGateway.password(email, password));

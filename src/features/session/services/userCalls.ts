@@ -39,7 +39,7 @@ export const userCall =
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
   ): Promise<Answer> =>
-    CommerceClient.instance.request<Answer>(
+    CommerceClient.request<Answer>(
       { method, url: path(pathParams), params, data },
       {
         apiName: HybrisApiNames.users[name],

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import type { AppStore } from '@/app/store/createStore';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf } from '@/features/session/codeOutcome';
@@ -42,7 +41,6 @@ let store: AppStore;
 beforeEach(async () => {
   await I18nService.init();
   await LocaleService.setLocale({ country: shopper.country });
-  CommerceClient.initialize();
   store = startStore();
   request.order.orderId = orderForCash(shopper.email);
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));

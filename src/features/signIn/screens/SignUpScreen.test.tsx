@@ -1,6 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
@@ -45,7 +44,6 @@ async function open(country: CountryCode): Promise<void> {
     shouldEnableGuestOtpVerificationOvantiFlow: false,
     isMobileVerificationEnabled: isHybris,
   });
-  CommerceClient.initialize();
   await renderScreen(SignUpScreen, { store: startStore(), params: opener });
 }
 

@@ -5,8 +5,7 @@ import { isHybris } from '@/root';
 import { latestOnly } from '@/utils/latestOnly';
 import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
-import { FodelService } from '../services/FodelService';
-import { pointAtPartner } from '../services/pointAtPartner';
+import { FodelServiceGateway } from '../services/FodelServiceGateway';
 
 /** The partner's shops around a place. Only the last question counts. */
 export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails'], isCashOnly: boolean) {
@@ -16,8 +15,7 @@ export function useStationSearch(terms: PointTerms['collectionPointPartnerDetail
   const search = async ({ latitude, longitude }: Position) => {
     const isCurrent = begin();
     setFound((before) => ({ ...before, isLoading: true, hasFailed: false }));
-    if (terms?.baseUrl) pointAtPartner(terms.baseUrl);
-    const { stationsList, hasFailed } = await FodelService.getFodelStoresForDetails({
+    const { stationsList, hasFailed } = await FodelServiceGateway.getFodelStores({
       lat: String(latitude),
       long: String(longitude),
       apiKey: isHybris ? (terms?.appKey ?? '') : '',

@@ -1,5 +1,5 @@
-import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -11,7 +11,7 @@ import type { StationSearch } from '../models/StationSearch';
 const POINTS = 'api/checkout-operations/collection-points';
 
 const stationsAt = (lat: number | string, long: number | string): Promise<object[]> =>
-  BLCheckoutClient.instance.get(
+  BLCheckoutClient.get(
     `${POINTS}/${encodeURIComponent(lat)}/${encodeURIComponent(long)}`,
     { lang: ConfigHelper.getLanguage() },
     {

@@ -1,16 +1,26 @@
+import type { ApiClient } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
+import { outsideClient } from '@/api/outsideClient';
+import { service } from '@/config/presets/services';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { Logger } from '@/utils/Logger';
 import { FodelStationDetails } from '../models/FodelStation';
 import type { StationSearch } from '../models/StationSearch';
-import { FodelClient } from './FodelClient';
 
+const ENDPOINT = `${service('collectionpoints')}/api/v0.2/client/collectionpoint`;
 const SUCCESS = { msg: 'Success', code: 1001 };
 
 interface Answer {
   msg?: string;
   code?: number;
   data?: object[];
+}
+
+/** The delivery step may name the partner's address, also without its scheme. */
+function partnerOf({ url }: StationSearch): ApiClient {
+  const [scheme] = BuildConfig.API_BASE_URL.split('//');
+  return outsideClient((url.startsWith('//') ? `${scheme || 'https:'}${url}` : url) || ENDPOINT);
 }
 
 /** The partner's key and the shopper's position stay out of the log. */
@@ -35,11 +45,7 @@ export function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, countr
 export const FodelServiceGateway = {
   async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
     try {
-      const {
-        msg,
-        code,
-        data = [],
-      } = (await FodelClient.instance.get<Answer | undefined>(getStationsUrlWithPayload(search))) ?? {};
+      const { msg, code, data = [] } = await partnerOf(search).get<Answer>(getStationsUrlWithPayload(search));
       if (msg !== SUCCESS.msg || code !== SUCCESS.code) {
         return nothing('Error response', { msg, code }, true);
       }

@@ -1,5 +1,5 @@
-import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -18,7 +18,7 @@ export const StoreLocatorRepository = {
   async fetchStoreList({
     concept = ConfigHelper.getConcept(),
   }: StoreListRequest = {}): Promise<StoreModel[]> {
-    const { content = [] } = await BLBrowseClient.instance.get<{ content?: object[] }>(
+    const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
       { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context() },

@@ -1,3 +1,4 @@
+import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -7,12 +8,12 @@ import { StoreLocator } from '../models/StoreLocator';
 
 export const StoreLocatorRepository = {
   async getLocation(): Promise<StoreLocator> {
-    const answer = await CommerceClient.instance.post(
+    const answer = await CommerceClient.post(
       CommonService.sitePath('storeLocator'),
       {
         appId: ConfigHelper.getAppId(),
         fields: 'FULL',
-        access_token: await CommerceClient.instance.getAuthHelper()?.getAccessToken(),
+        access_token: await signInSession.current()?.getAccessToken(),
       },
       undefined,
       { apiName: HybrisApiNames.storeLocator.getLocation, promises: 'record' },

@@ -1,5 +1,5 @@
-import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Logger } from '@/utils/Logger';
@@ -10,7 +10,7 @@ export async function categoryInfo(category: string): Promise<CategoryInfo | und
   if (!category) return undefined;
   const path = `api/catalog/categories/${encodeURIComponent(category)}/info`;
   try {
-    const record = await BLBrowseClient.instance.get<object>(path, undefined, {
+    const record = await BLBrowseClient.get<object>(path, undefined, {
       apiName: HybrisApiNames.products.getCategoryInfo,
       headers: blHeaders.priceContext(),
     });

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { configuration } from '@/config/configuration';
 import { LocaleService } from '@/i18n/LocaleService';
 import { renderScreen, startStore } from '@/testing/render';
@@ -12,7 +11,6 @@ async function createAccount(emailAddress: string) {
   await LocaleService.setLocale({ country: 'kw' });
   configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });
   const store = startStore();
-  CommerceClient.initialize();
   const onSuccess = vi.fn();
   const order = { name: 'Noor  Al Salem', emailAddress, totalLoyaltyPoints: 12 };
   await renderScreen(() => <GuestAccountCreationView data={order} onSuccess={onSuccess} />, {

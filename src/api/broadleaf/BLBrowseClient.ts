@@ -1,3 +1,0 @@
-import { heldClient } from './heldClient';
-
-export const BLBrowseClient = heldClient({ timeout: 'browse' });

@@ -1,3 +1,0 @@
-import { heldClient } from './heldClient';
-
-export const BLMyCreditClient = heldClient({ timeout: 'browse' });

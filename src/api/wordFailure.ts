@@ -1,0 +1,18 @@
+import { ApiClientError } from './ApiClientError';
+import { HybrisIgnoreErrorTypes } from './ApiConstants';
+import { HttpStatusCode } from './HttpConstants';
+import { HybrisUtils } from './HybrisUtils';
+
+/** Gives a failure the words for its first back-end error. */
+export function wordFailure(failure: ApiClientError): ApiClientError {
+  const { details } = failure;
+  const [first] = details.errors ?? [];
+  if (!first) return failure;
+  const { type = '', message: code } = first;
+  const isMeaningless =
+    details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
+  const message = HybrisUtils.apiErrorMessage(isMeaningless ? '' : code) || details.message;
+  const error = new ApiClientError(message, { ...details, message, errorType: type });
+  error.apiError = failure.apiError;
+  return error;
+}

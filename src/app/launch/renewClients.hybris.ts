@@ -1,2 +1,0 @@
-/** The back end's host is part of the build here: its client stays. */
-export const renewClients = (): void => {};
