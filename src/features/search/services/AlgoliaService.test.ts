@@ -76,10 +76,22 @@ test('a category that the index has no record of is listed without its facts', a
 });
 
 test('products that are there wait no longer for what is known of their category', async () => {
-  const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znwomen'));
-  const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
+  const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znkids'));
+  const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znkids' });
   expect([totalHits > 0, category]).toEqual([true, null]);
   letThrough();
+});
+
+test("a category's own filters, each once, stay when its record can no longer be read", async () => {
+  const find = async (...facets: ActiveFacet[]) =>
+    (await AlgoliaService.getSearchResults({ categoryId: 'znwomen-shoes', facets })).facets.map(
+      ({ key }) => key,
+    );
+  const own = await find();
+  expect(new Set(own).size).toBe(own.length);
+  sandbox.shared.faults.push({ path: 'znwomen-shoes', times: 1, delay: 0, failure: 'error' });
+  const red = await find({ key: 'color.en', value: 'Red' });
+  expect(red.filter((key) => !own.includes(key))).toEqual([]);
 });
 
 test('suggestions: texts, products and at most five categories; none without a text', async () => {
