@@ -163,3 +163,24 @@ test.runIf(isHybris)('behind the mapper the same search brings its category alon
   await AlgoliaService.getSearchResults({ categoryId: 'znwomen', page: 1, engine: 'mapper' });
   expect(sandbox.shared.requests.map(({ service }) => service)).toEqual(['bloomreach', 'bloomreach']);
 });
+
+test.runIf(isHybris)(
+  'behind the mapper a shelf that rules have filled is narrowed by categories',
+  async () => {
+    const find = (...facets: ActiveFacet[]) =>
+      AlgoliaService.getSearchResults({
+        engine: 'mapper',
+        categoryId: 'dyn-trending',
+        fromUrl: '/ae/en/c/dyn-trending',
+        facets,
+      });
+    const key = 'categoryFacetValue.en';
+    const all = await find();
+    const women = facetOf(all, key).options.find((option) => option.key === 'znwomen');
+    const { totalHits, facets } = await find({ key, value: 'znwomen' });
+    expect([totalHits, all.totalHits > totalHits]).toEqual([women?.count, true]);
+    expect(facets.find((facet) => facet.key === key)?.options[0]).toMatchObject({
+      key: expect.stringMatching(/^znwomen-/),
+    });
+  },
+);

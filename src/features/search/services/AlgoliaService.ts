@@ -68,9 +68,9 @@ function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
   return { ...criteria, categoryId: segment, facets: [...facets, within] };
 }
 
-function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCriteria {
+function forMapper(criteria: SearchCriteria): SearchCriteria {
   const mapped = withDynamicCategory(criteria);
-  if (!asked.query) return mapped;
+  if (!mapped.query) return mapped;
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
@@ -86,7 +86,8 @@ const categoryRecord = askedOnce(async (code) => {
 const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
   attempt(async () => {
     const hasMapper = isMapped(asked);
-    const criteria = hasMapper ? forMapper(settled(asked), asked) : settled(asked);
+    const shown = settled(asked);
+    const criteria = hasMapper ? forMapper(shown) : shown;
     const { language = 'en', order, queryFcc = false, categoryId } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
     const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
@@ -96,7 +97,7 @@ const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
       : await inTime(record);
-    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), criteria, category);
+    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), shown, category);
   });
 
 const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryInformation> =>
