@@ -1,6 +1,7 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { singleFlight } from '@/utils/singleFlight';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
@@ -158,9 +159,9 @@ export const CmsPageService = {
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,
   /** Stored for the listings, which look up the content above a category's products. */
-  async getAmplienceCLPMetaData() {
+  getAmplienceCLPMetaData: singleFlight(async () => {
     const pageType = AmpliencePageType.AmplienceCategoryCLPPage;
     CMSUtils.clpMetaData = await HomeRepository.getAmplienceCLPMetaData(siteItem('clpmeta', { pageType }));
     return CMSUtils.clpMetaData;
-  },
+  }),
 };
