@@ -61,7 +61,9 @@ function getConceptSpecificAmpliencePage(concept: string): Promise<CMSPage> {
 
 async function getConceptSpecificCmsPage(url: string): Promise<CMSPage> {
   const concept = lastSegment(url);
-  if (ConfigHelper.isAmplienceBrandEnabled(concept)) return getConceptSpecificAmpliencePage(concept);
+  if (!isHybris || ConfigHelper.isAmplienceBrandEnabled(concept)) {
+    return getConceptSpecificAmpliencePage(concept);
+  }
   const pageId = getPageIdv2(url);
   if (!pageId) throw new Error(`No brand has the page ${url}`);
   return HomeRepository.getConceptSpecificCmsPage(await commerceRequest({ pageId }));
