@@ -13,6 +13,7 @@ import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
 import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
+import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { membershipChanged } from './services/membershipChanged';
@@ -129,4 +130,12 @@ test('the page waits for the new membership, in place of offering it again', asy
   await waitFor(() => expect(screen.queryByTestId('btnCreateMembership')).toBeNull());
   letThrough();
   await screen.findByTestId('memberCard');
+});
+
+test('a number with the membership of another account gets an explanation in place of a new one', async () => {
+  await signIn(people.linkedElsewhere);
+  await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: LoyaltyErrorScreen } });
+  await screen.findByTestId('btnCreateMembership');
+  await press('btnCreateMembership');
+  expect((await screen.findByTestId('txtLoyaltyErrorTitle')).textContent).toContain('another account');
 });
