@@ -52,7 +52,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   };
   const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (
-    <PointsCard style={isCrossBorderTransaction && styles.framed} testID="loyaltyWidget">
+    <PointsCard style={isCrossBorderTransaction && styles.framed} testID="viewContainer">
       <Text textType="bold" testID="lblTitleTxt">
         {praise && state === 'linked' ? praise : t(details.title, values)}
       </Text>
@@ -86,6 +86,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           onPress={refuse}
           containerStyle={styles.button}
           testIdButton="btn2TestId"
+          testIdTitle="btn2TestIdTitle"
         />
       )}
     </PointsCard>
