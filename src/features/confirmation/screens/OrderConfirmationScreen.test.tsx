@@ -176,7 +176,7 @@ test.runIf(isHybris)('an order from another country says so where it tells of it
     'isCrossBorderTransaction' in json && json.isCrossBorderTransaction;
   for (const one of [orders.find(isFromAbroad)!, orders.find((other) => !isFromAbroad(other))!]) {
     await show(one.json);
-    const widget = await screen.findByTestId('loyaltyWidget');
+    const widget = await screen.findByTestId('viewContainer');
     expect(/another country/.test(widget.textContent!)).toBe(isFromAbroad(one));
     cleanup();
   }
