@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
+import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
@@ -31,6 +32,8 @@ const CONSENTS = [
   Keys.SHOWED_CART_CONSENT_POPUP,
   Keys.DATA_PROCESSING_CONSENT_GIVEN,
 ];
+
+const ONE_FRAME = 16;
 
 const boot = (): Promise<AppLaunchOption> =>
   BootUpSystemService.boot().catch((error) => {
@@ -58,6 +61,8 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
     if (next.opens === 'app') startAll({ askForHome });
     const session = await AuthGateway.restore();
     if (!session.status) return session;
+    // The drawing blocks everything else, so the page's first requests leave before it.
+    await pause(ONE_FRAME);
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
