@@ -42,8 +42,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'bank card', isDue: isDone, Section: BankCard },
   {
     name: 'account',
-    isDue: (facts) =>
-      isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !isCodeFirst(facts),
+    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !isCodeFirst(facts),
     Section: GuestAccount,
   },
   { name: 'promotions', isDue: hasPromotions, Section: Promotions },
