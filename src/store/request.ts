@@ -1,4 +1,5 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
+import { isMissing } from '@/api/isMissing';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
 import { visit } from './visit';
@@ -6,6 +7,8 @@ import { visit } from './visit';
 export interface RequestResult {
   status: boolean;
   message: string;
+  /** Set on a failure because the requested thing does not exist. */
+  isMissing?: boolean;
 }
 export type RequestCallback = (result: RequestResult & Record<string, unknown>) => void;
 
@@ -80,7 +83,7 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);
-      result = { status: false, message };
+      result = { status: false, message, ...(isMissing(error) && { isMissing: true }) };
       if (failure && (spec.isPublic || !(yield* isOver()))) yield put(failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
