@@ -142,7 +142,7 @@ export const discovery: Translated<typeof english> = {
   listIntroText: 'لإطلالة أو غرفة أو عيد ميلاد.',
   listIntroTitle: 'احتفظ به في قائمة',
   listNameExists: 'لديك قائمة بهذا الاسم بالفعل',
-  loadMoreFailed: 'تعذّر تحميل المزيد من المنتجات. اضغط للمحاولة مجددًا.',
+  loadMoreFailed: 'تعذّر تحميل كل شيء. اضغط للمحاولة مجددًا.',
   lowestPrice: 'أقل سعر',
   mediumOf: '{{name}}، {{place}} من {{count}}',
   meh: 'ضعيف',

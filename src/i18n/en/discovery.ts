@@ -126,7 +126,7 @@ export const discovery = {
   listIntroText: 'For an outfit, a room or a birthday.',
   listIntroTitle: 'Keep it in a list',
   listNameExists: 'You already have a list with this name',
-  loadMoreFailed: 'More products couldn’t be loaded. Tap to try again.',
+  loadMoreFailed: 'Not everything could be loaded. Tap to try again.',
   lowestPrice: 'Lowest price',
   mediumOf: '{{name}}, {{place}} of {{count}}',
   meh: 'Meh',
