@@ -19,7 +19,7 @@ export function OvantiPayBaseModalView({ title, shouldShow, onClosePress, conten
       isModalVisible={shouldShow}
       onCloseModal={onClosePress}
       aria-label={title}
-      testID="walletSheet"
+      testID="ovantiPayContactUsModal"
       content={
         <SheetPage title={title} onClose={onClosePress}>
           {contentView}
