@@ -76,8 +76,7 @@ const journeysOf = ({ suites = [], specs = [] }) => [
   ...suites.flatMap(journeysOf),
 ];
 
-await installPackages();
-const chromium = await provideBrowser({ isWindowless: true });
+const [chromium] = await Promise.all([provideBrowser({ isWindowless: true }), installPackages()]);
 mkdirSync(reports, { recursive: true });
 
 const { buildWeb } = await import('./build.mjs');
@@ -133,23 +132,23 @@ const unitTests = (...projects) =>
     unitTestsOf,
   );
 
+// A run prepares all modules in one thread, so two runs are faster than one.
+const unitRuns = [unitTests('hybris', 'sandbox'), unitTests('broadleaf')];
 // A bundle is made by one processor alone: the unit tests keep the others busy.
-await Promise.all([
-  // A run prepares all modules in one thread, so two runs are faster than one.
-  unitTests('hybris', 'sandbox'),
-  unitTests('broadleaf'),
-  tryPhones(),
-]);
+await Promise.all([Promise.race(unitRuns), tryPhones()]);
 
-await tests(
-  'journeys',
-  'journeys.json',
-  () =>
-    tool('@playwright/test/cli.js', ['test', '-c', 'e2e/playwright.config.ts', '--retries=1'], {
-      env: { CHROMIUM: chromium, E2E_REPORT: join(reports, 'journeys.json') },
-    }),
-  journeysOf,
-);
+const journeys = () =>
+  tests(
+    'journeys',
+    'journeys.json',
+    () =>
+      tool('@playwright/test/cli.js', ['test', '-c', 'e2e/playwright.config.ts', '--retries=1'], {
+        env: { CHROMIUM: chromium, E2E_REPORT: join(reports, 'journeys.json') },
+      }),
+    journeysOf,
+  );
+// They fill the processors that the last unit tests leave idle.
+await Promise.all([...unitRuns, journeys()]);
 
 const list = (heading, names) => names.length && console.log([heading, ...names].join('\n  '));
 list('Passed only at the second try:', flaky);

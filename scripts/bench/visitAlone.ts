@@ -34,6 +34,8 @@ export async function visitAlone<Value>(
     });
 
   await ask('Page.enable');
+  // Without it, only the page itself is delayed.
+  await ask('Network.enable');
   const line = { offline: false, latency: roundTrip, downloadThroughput: -1, uploadThroughput: -1 };
   await ask('Network.emulateNetworkConditions', line);
   const source = `globalThis.watched = new Promise(${watch})`;

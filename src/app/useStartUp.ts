@@ -13,11 +13,10 @@ const report = (error: unknown): void => Logger.error('The start was incomplete'
 
 /** Texts load even when other steps fail, because every page needs them. */
 async function prepare(): Promise<void> {
-  const screen = loadScreen('LaunchScreen').catch(report);
   await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
   // Begins to load the configuration while the first screen is still being drawn.
   ConfigManager.getInstance();
-  await Promise.all([I18nService.init(), screen]);
+  await Promise.all([I18nService.init(), loadScreen('LaunchScreen').catch(report)]);
 }
 
 /** True once stored settings and the language's texts are there, without which nothing can be drawn. */

@@ -77,7 +77,7 @@ it('counts what stands inside a sentence as its language does', async () => {
 
 it('falls back to English, and then to the key', async () => {
   await app.I18nService.changeLanguage();
-  app.I18nService.addResourceBundle('en', 'common', { onlyEnglish: 'Up to {{days}} days' });
+  app.I18nService.instance.addResource('en', 'common', 'onlyEnglish', 'Up to {{days}} days');
   expect(app.I18nService.tComputed('common:onlyEnglish', { days: 3 })).toBe('Up to 3 days');
   expect(app.I18nService.tComputed('common:nowhere')).toBe('common:nowhere');
 });

@@ -64,9 +64,6 @@ export const I18nService = {
   get dir(): string {
     return instance.dir().toUpperCase();
   },
-  addResourceBundle(language: string, namespace: string, texts: object): void {
-    instance.addResourceBundle(language, namespace, texts, true, true);
-  },
   /** The value for the layout's direction; nothing where only the other one has a value. */
   select: <const Ltr = undefined, const Rtl = undefined>(choices: { ltr?: Ltr; rtl?: Rtl }): Ltr | Rtl =>
     (LayoutDirection.isRTL ? choices.rtl : choices.ltr) as Ltr | Rtl,

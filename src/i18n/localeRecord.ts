@@ -28,8 +28,6 @@ export function localeRecord({ language, country }: Locale) {
     line3AddressLength: 50,
     landmarkLength: facts.landmarkDigits ?? 50,
     landmarkInputType: facts.landmarkDigits ? ('number' as const) : ('default' as const),
-    /** Names the programme's screen title. */
-    loyaltyProgram: 'ovanti' as const,
   };
 }
 

@@ -84,6 +84,7 @@ test.each<[link: string, opens: string | undefined]>([
   ['https:/www.zento.example/ae/en/offers', OFFERS],
   ['/ae/en/offers', OFFERS],
   ['/offers', OFFERS],
+  [`${SHOP}?utm_source=letter`, 'homeStack'],
   [`${SHOP}/about/press`, page('/about/press')],
   [
     'https://www.zento.example\\@evil.example/ae/en/x',

@@ -52,8 +52,7 @@ function isForThisCountry(url: string): boolean {
   if (!isHybris || url.endsWith('/login') || url.includes('/p/')) return true;
   const plain = url.toLowerCase();
   const address = ConfigHelper.isUrlDecodingEnabled() ? StringUtils.safeDecodeURIComponent(plain) : plain;
-  const country = ConfigHelper.getCountryCode();
-  return address.includes(`/${country}/en/`) || address.includes(`/${country}/ar/`);
+  return new RegExp(`/${ConfigHelper.getCountryCode()}/(?:en|ar)(?![^/?#])`).test(address);
 }
 
 async function isAppReady(): Promise<boolean> {

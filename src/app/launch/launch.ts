@@ -8,9 +8,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
 import { Connectivity } from '@/platform/Connectivity';
 import { HostLaunch } from '@/platform/HostLaunch';
+import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
+import { untilDone } from '@/store/untilDone';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
@@ -31,6 +33,8 @@ const CONSENTS = [
   Keys.SHOWED_CART_CONSENT_POPUP,
   Keys.DATA_PROCESSING_CONSENT_GIVEN,
 ];
+
+const ONE_FRAME = 16;
 
 const boot = (): Promise<AppLaunchOption> =>
   BootUpSystemService.boot().catch((error) => {
@@ -58,11 +62,15 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
     if (next.opens === 'app') startAll({ askForHome });
     const session = await AuthGateway.restore();
     if (!session.status) return session;
+    // The drawing blocks everything else, so the page's first requests leave before it.
+    await pause(ONE_FRAME);
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
-  firstPage.whenStanding().then(() => startAll(idleTasks));
+  firstPage.whenStanding().then(() => {
+    for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);
+  });
   if (!next.forgetsDepartment) await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }

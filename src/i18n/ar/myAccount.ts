@@ -350,7 +350,6 @@ export const myAccount: Translated<typeof english> = {
   nationalAddressNeeded: 'يحتاج المندوب إلى العنوان الوطني',
   NeedAQuick: 'هل تحتاج إلى إجابة سريعة؟',
   neverMind: 'تراجع',
-  new: 'جديد',
   newMembershipText: 'الانضمام مجاني، وتجمع النقاط ابتداءً من طلبك القادم.',
   newMembershipTitle: 'جديد على أوفانتي؟',
   newMessage: 'جديدة',

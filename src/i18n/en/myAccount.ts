@@ -332,7 +332,6 @@ export const myAccount = {
   nationalAddressNeeded: 'Couriers need the national address',
   NeedAQuick: 'Do you need a quick answer?',
   neverMind: 'Never mind',
-  new: 'New',
   newMembershipText: 'It is free, and you collect points from your next order on.',
   newMembershipTitle: 'New to Ovanti?',
   newMessage: 'New',

@@ -1,7 +1,5 @@
 import './web/fonts.css';
-import { isHybris } from '@/root';
 import { theme } from '../theme';
-import { designTokenUtils } from '../tokens/designTokenUtils';
 
 /**
  * A browser fetches a font when the first text uses it. These are on every first screen, so they are asked
@@ -9,14 +7,6 @@ import { designTokenUtils } from '../tokens/designTokenUtils';
  */
 export function loadFonts(): void {
   const { regular, medium, bold } = theme.font.fontStyle;
-  const { getFontFamily } = designTokenUtils;
-  const families = [
-    'varnel',
-    regular.fontFamily,
-    medium.fontFamily,
-    bold.fontFamily,
-    // The look of design tokens is Broadleaf's.
-    ...(isHybris ? [] : [getFontFamily('regular'), getFontFamily('semibold')]),
-  ];
+  const families = ['varnel', regular.fontFamily, medium.fontFamily, bold.fontFamily];
   for (const family of new Set(families)) document.fonts?.load(`16px "${family}"`);
 }

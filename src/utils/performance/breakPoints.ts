@@ -29,15 +29,10 @@ export const PagePerfBreakPoints = {
 /** Names of traces: one thing that the shopper waits for. */
 export const PerfBreakPoints = {
   BUNDLE_STARTUP_TIME: 'bundleStartup',
-  VERSION_CONFIG: 'versionConfig',
-  JSON_CONFIG: 'jsonConfig',
-  LOCAL_CONFIG_READ: 'localConfigRead',
   HOME_DEPARTMENT_LISTING: 'homeDepartmentListing',
   /** The next two names are followed by "-" and the id of the department or category. */
   DEPARTMENT_SWITCH: 'departmentSwitch',
   CATEGORY_SWITCH: 'categorySwitch',
-  CATEGORY_LISTING: 'categoryListing',
-  PLP_TO_PDP_INITIAL_RENDER: 'plpToPdpInitialRender',
   PLP_TO_PDP_STATIC: 'plpToPdpStatic',
   PLP_TO_PDP_PARALLEL: 'plpToPdpParallel',
   PLP_ADD_TO_CART: 'plpAddToCart',
@@ -55,8 +50,6 @@ export const PerfBreakPoints = {
 export const PerfAPIBreakPoints = {
   BUNDLE_STARTUP_TIME: 'bundleStartup',
   API_GUEST_TOKEN: 'apiGuestToken',
-  API_VERSION_CONFIG: 'apiVersionConfig',
-  API_APP_CONFIG: 'apiAppConfig',
   API_DEPARTMENT_LIST: 'apiDepartmentList',
   API_DEPARTMENT_CONTENT: 'apiDepartmentContent',
   API_ALGOLIA_CATEGORY_CALL: 'apiAlgoliaCategoryCall',

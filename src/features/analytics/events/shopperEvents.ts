@@ -45,7 +45,6 @@ export const shopperEvents = {
       PlatformUtils.isIOS() ? { apple_advertising_id: id } : { google_advertising_id: id },
     ),
   trackCDPConsentEvent: event('CDP_Consent'),
-  trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
 
   trackAppLaunch: bareEvent('AppLaunched'),
   trackAppInstall: bareEvent('appInstall'),

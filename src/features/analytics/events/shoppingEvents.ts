@@ -41,10 +41,14 @@ function trackCdpCartUpdate({
   return cartUpdate({ ...facts, url: picture?.contentUrl });
 }
 
+type CheckoutKind = 'Guest_CDP_Consent' | 'Shipping' | 'Billing' | 'Payment' | 'Purchase';
+
 /** An event of the checkout, with the buyer from the order or basket. */
-function ofBuyer<const Kind extends 'Shipping' | 'Billing' | 'Payment' | 'Purchase'>(kind: Kind) {
+function ofBuyer<const Kind extends CheckoutKind>(kind: Kind) {
   const make = event(kind);
-  return (facts: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined => {
+  return (
+    facts: (GivenFor<Kind> & { cart?: BuyerRecord | null }) | null | undefined,
+  ): AnalyticsEvent<Kind> | undefined => {
     const { order, cart }: { order?: BuyerRecord | null; cart?: BuyerRecord | null } = facts ?? {};
     const made = make(facts);
     return made && { ...made, buyer: buyerOf(order ?? {}) ?? buyerOf(cart ?? {}) };
@@ -91,6 +95,7 @@ export const shoppingEvents = {
   trackBilling: ofBuyer('Billing'),
   trackPayment: ofBuyer('Payment'),
   trackPurchase: ofBuyer('Purchase'),
+  trackGuestCDPConsentEvent: ofBuyer('Guest_CDP_Consent'),
   trackCancelOrReturn: event('CancelOrReturn'),
   trackVuePlaceOrderEvent: event('VueBasketContinueEvent'),
 

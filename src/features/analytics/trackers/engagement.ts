@@ -6,6 +6,7 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import type { Buyer } from '../facts/buyerOf';
 import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
 import { type Basket, isCash, type Line, levels, type Product } from './items';
@@ -209,12 +210,9 @@ const changeList =
     });
 
 /** The service knows a guest from the first order on. */
-function meetBuyer(): Record<string, unknown> {
-  const { email, phone } = buyerThen() ?? {};
-  const known = filled({ email, phone });
+function meetBuyer({ email, phone }: Partial<Buyer>): void {
   const ids = filled({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
-  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, known);
-  return known;
+  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, filled({ email, phone }));
 }
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
@@ -222,22 +220,24 @@ const anonymize = (): void => tellKit(KIT, 'anonymize');
 async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
   if (!order) return;
   const shopper = shopperThen();
-  const guest = shopper ? {} : meetBuyer();
+  const receiver: Partial<Buyer> = buyerThen() ?? {};
+  if (!shopper) meetBuyer(receiver);
   await track(
     'purchase_sdk',
     {
-      ...guest,
-      ...(shopper && {
-        ...filled({ email: shopper.email, phone: shopper.phone, ovanti_id: shopper.cardNumber }),
+      ...filled({
+        email: receiver.email || shopper?.email,
+        phone: receiver.phone || shopper?.phone,
+        ovanti_id: shopper?.cardNumber,
+        customer_pk: shopper && customerKey(shopper),
       }),
-      ...(shopper && filled({ customer_pk: customerKey(shopper) })),
       timestamp: timestamp(),
       purchase_id: order.number,
       quantity: order.quantity,
       amount: isHybris ? order.total : order.total || '',
       currency: order.currency,
       ...orderedOf(order),
-      payment_type: order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
+      payment_type: !isHybris && order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
       payment_ovantipay: order.isWalletUsed,
       payment_ovantipoints: order.arePointsUsed,
       payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
@@ -357,8 +357,14 @@ const takes: Takes = isHybris
           ...(isClickCollect && cart && { shipping_cost: 0, total_price: cart.total - cart.deliveryCost }),
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
-      Guest_CDP_Consent: ({ dataProcessingConsent }) =>
-        identifyGuest({ qrt_pdpl_flag: dataProcessingConsent }),
+      Guest_CDP_Consent({ dataProcessingConsent }) {
+        const { email: email_id, phone: phone_id, firstName, lastName } = buyerThen() ?? {};
+        return identifyBy(filled({ email_id, phone_id }), {
+          ...filled({ first_name: firstName, last_name: lastName }),
+          ...locale(),
+          qrt_pdpl_flag: dataProcessingConsent,
+        });
+      },
     };
 
 /** Keeps one record for each customer with all events, for the shop's e-mails and messages. */

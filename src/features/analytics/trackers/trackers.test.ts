@@ -74,6 +74,35 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   expect(toldTo('Facebook').some(({ operation }) => operation === 'logPurchase')).toBe(isHybris);
 });
 
+test('an order is told with its receiver, and with the way that paid for it', async () => {
+  await signIn();
+  const paymentMode = { code: 'OVANTI_PAY', name: 'OvantiPay' };
+  const order = { code: '81000001', totalPrice: { value: 0 }, paymentMode, emailId: 'aunt@example.com' };
+  AnalyticsServiceHelper.trackPurchase({ order });
+  await vi.waitFor(() => expect(names('Engagement')).toContain('purchase_sdk'));
+  expect(lastOf('Engagement', 'purchase_sdk')).toMatchObject({
+    email: order.emailId,
+    customer_pk: expect.stringMatching(/./),
+    payment_type: isHybris ? paymentMode.code : 'ZERO_COST',
+  });
+});
+
+test.runIf(!isHybris)(
+  'a guest who agrees is known by name, not by the phone that others order on',
+  async () => {
+    const address = { emailAddress: 'guest@example.com', firstName: 'Huda' };
+    const cart = { fulfillmentGroups: [{ address }] };
+    AnalyticsServiceHelper.trackGuestCDPConsentEvent({ dataProcessingConsent: true, cart });
+    const consent = () =>
+      toldTo('Engagement').find(({ facts }) => JSON.stringify(facts).includes('qrt_pdpl'));
+    await vi.waitFor(() => expect(consent()).toBeTruthy());
+    expect(consent()?.facts).toEqual([
+      { email_id: address.emailAddress },
+      expect.objectContaining({ first_name: 'Huda', qrt_pdpl_flag: true }),
+    ]);
+  },
+);
+
 test('a profile that loads again is no further sign-in, and one that was changed says when', async () => {
   const identified = () => toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   const signIns = () => JSON.stringify([toldTo('MoEngage'), toldTo('TagManager')]).match(/LOGIN"|SignIn"/g);

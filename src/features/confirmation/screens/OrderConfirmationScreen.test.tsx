@@ -65,6 +65,12 @@ test('a guest is offered an account, but not while the payment is being checked'
   await screen.findByTestId('btnAboutReferrals');
 });
 
+test('a guest whose order waits for its code enters that before making an account, where the account would close it', async () => {
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const shown = await show(asGuest({ ...json, isOtpRequiredForOrder: true }));
+  expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
+});
+
 test('the engagement services learn with the order who a guest is, and no other one does', async () => {
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';

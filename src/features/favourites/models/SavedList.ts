@@ -17,7 +17,8 @@ export interface SavedList {
 export interface OpenList {
   guid: string;
   name: string;
-  shareUrl: string;
+  /** Only where others can open the list. */
+  shareUrl?: string;
   /** Ids of the search engine, newest first. */
   productIds: readonly string[];
 }

@@ -107,7 +107,6 @@ const asList = (list: ItemList): SavedList => ({
 const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
   guid,
   name,
-  shareUrl: `/mylist/${guid}`,
   productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
 });
 

@@ -96,7 +96,7 @@ export const ListGateway: Gateway = {
   async open(guid) {
     const {
       productCode: productIds = [],
-      shareURL: shareUrl = '',
+      shareURL: shareUrl,
       wishlistName: name = '',
     } = await get<Codes & { shareURL?: string; wishlistName?: string }>(
       lists('/products'),
@@ -109,7 +109,6 @@ export const ListGateway: Gateway = {
     return {
       guid: '',
       name: CTLConstants.myFavourite,
-      shareUrl: '',
       productIds: (await likedCodes()).productCode ?? [],
     };
   },
@@ -121,7 +120,7 @@ export const ListGateway: Gateway = {
       guid,
       access_token: await token(),
     });
-    return { guid, name, shareUrl: '', productIds };
+    return { guid, name, productIds };
   },
 
   async add(products, { guid = '', listName, isNew = false }) {

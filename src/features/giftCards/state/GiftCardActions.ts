@@ -61,7 +61,6 @@ export interface ForCart extends Answered {
 }
 export interface AddGiftCard extends Answered {
   data?: GiftCardWish;
-  /** Starts a new cart. */
 }
 export interface UpdateGiftCard extends Answered {
   cartEntryNumber?: EntryNumber;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { Cart } from '@/features/cart/models/Cart';
 import { saveConsent } from '@/features/session/consent/saveConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -29,11 +30,11 @@ export function useConsent() {
   const isAsked = ConfigHelper.showPdplConfigConsentPopup() && !isKnown;
 
   /** Orders don't wait for this. */
-  async function keep(): Promise<void> {
+  async function keep(cart?: Cart): Promise<void> {
     if (!isAsked) return;
     const consent = { dataProcessingConsent: true, marketingConsent: profile?.receiveNewsletter ?? false };
     if (!isSignedIn) {
-      AnalyticsServiceHelper.trackGuestCDPConsentEvent(consent);
+      AnalyticsServiceHelper.trackGuestCDPConsentEvent({ ...consent, cart });
       return;
     }
     try {

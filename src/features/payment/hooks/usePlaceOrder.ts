@@ -182,7 +182,8 @@ export function usePlaceOrder(needs: Needs) {
       return show(gathered);
     }
     enter('sent');
-    latest.current.consent.keep();
+    const { consent, payment } = latest.current;
+    consent.keep(payment.now()?.cart);
     startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     await sentOrders.send(order.wish, order.secrets);
   }
