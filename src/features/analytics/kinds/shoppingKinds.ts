@@ -117,15 +117,7 @@ export const shoppingKinds = {
   TrackCouponApplyClick: coupon,
   TrackCouponUseHereClick: coupon,
 
-  InitiateCheckout: {
-    cart: cartFacts,
-    hasPaymentInfo: flag,
-    paymentType: code,
-    customerTier: code,
-    ovanti_id: code,
-    customerPk: code,
-    login_status: code,
-  },
+  InitiateCheckout: { cart: cartFacts, hasPaymentInfo: flag },
   InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flag },
   CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
   CheckoutOption: { step: number, option: code },

@@ -168,16 +168,12 @@ const takes: Takes = {
   AddToCart: add,
   RemoveFromCart: remove,
   BasketViewed: async ({ cart }, event) => cart && log('view_cart', await basket(cart, event)),
-  InitiateCheckout: async ({ cart, hasPaymentInfo: _, paymentType, ...member }, event) =>
+  InitiateCheckout: async ({ cart }, event) =>
     cart &&
     log('begin_checkout', {
       ...(await basket(cart, event)),
       coupon: coupons(cart),
-      ...(!isHybris && {
-        ...(paymentType && { payment_type: paymentType }),
-        total_item_quantity: cart.lines.length,
-        ...member,
-      }),
+      ...(!isHybris && { total_item_quantity: cart.lines.length }),
     }),
   async Shipping({ cart, details }, event) {
     const page = details?.qrtBillingPageData;
