@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { UserActions } from '@/features/session/state/UserActions';
 import { CommonActions } from '@/store/CommonActions';
 import { keepAnswers } from '@/store/requestAction';
 import { GiftCardActions } from './GiftCardActions';
@@ -33,6 +34,11 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
     })
     .addCase(GiftCardActions.setLoginShownInGiftCardFlow, (state) => {
       state.shownLoginInFlow = true;
+    })
+    // Only its guest can open the cart.
+    .addCase(UserActions.loginUserSuccess, (state) => {
+      state.cart = null;
+      state.giftCards = null;
     })
     .addCase(GiftCardActions.forgetGiftCards, () => initialGiftCardState)
     .addCase(CommonActions.resetProductState, () => initialGiftCardState)
