@@ -9,7 +9,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { openFromOutside, openHeldLink, targetIn } from './incomingLinks';
+import { openFromOutside, openHeldLink, openUnlessLinked, targetIn } from './incomingLinks';
 import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
 
@@ -61,9 +61,12 @@ test('before home is there links wait for it, and of two the newer one opens', a
   // Home opens on that department at once.
   const department = await LocalStorage.get(LocalStorageKeys.defaultDepartment);
   expect(department).toBe(isHybris ? '/department/women' : null);
+  const openOther = async () => record('other');
+  openUnlessLinked(openOther);
   openHeldLink();
   openHeldLink();
   await vi.advanceTimersByTimeAsync(0);
+  openUnlessLinked(openOther);
   expect(opened).toEqual(['department']);
 });
 

@@ -65,6 +65,11 @@ async function isAppReady(): Promise<boolean> {
 const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
+/** Opens something that the shopper has not asked for: not in a run that began with a link. */
+export function openUnlessLinked(open: () => Promise<unknown>): void {
+  if (last.url === '') openOnceHome(waiting ?? open);
+}
+
 /**
  * Tells whether the address was just opened: two libraries may report the same press, and the phone may hand a link
  * back.

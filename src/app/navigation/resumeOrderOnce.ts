@@ -11,8 +11,11 @@ export async function resumeOrderOnce(): Promise<void> {
   wasLooked = true;
   try {
     if (await ownSecrets.unconfirmedOrders.read()) {
-      const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
-      await unconfirmedOrders.open();
+      const { openUnlessLinked } = await import('@/navigation/incomingLinks');
+      openUnlessLinked(async () => {
+        const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
+        await unconfirmedOrders.open();
+      });
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/sentOrders');

@@ -12,6 +12,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { ownSecrets } from '@/storage/ownSecrets';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -31,6 +32,7 @@ beforeEach(async () => {
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   orders = await pastOrders(shopper.email);
+  await ownSecrets.unconfirmedOrders.write('');
 });
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
