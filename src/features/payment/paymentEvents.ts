@@ -88,7 +88,7 @@ export const paymentEvents = {
       },
     }),
   payPressed({ cart, isCollected }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
-    AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode });
+    AnalyticsServiceHelper.trackBilling({ cart, paymentMode });
     send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
       StoreProviderService.getStore().dispatch(RecommendationActions.sendPaymentPageCTCClickEvent());

@@ -11,7 +11,6 @@ export interface MonetateRecord {
   /** The experience's variant. */
   eventLabel: string;
   isGARequired?: boolean;
-  isCSRequired?: boolean;
 }
 
 type Ga4Parameters = Parameters<typeof ga4Event>[1];

@@ -90,8 +90,7 @@ export const shoppingEvents = {
   trackInitiateSimplifiedCheckout: event('InitiateSimplifiedCheckout'),
   trackCheckoutFlow: event('CheckoutFlow'),
   trackCheckoutOption: event('CheckoutOption'),
-  trackShipping: (cart: GivenFor<'Shipping'>['cart'], details?: GivenFor<'Shipping'>['details']) =>
-    shipping({ cart, details }),
+  trackShipping: (cart: GivenFor<'Shipping'>['cart']) => shipping({ cart }),
   trackBilling: ofBuyer('Billing'),
   trackPayment: ofBuyer('Payment'),
   trackPurchase: ofBuyer('Purchase'),

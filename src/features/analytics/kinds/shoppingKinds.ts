@@ -50,10 +50,6 @@ const wished = {
   price: number,
 };
 const coupon = { cart: cartFacts, from: code, code, status: code };
-const details = factsOf({
-  cart: cartFacts,
-  qrtBillingPageData: factsOf({ cart: cartFacts, selectedDeliverySpeed: code }),
-});
 
 /** Events about products and baskets, with the facts that may be sent. */
 export const shoppingKinds = {
@@ -117,20 +113,12 @@ export const shoppingKinds = {
   TrackCouponApplyClick: coupon,
   TrackCouponUseHereClick: coupon,
 
-  InitiateCheckout: {
-    cart: cartFacts,
-    hasPaymentInfo: flag,
-    paymentType: code,
-    customerTier: code,
-    ovanti_id: code,
-    customerPk: code,
-    login_status: code,
-  },
+  InitiateCheckout: { cart: cartFacts, hasPaymentInfo: flag },
   InitiateSimplifiedCheckout: { cart: cartFacts, skipShipping: flag },
   CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
   CheckoutOption: { step: number, option: code },
-  Shipping: { cart: cartFacts, details },
-  Billing: { cart: cartFacts, billingDetails: details, paymentMode: code },
+  Shipping: { cart: cartFacts },
+  Billing: { cart: cartFacts, paymentMode: code },
   VueBasketContinueEvent: { cart: cartFacts },
   Payment: { order: orderFacts, appliedVouchers: listOf(code), error: code },
   Purchase: {

@@ -329,12 +329,8 @@ const takes: Takes = isHybris
       AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
       RemoveFromCart: ({ cartItem }) => cartItem && change('Remove', cartItem, cartItem.quantity, 'Cart'),
       InitiateCheckout: ({ cart }) => viewBasket(cart, 'CartView', 'Cart'),
-      Shipping: ({ cart, details }) =>
-        checkOut(details?.qrtBillingPageData?.cart ?? details?.cart ?? cart, 1, {
-          shipping_type: details?.qrtBillingPageData?.selectedDeliverySpeed ?? cart?.deliveryMode ?? '',
-        }),
-      Billing: ({ cart, billingDetails, paymentMode }) =>
-        checkOut(billingDetails?.cart ?? cart, 2, { payment_type: paymentMode }),
+      Shipping: ({ cart }) => checkOut(cart, 1, { shipping_type: cart?.deliveryMode }),
+      Billing: ({ cart, paymentMode }) => checkOut(cart, 2, { payment_type: paymentMode }),
       socialShare: ({ product }) => product && track('product_share', productOf(product, 'PDP')),
     }
   : {

@@ -168,38 +168,28 @@ const takes: Takes = {
   AddToCart: add,
   RemoveFromCart: remove,
   BasketViewed: async ({ cart }, event) => cart && log('view_cart', await basket(cart, event)),
-  InitiateCheckout: async ({ cart, hasPaymentInfo: _, paymentType, ...member }, event) =>
+  InitiateCheckout: async ({ cart }, event) =>
     cart &&
     log('begin_checkout', {
       ...(await basket(cart, event)),
       coupon: coupons(cart),
-      ...(!isHybris && {
-        ...(paymentType && { payment_type: paymentType }),
-        total_item_quantity: cart.lines.length,
-        ...member,
-      }),
+      ...(!isHybris && { total_item_quantity: cart.lines.length }),
     }),
-  async Shipping({ cart, details }, event) {
-    const page = details?.qrtBillingPageData;
-    const chosen = page?.cart ?? details?.cart ?? cart;
-    if (!chosen) return;
-    const tier = page?.selectedDeliverySpeed || chosen.deliveryMode;
+  Shipping: async ({ cart }, event) =>
+    cart &&
     log('add_shipping_info', {
       // The next page opens while the choice is still on its way.
-      ...(await basket(chosen, { ...event, page: GA.shipping })),
-      coupon: coupons(chosen),
-      shipping_tier: tier,
-    });
-  },
-  async Billing({ cart, billingDetails, paymentMode }, event) {
-    const paid = billingDetails?.cart ?? cart;
-    if (!paid) return;
+      ...(await basket(cart, { ...event, page: GA.shipping })),
+      coupon: coupons(cart),
+      shipping_tier: cart.deliveryMode,
+    }),
+  Billing: async ({ cart, paymentMode = '' }, event) =>
+    cart &&
     log('add_payment_info', {
-      ...(await basket(paid, event)),
-      coupon: coupons(paid),
-      payment_type: paymentMode ?? '',
-    });
-  },
+      ...(await basket(cart, event)),
+      coupon: coupons(cart),
+      payment_type: paymentMode,
+    }),
   Purchase: purchase,
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),

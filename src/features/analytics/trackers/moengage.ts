@@ -229,27 +229,22 @@ const takes: Takes = {
   BasketViewed: view,
   RemoveFromCart: ({ cartItem }) =>
     cartItem && track('EVENT_REMOVE_FROM_CART', removedOf(cartItem), { mo_prod_date: today() }),
-  Shipping({ cart, details }) {
-    const page = details?.qrtBillingPageData;
-    const chosen = page?.cart ?? details?.cart ?? cart;
-    if (!chosen) return;
+  Shipping: ({ cart }) =>
+    cart &&
     track('EVENT_SHIPPING', {
       ...contact('Add_address'),
-      Mode_shipping: page?.selectedDeliverySpeed || chosen.deliveryMode,
-      Amount: chosen.total,
-    });
-  },
-  Billing({ cart, billingDetails, paymentMode = '' }) {
-    const paid = billingDetails?.cart ?? cart;
-    if (!paid) return;
+      Mode_shipping: cart.deliveryMode,
+      Amount: cart.total,
+    }),
+  Billing: ({ cart, paymentMode = '' }) =>
+    cart &&
     track('EVENT_BILLING', {
       ...contact('Shipping details'),
-      'Total Price': paid.total,
-      Currency: paid.currency,
-      Quantity: paid.lines.length,
+      'Total Price': cart.total,
+      Currency: cart.currency,
+      Quantity: cart.lines.length,
       'payment Mehtod': paymentMode,
-    });
-  },
+    }),
   Payment({ order, error }) {
     track('EVENT_PAYMENT_STATUS', {
       Order_Placed: error ? 'Failed' : order?.statusText || 'Success',

@@ -66,12 +66,8 @@ export const productAnalytics = kitTracker(
       capture('Shipping', { ...ga4Basket(cart), coupon: coupons(cart), shipping_tier: cart.deliveryMode });
       flush();
     },
-    Billing({ cart, billingDetails, paymentMode }) {
-      const paid = billingDetails?.cart;
-      if (cart && paid) {
-        capture('Billing', { ...ga4Basket(paid), coupon: coupons(paid), payment_type: paymentMode });
-      }
-    },
+    Billing: ({ cart, paymentMode }) =>
+      cart && capture('Billing', { ...ga4Basket(cart), coupon: coupons(cart), payment_type: paymentMode }),
     Purchase({ order }) {
       if (!order) return;
       capture('Purchase', {

@@ -50,7 +50,7 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   AnalyticsServiceHelper.trackProductView({ product });
   AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: true });
   AnalyticsServiceHelper.trackShipping(cart);
-  AnalyticsServiceHelper.trackBilling({ cart, billingDetails: { cart }, paymentMode: 'CARD' });
+  AnalyticsServiceHelper.trackBilling({ cart, paymentMode: 'CARD' });
   AnalyticsServiceHelper.trackPurchase({ order });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
   await vi.waitFor(() => expect(names('Engagement')).toContain('purchase_sdk'));

@@ -160,10 +160,12 @@ test('guests’ orders open again with each start until their codes are entered'
 test('news of another order replaces the one that is still shown', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { json, order } of orders.slice(0, 2)) {
-    await act(() => tellOfOrder(order.number, { kind: 'placed', order: json as never }));
+    await act(() =>
+      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: json as never }),
+    );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => tellOfOrder('unknown', { kind: 'pending' }));
+  await act(() => tellOfOrder({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 

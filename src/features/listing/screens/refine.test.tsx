@@ -135,6 +135,7 @@ test.each(screens)(
     const women = { key: 'allCategories', value: 'znwomen' };
     const view = await openFilters({ facets: [brand, women] }, Screen);
     expect(view.queryByTestId('btnClearAll')).toBeNull();
+    expect(view.getByTestId('btnFilter').textContent).toMatch(/1$/);
     fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Size')!);
     fireEvent.change(view.getByTestId('tiSearchInput'), { target: { value: 'm' } });
     fireEvent.click(view.getAllByRole('checkbox')[0]);
