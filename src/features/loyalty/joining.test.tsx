@@ -9,6 +9,7 @@ import { isHybris } from '@/root';
 import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
@@ -138,4 +139,12 @@ test('a number with the membership of another account gets an explanation in pla
   await screen.findByTestId('btnCreateMembership');
   await press('btnCreateMembership');
   expect((await screen.findByTestId('txtLoyaltyErrorTitle')).textContent).toContain('another account');
+});
+
+test.runIf(isHybris)('a member whose record does not come still sees the points of an order', async () => {
+  sandbox.shared.faults.push({ path: '/users/current/loyalty', times: 9, delay: 0, failure: 'error' });
+  await signIn(people.member);
+  await AuthGateway.profile();
+  await renderScreen(Offer, { store: phone.store });
+  expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
 });

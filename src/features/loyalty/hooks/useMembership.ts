@@ -4,18 +4,20 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
-/** The shopper's membership. Loads it when it is missing or out of date. */
+/** The shopper's membership. Loads it when it is missing or out of date; if that fails, the profile may know it. */
 export function useMembership() {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const loyalty = useSelector(LoyaltySelector.loyalty);
+  const record = useSelector(LoyaltySelector.loyalty);
+  const profile = useSelector(UserSelector.getUserProfile);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
-  const isDue = isSignedIn && (!loyalty || isStale);
+  const isDue = isSignedIn && (!record || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
+  const loyalty = record ?? (hasFailed ? (profile?.overview?.loyalty ?? null) : null);
   /** Nothing more is expected: a guest, or a record that has come or failed. */
-  const isKnown = !isSignedIn || loyalty !== null || hasFailed;
+  const isKnown = !isSignedIn || record !== null || hasFailed;
   return { isSignedIn, loyalty, isKnown };
 }
