@@ -40,7 +40,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
     await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
     await seen(app, 'btnChangeAmount').click();
-    await expect(seen(app, 'tabbyInfo')).toHaveCount(0);
+    await expect(seen(app, 'modTabbyInfoModal')).toHaveCount(0);
   });
 }
 

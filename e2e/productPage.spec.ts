@@ -104,3 +104,15 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }
+
+test('broadleaf: sizes stay where they are while the points of another colour load', async ({ page }) => {
+  const app = await openPage(page, coloursAndSizes, 'kw');
+  await expect(seen(app, 'btnEarnings')).toBeVisible();
+  const size = seen(app, /^btnSizeVariant_/).last();
+  const before = await size.boundingBox();
+  await page.route('**/earnings*', () => {});
+  await app.getByRole('radio', { name: coloursAndSizes.colours[1].name.en }).click();
+  await expect(seen(app, 'btnEarnings')).toHaveCount(0);
+  expect(await size.boundingBox()).toEqual(before);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});

@@ -35,7 +35,7 @@ export interface Category {
 }
 
 const shoeFacets: FacetSetting[] = [
-  { name: 'size', title: { en: 'Size', ar: 'المقاس' }, priority: 1, sort: 'y' },
+  { name: 'sizeNumeric', title: { en: 'Size', ar: 'المقاس' }, priority: 1, sort: 'y' },
   { name: 'color', title: { en: 'Colour', ar: 'اللون' }, priority: 2, sort: '' },
   { name: 'price', title: { en: 'Price', ar: 'السعر' }, priority: 3, sort: '' },
   // Listed twice, as a hurried merchandiser would.

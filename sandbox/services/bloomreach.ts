@@ -5,7 +5,7 @@ import type { Language } from '../catalogue/types';
 import { takeKitCall } from '../kits/kitCalls';
 import { off, type SandboxEnv, service } from '../service';
 import { keep } from '../world';
-import { mapperAnswer } from './search/bloomreachMapper';
+import { mapperAnswer, shelvesIn } from './search/bloomreachMapper';
 import { BadFilter } from './search/conditions';
 import { documentOf } from './search/discoveryDocument';
 import { discoveryFacets, fieldCondition, filteredAttributes } from './search/discoveryFacets';
@@ -56,10 +56,6 @@ const required = [
 
 const MOST_ROWS = 200;
 
-/** Categories that a rule of this engine fills. Only this engine knows their codes. */
-const DYNAMIC = /^dyn-/;
-const shelfOf = (code: string): string => code.replace(DYNAMIC, 'znedits-season-');
-
 function checked(c: Context<SandboxEnv>) {
   const missing = required.find((name) => c.req.query(name) === undefined);
   if (missing) throw new BadFilter(`Missing required parameter: ${missing}`);
@@ -80,7 +76,7 @@ async function find(c: Context<SandboxEnv>) {
 
   const filters = [...(c.req.queries('fq') ?? []), ...(c.req.queries('efq') ?? [])].filter(Boolean);
   const sort = c.req.query('sort') ?? '';
-  const shelf = isCategory ? shelfOf(text) : '';
+  const shelf = isCategory ? shelvesIn(text) : '';
   const searchWith = (kept: string[]) =>
     search({
       ...place,

@@ -3,10 +3,10 @@ import { hostModule } from './hostModule';
 import type { SpeechHearer } from './SpeechTypes';
 
 /** Listens until the shopper has spoken. Gives the way to stop. */
-export function listen(locale: string, { onPartial, onResult, onEnd }: SpeechHearer): () => void {
+export function listen(locale: string, { onPartial, onResult, onEnd, onFail }: SpeechHearer): () => void {
   const host = hostModule('SpeechRecognition');
   if (!host) {
-    onEnd();
+    onFail();
     return () => {};
   }
   const emitter = new NativeEventEmitter(host);
@@ -15,7 +15,7 @@ export function listen(locale: string, { onPartial, onResult, onEnd }: SpeechHea
     emitter.addListener('result', onResult),
     emitter.addListener('end', onEnd),
   ];
-  host.start(locale).catch(onEnd);
+  host.start(locale).catch(onFail);
   return () => {
     for (const subscription of own) subscription.remove();
     host.stop().catch(() => {});

@@ -10,17 +10,18 @@ interface Recogniser {
   interimResults: boolean;
   onresult: (event: Heard) => void;
   onend: () => void;
+  onerror: (event: { error: string }) => void;
   start(): void;
   abort(): void;
 }
 
 type Recognisers = Partial<Record<'SpeechRecognition' | 'webkitSpeechRecognition', new () => Recogniser>>;
 
-function listenInBrowser(locale: string, { onPartial, onResult, onEnd }: SpeechHearer): () => void {
+function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }: SpeechHearer): () => void {
   const { SpeechRecognition, webkitSpeechRecognition } = window as Recognisers;
   const Recognition = SpeechRecognition ?? webkitSpeechRecognition;
   if (!Recognition) {
-    onEnd();
+    onFail();
     return () => {};
   }
   const recogniser = new Recognition();
@@ -31,6 +32,10 @@ function listenInBrowser(locale: string, { onPartial, onResult, onEnd }: SpeechH
     (last.isFinal ? onResult : onPartial)(last[0].transcript);
   };
   recogniser.onend = onEnd;
+  // An end follows each error.
+  recogniser.onerror = ({ error }) => {
+    if (error !== 'no-speech') recogniser.onend = onFail;
+  };
   recogniser.start();
   return () => recogniser.abort();
 }
@@ -48,6 +53,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
     onPartial: whileWanted(hearer.onPartial),
     onResult: whileWanted(hearer.onResult),
     onEnd: whileWanted(hearer.onEnd),
+    onFail: whileWanted(hearer.onFail),
   };
   askPhone('speech').then((said) => {
     if (isOver) return;

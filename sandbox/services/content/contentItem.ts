@@ -20,13 +20,13 @@ const finders: Finder[] = [
   (edition, name) => (name === 'DepartmentListing' ? departmentListing(edition) : undefined),
   (edition, name) => (name === 'specimensdepartment' ? specimens(edition) : undefined),
   (edition, name) => (name === 'noResultSearchpage' ? noResultPage(edition) : undefined),
-  (edition, name) => (without(name, 'department') === 'offers' ? offersPage(edition) : undefined),
+  (edition, name) => ((without(name, 'department') ?? name) === 'offers' ? offersPage(edition) : undefined),
   (edition, name) => siteItems[name]?.(edition),
   (edition, name) => landingPage(edition, without(name, 'modularpage') ?? without(name, 'spage') ?? name),
   (edition, name) => departmentPage(edition, without(name, 'department') ?? name),
   (edition, name) => categoryPage(edition, without(name, 'Categorypage') ?? ''),
   (edition, name) => {
-    const brand = without(name, '-LandingPage') ?? without(name, 'brand');
+    const [, brand] = /^(.+?)(?:-LandingPage(?:-v2)?|brand)$/.exec(name) ?? [];
     const site = brand && editionOf(brand + edition.country, edition.language, edition.pictures);
     return site ? brandPage(site) : undefined;
   },

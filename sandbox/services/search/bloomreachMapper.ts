@@ -14,6 +14,9 @@ interface Asked {
   queryFcc?: boolean;
 }
 
+/** Categories that a rule of this engine fills. Only this engine knows their codes. */
+export const shelvesIn = (text: string): string => text.replace(/dyn-/g, 'znedits-season-');
+
 const DAYS = /^\s*(?:onlineDate|onlineDays)\s*:\s*(\d+)\s*$/;
 
 /** New arrivals are counted in days here. */
@@ -43,7 +46,7 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
   const address = picturesOf(c.req.url);
   const queries = requests.map(({ indexName, params = '' }) => ({
     indexName,
-    parameters: readParameters(params),
+    parameters: readParameters(shelvesIn(params)),
   }));
   const texts = queries.map(({ parameters }) => String(parameters.query ?? '').trim());
   const delay = Math.max(0, ...texts.map(delayOf));
@@ -64,7 +67,7 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
     });
     const isFirst = queryFcc || c.var.setting('sponsored') === 'on';
     if (isFirst) result.hits.sort((a, b) => Number(isSponsored(b)) - Number(isSponsored(a)));
-    const isWithin = JSON.stringify(parameters.facetFilters ?? '').includes('allCategories:');
+    const isWithin = /allCategories:(?!znedits-season-)/.test(JSON.stringify(parameters.facetFilters ?? ''));
     return isWithin || !('facets' in result) ? result : { ...result, facets: departmentsOnly(result.facets) };
   });
   const [, code = ''] = /\/c\/([^/?#]+)/.exec(header?.url ?? '') ?? [];

@@ -12,6 +12,7 @@ import { pause } from '@/platform/pause';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import type { RequestResult } from '@/store/request';
+import { untilDone } from '@/store/untilDone';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
@@ -67,7 +68,9 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
-  firstPage.whenStanding().then(() => startAll(idleTasks));
+  firstPage.whenStanding().then(() => {
+    for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);
+  });
   if (!next.forgetsDepartment) await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
   return { status: true, message: '' };
 }

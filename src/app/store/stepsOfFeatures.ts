@@ -71,6 +71,8 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { atSignOut: orderedCarts.save },
-  'Orders without their code': { atSignOut: () => ownSecrets.unconfirmedOrders.write('') },
+  'Orders without their code': {
+    atSignOut: (wasSignedIn) => wasSignedIn && ownSecrets.unconfirmedOrders.write(''),
+  },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

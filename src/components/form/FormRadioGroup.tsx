@@ -14,8 +14,6 @@ interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   options: Option[];
   containerStyle?: StyleProp<ViewStyle>;
   hideError?: boolean;
-  /** Marks the first option for tests, where a group holds only one. */
-  testIdButton?: string;
 }
 
 /** Radio buttons for a field of a form. Several groups may share a field, each with some of its options. */
@@ -25,7 +23,6 @@ export function FormRadioGroup<Values extends FieldValues>({
   options,
   containerStyle,
   hideError,
-  testIdButton,
 }: Props<Values>) {
   const { value: chosen, error, setValue, place } = useFormField({ formProps, name });
   const frame = useContext(FieldFrameContext);
@@ -43,7 +40,7 @@ export function FormRadioGroup<Values extends FieldValues>({
           aria-label={frame?.label}
           style={[styles.group, containerStyle]}
         >
-          {options.map(({ label, value }, at) => (
+          {options.map(({ label, value, testID = `btn${StringUtils.toTitleCase(String(value))}` }) => (
             <Touchable
               key={value}
               role="radio"
@@ -52,9 +49,7 @@ export function FormRadioGroup<Values extends FieldValues>({
               hitSlop={8}
               onPress={() => choose(value)}
               style={styles.option}
-              testID={
-                at === 0 && testIdButton ? testIdButton : `btn${StringUtils.toTitleCase(String(value))}`
-              }
+              testID={testID}
             >
               <RadioButton title={label} selected={value === chosen} />
             </Touchable>

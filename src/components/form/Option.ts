@@ -1,4 +1,5 @@
 export interface Option {
   label: string;
   value: string | number;
+  testID?: string;
 }

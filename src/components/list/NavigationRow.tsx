@@ -31,6 +31,8 @@ interface Props {
   textType?: TextWeight;
   containerButtonStyle?: StyleProp<ViewStyle>;
   prefixTestId?: string | number;
+  testID?: string;
+  testIdTitle?: string;
 }
 
 function Row({
@@ -47,22 +49,24 @@ function Row({
   textType = 'regular',
   containerButtonStyle,
   prefixTestId = '',
+  testID = `${prefixTestId}btnNavigationRow`,
+  testIdTitle,
 }: Props) {
   const isTokenLook = useTokenLook();
   return (
     <View>
-      <Touchable
-        testID={`${prefixTestId}btnNavigationRow`}
-        onPress={onPress}
-        style={[styles.row, containerButtonStyle]}
-      >
+      <Touchable testID={testID} onPress={onPress} style={[styles.row, containerButtonStyle]}>
         {iconLeftName && <FontIcon name={iconLeftName} size={iconLeftSize} color={iconLeftColor} />}
         <View style={styles.words}>
           <View style={styles.title}>
             {isTokenLook ? (
-              <TokenText style={styles.token}>{title}</TokenText>
+              <TokenText style={styles.token} testID={testIdTitle}>
+                {title}
+              </TokenText>
             ) : (
-              <Text textType={textType}>{title}</Text>
+              <Text textType={textType} testID={testIdTitle}>
+                {title}
+              </Text>
             )}
             {isNewFlag && <NewFlag />}
           </View>

@@ -31,7 +31,7 @@ export function WebPagesModal({ pages, isVisible, isClosed }: Props) {
   if (!page) return null;
   return (
     <ModalView visible={isVisible} onClose={isClosed} aria-label={page.title}>
-      <View style={[styles.box, { width: width * 0.9, height: height * 0.9 }]} testID="tabbyInfo">
+      <View style={[styles.box, { width: width * 0.9, height: height * 0.9 }]} testID="modTabbyInfoModal">
         <View style={styles.head}>
           <View style={styles.tabs} role="tablist">
             {known.length > 1 &&

@@ -29,7 +29,7 @@ export function BottomSheetModal({ isModalVisible, onCloseModal, content, ...pop
 }
 
 const SheetHandle = () => (
-  <View style={sheetStyles.handle}>
+  <View style={sheetStyles.handle} testID="viwCloseModal">
     <Picture source={Images.minus} resizeMode="contain" style={sheetStyles.bar} />
   </View>
 );

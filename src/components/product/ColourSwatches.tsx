@@ -57,7 +57,12 @@ export function ColourSwatches({ title, colours, selected, onSelect, isRinged = 
                 testID={`colour_${code}`}
               >
                 <View style={[styles.swatch, isSoldOut && styles.soldOut, corners]}>
-                  <Picture source={picture} resizeMode="cover" style={styles.picture} />
+                  <Picture
+                    source={picture}
+                    resizeMode="cover"
+                    style={styles.picture}
+                    testID="colorVariantImg"
+                  />
                 </View>
                 {isSoldOut && <CrossedOut width={SIZE - 8} height={SIZE - 8} inset={4} />}
                 {isFast && !isSoldOut && <FastMark />}

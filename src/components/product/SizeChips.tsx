@@ -80,6 +80,7 @@ export function SizeChips({
               <Text
                 textType={isSelected ? 'bold' : 'regular'}
                 style={[isSelected && styles.selectedLabel, isSoldOut && styles.soldOutLabel]}
+                testID={`txtSizeVariant_${label}`}
               >
                 {label}
               </Text>

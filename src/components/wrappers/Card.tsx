@@ -8,16 +8,17 @@ interface Props {
   /** Button at the end of the title. */
   action?: ReactNode;
   children: ReactNode;
+  testIdTitle?: string;
   testID?: string;
   ref?: Ref<View>;
 }
 
 /** A white part of a page, over its whole width. */
-export const Card = ({ title, action, children, testID, ref }: Props) => (
+export const Card = ({ title, action, children, testIdTitle, testID, ref }: Props) => (
   <View ref={ref} style={styles.card} testID={testID}>
     {title && (
       <View style={styles.heading}>
-        <Text role="heading" type="medium" textType="bold" style={styles.title}>
+        <Text role="heading" type="medium" textType="bold" style={styles.title} testID={testIdTitle}>
           {title}
         </Text>
         {action}

@@ -362,7 +362,7 @@ test('whoever needs help writes to the shop from the basket', async () => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnHelpLinkButton');
-  await press('review_btnNavigationRow');
+  await act(async () => void fireEvent.click(screen.getByText('Write to us')));
   await screen.findByText('letter');
 });
 

@@ -22,7 +22,7 @@ export interface Confirmation {
   shipments: readonly OrderShipment[];
   isPending: boolean;
   isSignedIn: boolean;
-  /** Opens a guest's order until somebody signs in. */
+  /** Opens a guest's order, also after a sign-in on the page. */
   guestToken?: string;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;

@@ -24,6 +24,10 @@ import { WalletPassButton } from './sections/WalletPassButton';
 
 const isDone = ({ isPending }: Confirmation): boolean => !isPending;
 
+/** Once somebody has signed in, Hybris takes no code for a guest's order. */
+const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
+  isHybris && order.isOtpRequiredForOrder && !isConfirmed;
+
 /** Sections of the page from top to bottom. While a payment is being checked, only certain facts are shown. */
 export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'thanks', Section: ThankYouHeader },
@@ -38,7 +42,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'bank card', isDue: isDone, Section: BankCard },
   {
     name: 'account',
-    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn,
+    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !isCodeFirst(facts),
     Section: GuestAccount,
   },
   { name: 'promotions', isDue: hasPromotions, Section: Promotions },

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
@@ -7,16 +6,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { fetchCrestleBenefits } from './crestleBenefits';
 
-/** Advantages of the membership; draws nothing until they are known. */
-export function CrestleBenefits({ onJoinPress }: { onJoinPress: () => void }) {
+interface Props {
+  benefits: readonly string[];
+  onJoinPress: () => void;
+}
+
+/** Advantages of the membership, and the button to join. */
+export function CrestleBenefits({ benefits, onJoinPress }: Props) {
   const { t } = useTranslation();
-  const [benefits, setBenefits] = useState<string[]>();
-  useEffect(() => {
-    fetchCrestleBenefits().then(setBenefits, () => undefined);
-  }, []);
-  if (!benefits) return null;
   return (
     <View style={styles.card} testID="crestleBenefits">
       <Picture source={Images.crestleLogo} resizeMode="contain" style={styles.logo} />

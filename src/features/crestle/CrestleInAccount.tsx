@@ -3,12 +3,16 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { CrestleBenefits } from './CrestleBenefits';
+import { fetchCrestleBenefits } from './crestleBenefits';
 
 /** Invites to the paid membership, where the shop has one and the shopper doesn't. */
 export function CrestleInAccount() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
-  if (isHybris || !ConfigHelper.getCrestleFlag() || endDate) return null;
-  return <CrestleBenefits onJoinPress={() => navigation.push('crestleLanding')} />;
+  const isOffered = !isHybris && ConfigHelper.getCrestleFlag() && !endDate;
+  const benefits = useAnswerFor('The paid membership', isOffered ? 'benefits' : '', fetchCrestleBenefits);
+  if (!benefits?.length) return null;
+  return <CrestleBenefits benefits={benefits} onJoinPress={() => navigation.push('crestleLanding')} />;
 }

@@ -5,6 +5,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { tellOfOrder } from '@/features/payment/tellOfOrder';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -122,6 +123,29 @@ test.each([
   }
   if (what === 'add') expect(await add('Mona')).toMatchObject({ status: true });
   expect(await chosen()).toEqual(['Mona 100 Well done']);
+});
+
+test.each([
+  [
+    'signs in',
+    async () => {
+      const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+      await AuthGateway.enter(await AuthGateway.password(email, password));
+    },
+  ],
+  [
+    'has left the payment, and hears that they are ordered',
+    async () => {
+      await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
+      await CheckoutGateway.load();
+      await tellOfOrder(CheckoutGateway.read(state())!.ids, { kind: 'pending' });
+    },
+  ],
+])('a guest who %s begins the next purchase of gift cards anew', async (_, turn) => {
+  await add('Mona');
+  await turn();
+  expect(await add('Omar')).toMatchObject({ status: true });
+  expect(await chosen()).toEqual(['Omar 100 Well done']);
 });
 
 test('a guest who signs in while a card is loading sees it', async () => {

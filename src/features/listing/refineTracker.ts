@@ -1,7 +1,8 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { isNewArrivalFacet } from '@/features/search/services/facetRules';
+import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
+import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { discoverySource } from '@/navigation/links/searchEngines';
 import { StackNames } from '@/navigation/StackNames';
@@ -21,18 +22,17 @@ interface Choice {
 
 type Chosen = Pick<RefineSession, 'facets' | 'active'>;
 
-/** The facet of each choice, by name; of new products the chosen time. */
-const detailOf = ({ facets, active }: Chosen): string =>
-  active
-    .filter(({ key }) => key !== FilterKeys.Sort)
-    .flatMap((choice) =>
-      facets
-        .flatMap(facetsOf)
-        .flatMap((facet) =>
-          choicesOf(facet, [choice]).map(({ title }) => (isNewArrivalFacet(facet.key) ? title : facet.title)),
-        ),
-    )
-    .join('_');
+/** The facet of each choice, by name; of new products the chosen time. Some choices have no facet in the answer. */
+function detailOf({ facets, active }: Chosen): string {
+  const listed = facets.flatMap(facetsOf);
+  const names = active.map((choice) => {
+    const facet = listed.find(({ key }) => key === choice.key);
+    if (facet && isNewArrivalFacet(facet.key)) return choicesOf(facet, [choice])[0].title;
+    if (isCategoryFacet(choice.key)) return I18nService.t('discovery:categoriesSmall');
+    return choice.key === FilterKeys.Sort ? '' : (facet?.title ?? choice.key);
+  });
+  return names.filter(Boolean).join('_');
+}
 
 export const refineTracker = {
   chosen: ({ stack, title, value, system = '', isFound }: Choice) =>

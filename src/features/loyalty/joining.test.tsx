@@ -13,6 +13,8 @@ import { holdBack } from '@/testing/shop';
 import { accountOf, cast, sentMessages } from '@/testing/shoppers';
 import { LoyaltyWidget } from './components/LoyaltyWidget';
 import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
+import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
+import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
 import { membershipChanged } from './services/membershipChanged';
 import { LoyaltyActions } from './state/LoyaltyActions';
@@ -115,4 +117,25 @@ test('a record that was asked for before the membership began does not hide it',
   letThrough();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(isMember()).toBe(true);
+});
+
+test('the page waits for the new membership, in place of offering it again', async () => {
+  const person = people.withoutMembership;
+  await signIn(person);
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnCreateMembership');
+  const letThrough = holdBack(({ method, url }) => method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url));
+  await press('btnCreateMembership');
+  await waitFor(() => expect(accountOf(person).loyalty.state).toBe('LINKED'));
+  await waitFor(() => expect(screen.queryByTestId('btnCreateMembership')).toBeNull());
+  letThrough();
+  await screen.findByTestId('memberCard');
+});
+
+test('a number with the membership of another account gets an explanation in place of a new one', async () => {
+  await signIn(people.linkedElsewhere);
+  await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: LoyaltyErrorScreen } });
+  await screen.findByTestId('btnCreateMembership');
+  await press('btnCreateMembership');
+  expect((await screen.findByTestId('txtLoyaltyErrorTitle')).textContent).toContain('another account');
 });

@@ -47,39 +47,24 @@ export function tierLine(code?: string): string {
   return (I18nService.isRTL ? words.reverse() : words).join(' ');
 }
 
+function coloursOf(code?: string) {
+  const { colors } = theme;
+  const colours = {
+    CLASSIC: [colors.classicTierGradient, colors.memberBackground, colors.classicBorderColor],
+    SILVER: [colors.silverTierGradient, colors.silverBackground, colors.silverBorderColor],
+    GOLD: [colors.goldTierGradient, colors.goldBackground, colors.goldBorderColor],
+    PLATINUM: [colors.platinumTierGradient, colors.platinumBackground, colors.platinumBorderColor],
+  } as const;
+  const [gradient, ground, border] = colours[tierOf(code)];
+  return { gradient, ground, border };
+}
+
 /** Colours and texts of each tier, in any spelling of its code. */
 export const OvantiUserTierUtils = {
-  getTierGradient(code?: string): readonly string[] {
-    const { colors } = theme;
-    const gradients = {
-      CLASSIC: colors.classicTierGradient,
-      SILVER: colors.silverTierGradient,
-      GOLD: colors.goldTierGradient,
-      PLATINUM: colors.platinumTierGradient,
-    };
-    return gradients[tierOf(code)];
-  },
+  getTierGradient: (code?: string): readonly string[] => coloursOf(code).gradient,
   /** Background of a whole page. */
-  getTierGround(code?: string): string {
-    const { colors } = theme;
-    const grounds = {
-      CLASSIC: colors.memberBackground,
-      SILVER: colors.silverBackground,
-      GOLD: colors.goldBackground,
-      PLATINUM: colors.platinumBackground,
-    };
-    return grounds[tierOf(code)];
-  },
-  getTierBorderColor(code?: string): string {
-    const { colors } = theme;
-    const borders = {
-      CLASSIC: colors.classicBorderColor,
-      SILVER: colors.silverBorderColor,
-      GOLD: colors.goldBorderColor,
-      PLATINUM: colors.platinumBorderColor,
-    };
-    return borders[tierOf(code)];
-  },
+  getTierGround: (code?: string): string => coloursOf(code).ground,
+  getTierBorderColor: (code?: string): string => coloursOf(code).border,
   /** Text colour on the tier's gradient. */
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
@@ -87,6 +72,5 @@ export const OvantiUserTierUtils = {
     sentence(activity, pending, DateUtil.getMonthFormat(evaluatedAt)),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
-  getUserTierExtendedText: (code?: string): TextKey => NAMES[tierOf(code)],
   isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',
 };

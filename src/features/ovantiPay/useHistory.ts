@@ -6,9 +6,7 @@ import { WalletGateway } from './services/WalletGateway';
 
 const PAGE = 20;
 
-/** One order can take money from two credits at the same moment. */
-export const idOfMovement = ({ requestId, transactionDate, type, amount }: IndividualTransaction): string =>
-  `${requestId} ${transactionDate} ${type} ${amount.value}`;
+export const idOfMovement = ({ place }: IndividualTransaction): string => String(place);
 
 /**
  * Movements in the given months, by default the wallet's own period, the newest first. A short page is the last one.
@@ -17,7 +15,7 @@ export function useHistory(months: number, ask = WalletGateway.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {
-      const items = movementsOf(await ask(months, page));
+      const items = movementsOf(await ask(months, page), page * PAGE);
       return { items, totalHits: page * PAGE + items.length + (items.length === PAGE ? 1 : 0) };
     },
   });

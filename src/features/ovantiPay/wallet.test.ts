@@ -83,13 +83,8 @@ test('the history comes page by page, and a time without movements is no failure
   expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
 });
 
-test('what an order took from two credits at once are two movements', () => {
-  const taken = (value: number) => ({
-    type: 'DEBIT',
-    requestId: '00123',
-    transactionDate: '2026-03-01T10:00:00.000Z',
-    amount: { value },
-  });
-  const movements = movementsOf({ walletTransactions: [{ walletTransactions: [taken(40), taken(15)] }] });
+test('two equal refunds of one order on one day are two movements', () => {
+  const refund = { requestId: '00123', transactionDate: '2026-03-01', amount: { value: 40 } };
+  const movements = movementsOf({ walletTransactions: [{ walletTransactions: [refund, refund] }] });
   expect(new Set(movements.map(idOfMovement)).size).toBe(2);
 });

@@ -108,8 +108,8 @@ async function expectCharged(pick: Pick): Promise<void> {
   const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
   const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const outcome = await OrderGateway.place(
-    { ...ids, paymentMode, paymentInfoId: card?.id, subscribeNewsLetter: false, appliedVouchers: [] },
-    card ? { cvv: '120', savedCard: card } : {},
+    { ...ids, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
+    card ? { cvv: '120', card } : {},
   );
   expect(outcome.kind).toBe('placed');
   expect(chargedNow()).toBeCloseTo(total, 3);
@@ -170,9 +170,9 @@ test.each([
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD, paymentInfoId: card.id };
+  const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD };
   expect((await OrderGateway.lookUp(wish)).kind).toBe('open');
-  expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);
+  expect((await OrderGateway.place(wish, { cvv, card })).kind).toBe(kind);
   expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });

@@ -11,12 +11,13 @@ import { type ApplePayAnswer, applePayToken } from './broadleaf/applePayToken';
 import { orderBodies } from './broadleaf/orderBodies';
 import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext';
 import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
-import type { Gateway, OrderSecrets, OrderWish, SavedCard } from './OrderGatewayTypes';
+import type { PayingCard } from './Checkout';
+import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import { isBeingPlaced, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
-const savedCardFields = ({ number, holder, month, year, network }: SavedCard) => ({
+const savedCardFields = ({ number, holder, month, year, network }: PayingCard) => ({
   card_number: number,
   card_holder_name: holder,
   expiry_date: year.slice(-2) + month.padStart(2, '0'),
@@ -25,15 +26,15 @@ const savedCardFields = ({ number, holder, month, year, network }: SavedCard) =>
 });
 
 async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
-  const { cvv = '', applePay, typedCard, savedCard } = secrets;
-  const { cartId, paymentMode, paymentInfoId, qrtInstallmentInfoData: plan } = wish;
+  const { card, cvv = '', applePay, typedCard } = secrets;
+  const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
   const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
   if (paymentMode === paymentModes.COD) {
     return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
   const isCard = isCardMode(paymentMode);
   const account =
-    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: paymentInfoId } : undefined;
+    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
@@ -51,7 +52,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
       : placeOrderOnSavedCard(
           orderBodies.savedCard({
             ...shared,
-            ...(savedCard && savedCardFields(savedCard)),
+            ...(card && savedCardFields(card)),
             status: '18',
           }),
         );

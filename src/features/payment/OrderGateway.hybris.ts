@@ -56,12 +56,12 @@ async function orderOf(cartId: string): Promise<Record<string, unknown> | undefi
 
 export const OrderGateway: Gateway = {
   async place(wish, secrets) {
-    const { cartId, guid, paymentInfoId, qrtInstallmentInfoData } = wish;
+    const { cartId, guid, qrtInstallmentInfoData } = wish;
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardMode(wish.paymentMode);
     if (isCard) {
       // The card is sent separately, so that a refused one never costs a cart.
-      const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
+      const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const answer = await BillingRepository.postBillingSavedCard(
           await callFor({ cartId, guid }, {}, data),

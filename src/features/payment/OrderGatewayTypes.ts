@@ -1,24 +1,16 @@
+import type { PayingCard } from './Checkout';
 import type { OrderOutcome } from './orderOutcome';
-
-/** A saved card as shoppers see it. */
-export interface SavedCard {
-  /** "411111******1111" */
-  number: string;
-  holder: string;
-  month: string;
-  year: string;
-  network: string;
-}
 
 /** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
 export interface OrderSecrets {
-  /** The card's security code. */
+  /** The card that pays, saved or just typed. */
+  card?: PayingCard;
+  /** Its security code. */
   cvv?: string;
   /** Signed answer of the phone's payment sheet. */
   applePay?: object;
   /** The gateway's answer about a card that was just typed. */
   typedCard?: Record<string, unknown>;
-  savedCard?: SavedCard;
 }
 
 /** An order as it is asked for. */
@@ -27,8 +19,6 @@ export interface OrderWish {
   guid: string;
   /** Code of the way to pay. */
   paymentMode: string;
-  /** Id of the card that pays, saved or just typed. */
-  paymentInfoId?: string;
   qrtInstallmentInfoData?: object;
   subscribeNewsLetter?: boolean;
   /** Codes for reports. */

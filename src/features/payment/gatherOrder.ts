@@ -65,16 +65,15 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
     if (!tokenised) return {};
     return {
       typed: tokenised,
-      wish: { paymentInfoId: tokenised.card.id, ...emiOf(typed) },
-      secrets: { cvv: typed.cvv, typedCard: tokenised.record },
+      wish: emiOf(typed),
+      secrets: { card: tokenised.card, cvv: typed.cvv, typedCard: tokenised.record },
     };
   }
   const { card } = payment;
   if (!card || card.isExpired) return { missing: 'way' };
   const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
   if (cvv.length !== needed) return { missing: 'cvv' };
-  const secrets = { cvv, typedCard: payment.recordOf(card.id), savedCard: card };
-  return { wish: { paymentInfoId: card.id }, secrets };
+  return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
 }
 
 async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Promise<Means> {
@@ -86,7 +85,7 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
   if (!isCardMode(paymentMode) && paymentMode !== paymentModes.EMI) return { secrets: {} };
   const card = await cardOf(step);
   const { plan } = step;
-  if (!card.wish || !plan || card.wish.qrtInstallmentInfoData) return card;
+  if (!card.secrets || !plan || card.wish?.qrtInstallmentInfoData) return card;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
   return { ...card, wish: { ...card.wish, qrtInstallmentInfoData } };
 }

@@ -50,12 +50,11 @@ test.each([
   const order = {
     ...ids,
     paymentMode: card ? 'CREDIT_CARD' : covering,
-    paymentInfoId: card?.id,
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
   if (card) await CheckoutGateway.choose({ mode: 'CREDIT_CARD', card }, () => true);
-  const press = () => OrderGateway.place(order, card ? { cvv: '120', savedCard: card } : {});
+  const press = () => OrderGateway.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
   expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);

@@ -37,7 +37,7 @@ async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['t
   const next = left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
   reportOrder(order.wish, outcome);
-  await (listeners.get(cartId) ?? ((told) => tellOfOrder(cartId, told)))(outcome);
+  await (listeners.get(cartId) ?? ((told) => tellOfOrder(order.wish, told)))(outcome);
   pause(SHOWN).then(save);
 }
 

@@ -1,14 +1,20 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
+import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
+import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
 
 /** Tells a shopper who has left the payment step about the order's outcome. */
-export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome): Promise<void> {
+export async function tellOfOrder(
+  { cartId, guid }: Pick<OrderWish, 'cartId' | 'guid'>,
+  { kind, order }: OrderOutcome,
+): Promise<void> {
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
     AlertHelper.showAlert(title, description);
@@ -16,7 +22,10 @@ export async function tellOfOrder(cartId: string, { kind, order }: OrderOutcome)
     await CartGateway.open().catch(() => {});
     return;
   }
-  StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order ?? null));
+  const { dispatch, getState } = StoreProviderService.getStore();
+  dispatch(OrderActions.placeOrderSuccess(order ?? null));
+  const giftCards = GiftCardSelector.giftCardCart(getState())?.cartId ?? '';
+  if ([cartId, guid].includes(giftCards)) dispatch(GiftCardActions.forgetGiftCards());
   await forgetCart(cartId);
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',

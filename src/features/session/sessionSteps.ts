@@ -17,8 +17,11 @@ export interface SessionSteps {
   withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
   /** Last calls to the back end with the shopper's token. The shopper waits for them, but not long. */
   beforeSignOut?: () => Promise<void>;
-  /** Runs after the tokens are deleted, and before the store is emptied. */
-  atSignOut?: () => unknown;
+  /**
+   * Runs after the tokens are deleted, and before the store is emptied. A guest's session also ends, when the country
+   * changes.
+   */
+  atSignOut?: (wasSignedIn: boolean) => unknown;
 }
 
 /** Provided by the app, because the session lies below the features with steps. */

@@ -41,10 +41,9 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
       <FormRadioGroup
         formProps={form}
         name="addressWay"
-        options={[{ value, label }]}
+        options={[{ value, label, testID: `btn_${value}` }]}
         hideError={value === 'nationalAddress'}
         containerStyle={styles.option}
-        testIdButton={`btn_${value}`}
       />
     );
   return (

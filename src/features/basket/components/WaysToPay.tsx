@@ -14,7 +14,7 @@ export function WaysToPay({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const onMonthlyPress = openMonthly(cart, useAppNavigation());
   return (
-    <Card title={t('checkOut:waysYouPay')} testID="waysToPay">
+    <Card title={t('checkOut:waysYouPay')} testIdTitle="txtWaysToPay" testID="waysToPay">
       <PaymentLogoStrip />
       {onMonthlyPress && (
         <LinkText type="small" onPress={onMonthlyPress} style={styles.link} testID="icoToolTip">

@@ -47,20 +47,11 @@ export function BasketHelp({ ink }: { ink: string }) {
     navigateToUrl(isNewLook ? ConfigHelper.getContactUsRevampUrl() : ConfigHelper.getContactUsUrl());
   }
   const ways = [
-    ...(chat ? [{ kind: 'chat', title: t('myAccount:chatWithUs'), onPress: chat }] : []),
-    ...(hasWhatsApp ? [{ kind: 'whatsapp', title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
+    ...(chat ? [{ title: t('myAccount:chatWithUs'), onPress: chat }] : []),
+    ...(hasWhatsApp ? [{ title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
+    { title: t('checkOut:callUsAt', { number: care }), onPress: call },
+    { title: t('checkOut:writeToUs'), onPress: () => navigation.navigate('writeToUs') },
     {
-      kind: 'contact',
-      title: t('checkOut:callUsAt', { number: care }),
-      onPress: call,
-    },
-    {
-      kind: 'review',
-      title: t('checkOut:writeToUs'),
-      onPress: () => navigation.navigate('writeToUs'),
-    },
-    {
-      kind: 'policy',
       title: t('myAccount:returnPolicy'),
       onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),
     },
@@ -83,13 +74,14 @@ export function BasketHelp({ ink }: { ink: string }) {
         content={
           <View style={styles.sheet}>
             <SectionTitle title={t('checkOut:needHelp')} testID="txtNeedHelp" />
-            {ways.map(({ kind, title, onPress }, at) => (
+            {ways.map(({ title, onPress }, at) => (
               <NavigationRow
-                key={kind}
+                key={title}
                 title={title}
                 onPress={after(onPress)}
                 isShowDivider={at < ways.length - 1}
-                prefixTestId={`${kind}_`}
+                testID="btnHelpIconButton"
+                testIdTitle="ttlHelpItemButton"
               />
             ))}
           </View>

@@ -65,6 +65,12 @@ test('a guest is offered an account, but not while the payment is being checked'
   await screen.findByTestId('btnAboutReferrals');
 });
 
+test('a guest whose order waits for its code enters that before making an account, where the account would close it', async () => {
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const shown = await show(asGuest({ ...json, isOtpRequiredForOrder: true }));
+  expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
+});
+
 test('the engagement services learn with the order who a guest is, and no other one does', async () => {
   const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
@@ -154,10 +160,12 @@ test('guests’ orders open again with each start until their codes are entered'
 test('news of another order replaces the one that is still shown', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { json, order } of orders.slice(0, 2)) {
-    await act(() => tellOfOrder(order.number, { kind: 'placed', order: json as never }));
+    await act(() =>
+      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: json as never }),
+    );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => tellOfOrder('unknown', { kind: 'pending' }));
+  await act(() => tellOfOrder({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 
@@ -170,7 +178,7 @@ test.runIf(isHybris)('an order from another country says so where it tells of it
     'isCrossBorderTransaction' in json && json.isCrossBorderTransaction;
   for (const one of [orders.find(isFromAbroad)!, orders.find((other) => !isFromAbroad(other))!]) {
     await show(one.json);
-    const widget = await screen.findByTestId('loyaltyWidget');
+    const widget = await screen.findByTestId('viewContainer');
     expect(/another country/.test(widget.textContent!)).toBe(isFromAbroad(one));
     cleanup();
   }

@@ -49,7 +49,7 @@ function PlacedOrder() {
   const json = useSelector(OrderSelector.getPlacedOrder);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
   const [order] = useState(() => last ?? readModel(Order, {}));
-  const [guestToken] = useState(() => earlierToken ?? guestTokenNow());
+  const [guestToken] = useState(() => earlierToken ?? (isSignedIn ? undefined : guestTokenNow()));
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
@@ -86,7 +86,7 @@ function PlacedOrder() {
     shipments,
     isPending,
     isSignedIn,
-    guestToken: isSignedIn ? undefined : guestToken,
+    guestToken,
     isConfirmed,
     onConfirmed: () => setConfirmed(true),
   };

@@ -6,6 +6,7 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
 import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
 import { unconfirmedOrders } from './unconfirmedOrders';
 
@@ -16,7 +17,7 @@ const basketStack = () => (
   </Stack.Navigator>
 );
 
-test('a guest’s code is asked for with the token of the order, not with that of the next cart', async () => {
+test('a guest’s code is asked for with the token of the order, also after the next cart and a sign-in', async () => {
   await phone.begin();
   const { store } = phone;
   store.dispatch(OrderActions.placeOrderSuccess({ orderNumber: '7', isOtpRequiredForOrder: true }));
@@ -25,6 +26,8 @@ test('a guest’s code is asked for with the token of the order, not with that o
   cleanup();
   TokenAccessorService.guestCartToken = 'of the next cart';
   const sendCode = vi.spyOn(AuthGateway, 'sendCode');
+  const { email, password } = shoppers.kuwaiti;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
   await renderScreen(() => null, { store, others: { basketStack } });
   await act(unconfirmedOrders.open);
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));

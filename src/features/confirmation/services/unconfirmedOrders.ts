@@ -54,7 +54,8 @@ export const unconfirmedOrders = {
     const orders = await all();
     await save(orders);
     const order = orders.find(({ country }) => country === countryNow());
-    if (!order || shopperNow()) return;
+    // Who has signed in since then may only open it by its token.
+    if (!order || (shopperNow() && !order.guestToken)) return;
     StoreProviderService.getStore().dispatch(OrderActions.placeOrderSuccess(order.json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',

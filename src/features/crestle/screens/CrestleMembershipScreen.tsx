@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -7,11 +8,32 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { CrestleBenefits } from '../CrestleBenefits';
 import { CrestleMembershipCard } from '../CrestleMembershipCard';
+import { fetchCrestleBenefits } from '../crestleBenefits';
+
+/** Advantages of the membership, which can be bought like a product. */
+function Offer() {
+  const { t } = useTranslation();
+  const { data, error, isLoading, reload } = usePageData(fetchCrestleBenefits);
+  const buy = () =>
+    openProduct(
+      { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
+      { from: 'CrestleLanding' },
+    );
+  return (
+    <StateAwareComponent
+      error={error}
+      onErrorPress={reload}
+      loading={isLoading}
+      renderComponent={<CrestleBenefits benefits={data ?? []} onJoinPress={buy} />}
+    />
+  );
+}
 
 /** The paid membership: a member's card, or its advantages and the button to buy it. */
 export function CrestleMembershipScreen() {
@@ -21,11 +43,6 @@ export function CrestleMembershipScreen() {
   const profile = useSelector(UserSelector.getUserProfile);
   const endDate = params.crestleEndDate ?? profile?.crestleEndDate ?? '';
   const until = DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase();
-  const buy = () =>
-    openProduct(
-      { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
-      { from: 'CrestleLanding' },
-    );
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -36,7 +53,7 @@ export function CrestleMembershipScreen() {
             <CrestleMembershipCard subTextArray={[until]} />
           </View>
         ) : (
-          <CrestleBenefits onJoinPress={buy} />
+          <Offer />
         )}
       </ScrollView>
     </View>

@@ -1,4 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { UserActionTypes } from '@/features/session/state/UserActionTypes';
 import { CommonActionTypes } from '@/store/CommonActions';
 
 type Json = Record<string, unknown>;
@@ -65,6 +66,11 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
   builder
     .addCase('GiftCard/SHOWN_LOGIN', (state) => {
       state.shownLoginInFlow = true;
+    })
+    // Only its guest can open the cart.
+    .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
+      state.cart = null;
+      state.giftCards = null;
     })
     .addCase('GiftCard/FORGET', () => initialGiftCardState)
     .addCase(CommonActionTypes.RESET_PRODUCT_STATE, () => initialGiftCardState);

@@ -158,6 +158,17 @@ test('a page that cannot be refreshed stays', async () => {
   await expectShown('/department/women', 'znwomen');
 });
 
+test('a page that loads anew, as at a sign-in, leaves the department that was chosen on another one', async () => {
+  const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
+  await shop.fetchConceptSpecificHomePageData();
+  await loader.fetchConceptSpecificHomePageData();
+  await loader.onDepartmentMenuPress('/department/men');
+  await shop.refresh();
+  await loader.follow();
+  await expectShown('/department/men', 'znmen');
+  shop.close();
+});
+
 test('a plain link of the menu opens its page and leaves the department as it is', async () => {
   await loader.fetchConceptSpecificHomePageData();
   const chosenAt = () => LocalStorage.get(LocalStorageKeys.deptSelectedTimeStamp);

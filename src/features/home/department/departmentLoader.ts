@@ -47,6 +47,15 @@ export interface DepartmentHost {
 
 const wordsFor = (): string => I18nService.t(isOffline() ? 'common:offline' : 'common:genericError');
 
+/** The state while another department is on its way. */
+const anotherOne = (url: string): Partial<DepartmentState> => ({
+  slotName: url,
+  cmsData: undefined,
+  loading: true,
+  isRefreshing: false,
+  loadError: '',
+});
+
 const hasList = (): boolean => isHybris || ConfigHelper.hasDepartmentListing();
 
 const isListAndPageAtOnce = (): boolean =>
@@ -108,7 +117,7 @@ export function departmentLoader(host: DepartmentHost) {
   const loadPage = (url: string): Promise<CMSPage> =>
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
-  /** Steps for every department that opens, loaded or not. */
+  /** Steps for every department that opens, loaded or not; one that is only refreshed was open before. */
   function note(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDeparment(id);
@@ -119,7 +128,7 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
-    note(url);
+    if (!state.isRefreshing) note(url);
     const cmsData = await page;
     // Sent before the drawing, which blocks everything else.
     askForRailProducts(cmsData);
@@ -141,7 +150,7 @@ export function departmentLoader(host: DepartmentHost) {
   ) {
     const chosen = getDeptName(list, url);
     const isOther = chosen !== state.slotName;
-    set({ departmentList: list, slotName: chosen, ...(isOther && { cmsData: undefined, loading: true }) });
+    set({ departmentList: list, ...(isOther && anotherOne(chosen)) });
     if (!chosen) throw new Error('There is no department');
     try {
       await show(chosen, isCurrent, chosen === url ? early : undefined);
@@ -149,7 +158,7 @@ export function departmentLoader(host: DepartmentHost) {
       const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
       const other = isDeleted && isCurrent() ? getDeptName(list, url, chosen) : '';
       if (!other) throw error;
-      set({ slotName: other, cmsData: undefined, loading: true });
+      set(anotherOne(other));
       await show(other, isCurrent);
     }
   }
@@ -177,7 +186,7 @@ export function departmentLoader(host: DepartmentHost) {
       return;
     }
     const isCurrent = begin();
-    set({ slotName: url, cmsData: undefined, loading: true, isRefreshing: false, loadError: '' });
+    set(anotherOne(url));
     try {
       await show(url, isCurrent);
     } catch (error) {

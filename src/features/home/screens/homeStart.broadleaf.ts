@@ -11,7 +11,7 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { dispatch, type HomeStart } from './homeSteps';
+import { dispatch, type HomeStart, load } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 export const homeStart: HomeStart = {
@@ -30,7 +30,7 @@ export const homeStart: HomeStart = {
       name: 'The page view',
       run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView(PageName.home),
     },
-    { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
+    { name: 'Shipping thresholds', run: () => load(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
@@ -40,7 +40,7 @@ export const homeStart: HomeStart = {
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.getSSEEnabledStatus() && load(HomeActions.getIsSSEActive()),
     },
     { name: 'The places let to advertisers', run: loadAds },
   ],

@@ -19,7 +19,7 @@ import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { CMSUtils } from '../transform/CMSUtils';
-import { dispatch, type HomeStart } from './homeSteps';
+import { dispatch, type HomeStart, load } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
@@ -47,11 +47,11 @@ export const homeStart: HomeStart = {
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'Messages for empty places',
-      run: () => ConfigHelper.checkForEmptySlots() && dispatch(HomeActions.getEmptyMessages()),
+      run: () => ConfigHelper.checkForEmptySlots() && load(HomeActions.getEmptyMessages()),
     },
     {
       name: 'The store brands whose products are searched',
-      run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
+      run: () => isTagFilterEnabled() && load(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
@@ -60,7 +60,7 @@ export const homeStart: HomeStart = {
     { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.getSSEEnabledStatus() && load(HomeActions.getIsSSEActive()),
     },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
     { name: 'The places let to advertisers', run: loadAds },

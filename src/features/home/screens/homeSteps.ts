@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { pause } from '@/platform/pause';
+import { answerTo } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { Logger } from '@/utils/Logger';
+import { untilDone } from '@/store/untilDone';
 import type { DepartmentHost } from '../department/departmentLoader';
 
 /** A task after the home page has opened. It runs whatever becomes of the others. */
@@ -28,21 +29,18 @@ const PATIENCE = 3000;
 /** Resolves with the work, or when that takes too long. */
 export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, pause(PATIENCE)]);
 
-/** Nothing waits for a step or fails with it. */
-export async function runStep({ name, run }: Pick<HomeStep, 'name' | 'run'>): Promise<void> {
-  try {
-    await run();
-  } catch (error) {
-    Logger.warn(`${name} failed`, error);
-  }
-}
-
 export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Promise<void> {
   for (const step of steps) {
     if (!isWanted()) return;
-    const end = runStep(step);
+    const end = untilDone(step.name, step.run, isWanted);
     if (step.isAwaited) await inTime(end);
   }
 }
 
 export const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
+
+/** Brings data into the store, and fails when none comes. */
+export async function load(action: UnknownAction): Promise<void> {
+  const { status, isMissing, message } = await answerTo((callback) => ({ ...action, payload: { callback } }));
+  if (!status && !isMissing) throw new Error(message);
+}

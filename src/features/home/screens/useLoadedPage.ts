@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
@@ -19,8 +21,7 @@ const LOADING = { content: undefined, loading: true, error: '' };
  */
 export function useLoadedPage<Content>(load: () => Promise<Content>, key: string) {
   const [state, setState] = useState<Loaded<Content>>({ key, loading: true, error: '' });
-  const latest = useRef(load);
-  latest.current = load;
+  const latest = useLatest({ load, shown: state.content });
   const [begin] = useState(latestOnly);
 
   const reload = useCallback(async () => {
@@ -32,13 +33,17 @@ export function useLoadedPage<Content>(load: () => Promise<Content>, key: string
       error: '',
     }));
     try {
-      const content = await latest.current();
+      const content = await latest.current.load();
       if (isCurrent()) setState({ key, content, loading: false, error: '' });
     } catch (error) {
       Logger.warn('A content page was not loaded', error);
-      if (isCurrent()) setState({ key, loading: false, error: I18nService.t('common:pageFailed') });
+      if (!isCurrent()) return;
+      const message = I18nService.t('common:pageFailed');
+      // A page that is there stays.
+      if (latest.current.shown) AlertHelper.error({ message });
+      setState((now) => ({ ...now, loading: false, error: now.content ? '' : message }));
     }
-  }, [begin, key]);
+  }, [begin, key, latest]);
 
   useEffect(() => {
     reload();

@@ -8,6 +8,7 @@ import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSUtils } from '../transform/CMSUtils';
 import { CmsPageService, getPageIdv2 } from './CmsPageService';
+import { loadContentPage } from './contentPages';
 
 const { AmplienceDepartmentPage: department, AmplienceCategoryPage: category } = AmpliencePageType;
 
@@ -56,6 +57,16 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
   await ask().catch(() => {});
   expect(asked()).toBe(isHybris ? hybris : broadleaf);
 });
+
+test.each(['/brand/razzel', '/offers', '/department/women'])(
+  '%s has a page at either service',
+  async (url) => {
+    for (const kept of [['*'], []]) {
+      configuration.use({ ...configuration.current(), amplienceBrands: kept, amplienceDepartments: kept });
+      expect((await loadContentPage(url)).slots).not.toHaveLength(0);
+    }
+  },
+);
 
 test('a category without content has none, and says nothing about it', async () => {
   expect(await CmsPageService.getAmplienceDataForCategory('no-such-id')).toBeUndefined();

@@ -1,6 +1,7 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { singleFlight } from '@/utils/singleFlight';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';
@@ -60,7 +61,9 @@ function getConceptSpecificAmpliencePage(concept: string): Promise<CMSPage> {
 
 async function getConceptSpecificCmsPage(url: string): Promise<CMSPage> {
   const concept = lastSegment(url);
-  if (ConfigHelper.isAmplienceBrandEnabled(concept)) return getConceptSpecificAmpliencePage(concept);
+  if (!isHybris || ConfigHelper.isAmplienceBrandEnabled(concept)) {
+    return getConceptSpecificAmpliencePage(concept);
+  }
   const pageId = getPageIdv2(url);
   if (!pageId) throw new Error(`No brand has the page ${url}`);
   return HomeRepository.getConceptSpecificCmsPage(await commerceRequest({ pageId }));
@@ -158,9 +161,9 @@ export const CmsPageService = {
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,
   /** Stored for the listings, which look up the content above a category's products. */
-  async getAmplienceCLPMetaData() {
+  getAmplienceCLPMetaData: singleFlight(async () => {
     const pageType = AmpliencePageType.AmplienceCategoryCLPPage;
     CMSUtils.clpMetaData = await HomeRepository.getAmplienceCLPMetaData(siteItem('clpmeta', { pageType }));
     return CMSUtils.clpMetaData;
-  },
+  }),
 };

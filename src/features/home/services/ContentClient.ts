@@ -1,5 +1,4 @@
-import type { ApiClient } from '@/api/ApiClient';
-import { outsideClient } from '@/api/outsideClient';
+import { heldClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface ContentParams {
@@ -8,19 +7,14 @@ export interface ContentParams {
   locale: string;
 }
 
-let client: ApiClient | undefined;
-
-/** Another configuration may name another host. */
-function current(): ApiClient {
-  const host = ConfigHelper.getAmplienceURL();
-  if (client?.baseUrl !== host) client = outsideClient(host);
-  return client as ApiClient;
-}
+const clientOf = heldClient();
 
 const asker =
   (way: 'key' | 'id') =>
   <Answer>(item: string, params: ContentParams, apiName?: string): Promise<Answer> =>
-    current().get(`/content/${way}/${encodeURIComponent(item)}`, params, { apiName });
+    clientOf(ConfigHelper.getAmplienceURL()).get(`/content/${way}/${encodeURIComponent(item)}`, params, {
+      apiName,
+    });
 
 /** Client of the content-delivery service. It is outside the shop, so it gets no data about the shopper. */
 export const ContentClient = { byKey: asker('key'), byId: asker('id') };

@@ -21,6 +21,13 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const isWanted = useSelector(RecommendationSelector.hasCategoryContent);
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
+  // A link may lead here before the home page has asked.
+  const isUnknown = hasContent && CMSUtils.clpMetaData === undefined;
+  useAnswerFor(
+    'Which categories have content',
+    isUnknown ? 'all' : '',
+    CmsPageService.getAmplienceCLPMetaData,
+  );
   const deliveryId = hasContent
     ? CMSUtils.amplienceDeliveryIdForCategory(category, active.filter(isFilter))
     : '';

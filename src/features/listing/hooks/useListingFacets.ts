@@ -7,10 +7,9 @@ import { offerNotifications } from '@/features/inbox/invitation/offerNotificatio
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isCategoryFacet, isShownChoice } from '@/features/search/services/facetRules';
 import { isMapped } from '@/features/search/services/isMapped';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
-import { FilterKeys } from '@/models/FilterKeys';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
 
@@ -41,7 +40,7 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   /** The header has a row of its own for the categories. */
   const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);
 
-  const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
+  const chosen = active.filter(isShownChoice).length;
   const hasChosenMuch = chosen >= MANY;
   useEffect(() => {
     if (hasChosenMuch) offerNotifications('plp');

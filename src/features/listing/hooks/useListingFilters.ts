@@ -75,11 +75,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
-    navigation.push(ownRoutes().listing, {
-      stackName: preparedStack,
-      pageId: facet.value,
-      searchCriteria: { categoryId: stack, facets: [facet], categoryCode: facet.value },
-    });
+    navigation.push(ownRoutes().listing, { stackName: preparedStack, pageId: facet.value });
   }
 
   function openCategory(facet: ActiveFacet): void {

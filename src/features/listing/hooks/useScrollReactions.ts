@@ -8,6 +8,7 @@ import { isHybris } from '@/root';
 const SHORT_LIST = 6;
 /** Points down after which the header goes. Half as many up bring it back. */
 const away = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
+const NEAR = 100;
 const FAR = 800;
 const STEP = 200;
 
@@ -37,7 +38,7 @@ export function useScrollReactions(productCount: number) {
         reference.current = y;
       }
       if (!ConfigHelper.isUpFrontFilter()) return;
-      if (y <= 0) setShowScrollToTop(false);
+      if (y < NEAR) setShowScrollToTop(false);
       else if (y > FAR) setShowScrollToTop(true);
     },
     [latest],

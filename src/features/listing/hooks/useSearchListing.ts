@@ -39,7 +39,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
   const [stack] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
   const [first, setFirst] = useState<SearchResponse>();
-  const latest = useLatest({ first, onFirstPage });
+  const latest = useLatest(onFirstPage);
 
   /** Other products in between would make the next page repeat or skip some. */
   const hasSponsored = useRef<boolean>(undefined);
@@ -48,12 +48,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     const state = store.getState();
     const asked = listingSearch(state, stack, SearchSelector.getSearchActiveFilters(state, stack));
     if (page === 0) hasSponsored.current = asked.queryFcc;
-    const response = await searchProducts({
-      ...asked,
-      queryFcc: hasSponsored.current,
-      page,
-      category: latest.current.first?.category,
-    });
+    const response = await searchProducts({ ...asked, queryFcc: hasSponsored.current, page });
     return { items: response.products, totalHits: response.totalHits, response };
   }
 
@@ -63,7 +58,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     store.dispatch(SearchActions.refineInit(stack));
     store.dispatch(SearchActions.refineSearchSuccess(response, stack));
     setFirst(response);
-    latest.current.onFirstPage?.(response);
+    latest.current?.(response);
   }
 
   const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: takeFirstPage });

@@ -2,7 +2,6 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -34,7 +33,6 @@ const open = (categoryId: string, store = startStore()) =>
   });
 
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
-  await CmsPageService.getAmplienceCLPMetaData();
   const store = startStore();
   // The home page asks the engine who may see such content.
   store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
@@ -49,7 +47,6 @@ test('a category opens with what its editors wrote, until the shopper filters', 
 });
 
 test('a category that the one above leads to has its own content, of whose banners analytics hears', async () => {
-  await CmsPageService.getAmplienceCLPMetaData();
   const store = startStore();
   store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);

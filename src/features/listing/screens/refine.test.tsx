@@ -132,8 +132,10 @@ test.each(screens)(
     const pressed = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
     const isBloomreach = Screen === BLRProductSearchScreen;
     const brand = { key: isBloomreach ? 'العلامة التجارية|Brand' : 'manufacturerName.en', value: 'Ardessa' };
-    const view = await openFilters({ facets: [brand] }, Screen);
+    const women = { key: 'allCategories', value: 'znwomen' };
+    const view = await openFilters({ facets: [brand, women] }, Screen);
     expect(view.queryByTestId('btnClearAll')).toBeNull();
+    expect(view.getByTestId('btnFilter').textContent).toMatch(/1$/);
     fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Size')!);
     fireEvent.change(view.getByTestId('tiSearchInput'), { target: { value: 'm' } });
     fireEvent.click(view.getAllByRole('checkbox')[0]);
@@ -142,7 +144,7 @@ test.each(screens)(
     await waitFor(() => expect(view.isCounted()).toBe(true));
     await view.press('btnShowTotalProductsButton');
     const [, applied] = told.mock.calls.find(([name]) => name === 'filter_applied')!;
-    expect(applied).toMatchObject({ filter_detail: 'Brand_Size' });
+    expect(applied).toMatchObject({ filter_detail: 'Brand_allCategories_Size' });
   },
 );
 

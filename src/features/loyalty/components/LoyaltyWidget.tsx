@@ -9,12 +9,12 @@ import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { pointsValues } from '@/utils/pointsValues';
-import { StringUtils } from '@/utils/StringUtils';
 import { useJoin } from '../hooks/useJoin';
 import { useMembership } from '../hooks/useMembership';
 import { joinMemory } from '../services/joinMemory';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
 import { PointsCard } from './PointsCard';
+import { PointsOwner } from './PointsOwner';
 
 interface Props {
   origin: WidgetOrigin;
@@ -32,8 +32,6 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const navigation = useAppNavigation();
   const { isSignedIn, loyalty } = useMembership();
   const number = useSelector(UserSelector.getUserMobileNumber);
-  const profile = useSelector(UserSelector.getUserProfile);
-  const email = profile?.email || profile?.displayUid;
   const { isBusy, join } = useJoin();
   const [isNotMine, setNotMine] = useState(false);
   // The basket stays open when another shopper signs in.
@@ -54,7 +52,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   };
   const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (
-    <PointsCard style={isCrossBorderTransaction && styles.framed} testID="loyaltyWidget">
+    <PointsCard style={isCrossBorderTransaction && styles.framed} testID="viewContainer">
       <Text textType="bold" testID="lblTitleTxt">
         {praise && state === 'linked' ? praise : t(details.title, values)}
       </Text>
@@ -62,11 +60,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
         {praise && state === 'linked' && `${t(details.title, values)}. `}
         {t(details.text, values)}
       </Text>
-      {origin === 'orderConfirmation' && isSignedIn && state !== 'link' && email && (
-        <Text type="small" style={styles.quiet}>
-          {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
-        </Text>
-      )}
+      {origin === 'orderConfirmation' && state !== 'link' && <PointsOwner />}
       {isCrossBorderTransaction && (
         <Text type="small" testID="txtCrossBorderPoints">
           {t('checkOut:cross_border_text_thanku_page')}
@@ -92,6 +86,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           onPress={refuse}
           containerStyle={styles.button}
           testIdButton="btn2TestId"
+          testIdTitle="btn2TestIdTitle"
         />
       )}
     </PointsCard>

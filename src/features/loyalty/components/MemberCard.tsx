@@ -22,7 +22,6 @@ interface Props {
   /** The shop and the member's record both have tiers switched on. */
   hasTiers: boolean;
   onPress?: () => void;
-  /** Content at the foot of the card. */
 }
 
 const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>

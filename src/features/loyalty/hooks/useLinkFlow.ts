@@ -5,7 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
-import { Loyalty } from '@/models/Loyalty';
+import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -117,10 +117,13 @@ export function useLinkFlow({ isStart = false } = {}) {
         }),
     );
 
-    /** A shopper without a proved number is led to the page that asks for one. */
+    /** Asks for a proved number first. One that has a membership already gets no second one. */
     async function create(): Promise<void> {
-      if (!latest.current?.verifiedUser) {
-        open('create');
+      const { verifiedUser, accountEnquiryStatus } = latest.current ?? {};
+      const isTaken = accountEnquiryStatus === AccountEnquiryStatus.LinkedAccount;
+      if (!verifiedUser || isTaken) {
+        linkReports.pressed(latest.current, 'createAccount');
+        open(verifiedUser ? 'error' : 'create');
         return;
       }
       await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);

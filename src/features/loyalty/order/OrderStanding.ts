@@ -16,5 +16,4 @@ export interface OrderStanding {
   points: number;
   /** Points that the tier adds. */
   bonus: number;
-  email: string;
 }

@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
-import { StringUtils } from '@/utils/StringUtils';
+import { PointsOwner } from '../components/PointsOwner';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { tierBenefits } from '../services/tierBenefits';
@@ -23,7 +23,7 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const benefitsOf = tierBenefits(useStore().getState() as never);
-  const { tier, points, bonus, email, isQualifying, isCardHolder } = standing;
+  const { tier, points, bonus, isQualifying, isCardHolder } = standing;
   const { title, lead, outlook } = tierOrderWords(standing, benefitsOf);
   const colour = OvantiUserTierUtils.getTierInk(tier);
   return (
@@ -40,11 +40,7 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
               <Text style={styles.bonus}>{` ${t('myAccount:bonusPoints', { points: bonus })}`}</Text>
             )}
           </Text>
-          {email !== '' && (
-            <Text type="small" style={styles.quiet}>
-              {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
-            </Text>
-          )}
+          <PointsOwner />
         </View>
       </View>
       <LinearGradient colors={OvantiUserTierUtils.getTierGradient(tier)} towards="end" style={styles.tier}>

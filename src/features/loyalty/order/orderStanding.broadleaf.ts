@@ -18,7 +18,6 @@ interface PlacedCart {
   thresholdValueForQualifyingTrxn?: number;
   attributes?: { thresholdValueForQualifyingTrxn?: string };
   internalAttributes?: { isCBCCUser?: boolean; LOYALTY_TIER_DETAILS?: TierDetails };
-  fulfillmentGroups?: { address?: { emailAddress?: string } }[];
 }
 
 /** The counts of purchases include this order. */
@@ -28,7 +27,6 @@ export function orderStanding(json: object, activity?: string): OrderStanding | 
     attributes,
     thresholdValueForQualifyingTrxn = attributes?.thresholdValueForQualifyingTrxn,
     internalAttributes,
-    fulfillmentGroups = [],
   } = json as PlacedCart;
   const details = internalAttributes?.LOYALTY_TIER_DETAILS;
   if (!details?.tierStatus) return undefined;
@@ -45,6 +43,5 @@ export function orderStanding(json: object, activity?: string): OrderStanding | 
     isQualifying: worth >= threshold,
     points: details.basePoints || details.totalPoints || 0,
     bonus: details.bonusPoints ?? 0,
-    email: fulfillmentGroups.find(({ address }) => address?.emailAddress)?.address?.emailAddress ?? '',
   };
 }

@@ -7,8 +7,6 @@ interface PlacedOrder {
   totalLoyaltyPoints?: number;
   totalLoyaltyBasePoints?: number;
   totalLoyaltyBonusPoints?: number;
-  emailId?: string;
-  user?: { uid?: string; displayUid?: string };
   loyaltyMemberData?: Partial<
     Record<'tierStatus' | 'userTier' | 'nextTierName' | 'lastTierEvaluateDate', string>
   > &
@@ -18,7 +16,7 @@ interface PlacedOrder {
 /** The counts of purchases exclude this order, so it is added here. */
 export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
   const order = json as PlacedOrder;
-  const { loyaltyMemberData: member, user, totalLoyaltyBasePoints: base = 0 } = order;
+  const { loyaltyMemberData: member, totalLoyaltyBasePoints: base = 0 } = order;
   const tier = member?.userTier || member?.tierStatus;
   if (!member || !tier) return undefined;
   const { pendingTranxCount: pending = 0, processedTranxCount: processed = 0 } = member;
@@ -36,6 +34,5 @@ export function orderStanding(json: object, activity?: string): OrderStanding | 
     isQualifying,
     points: base > 0 ? base : (order.totalLoyaltyPoints ?? 0),
     bonus: order.totalLoyaltyBonusPoints ?? 0,
-    email: user?.displayUid || user?.uid || order.emailId || '',
   };
 }

@@ -63,7 +63,7 @@ export function LoyaltyScreen() {
   return (
     <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('help')}>
       <StateAwareComponent
-        loading={!record && isLoading}
+        loading={isStale || (!record && isLoading)}
         error={record ? '' : error}
         onErrorPress={() => dispatch(LoyaltyActions.getLoyalty())}
         renderComponent={<View flow={flow} />}

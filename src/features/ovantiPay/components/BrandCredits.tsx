@@ -51,11 +51,11 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
         {`${t('ovantiPayWallet:brandCredits')} (${count})`}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {credits.map((credit) => {
+        {credits.map((credit, at) => {
           const { brands, amount, parts } = credit;
           return (
             <Touchable
-              key={brands.join()}
+              key={at}
               role="button"
               aria-label={`${brandNames(credit)}, ${priceText(amount)}`}
               onPress={() => onCreditPress(credit)}

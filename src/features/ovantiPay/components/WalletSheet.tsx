@@ -1,11 +1,13 @@
 import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { OvantiPayBaseModalView } from './OvantiPayBaseModalView';
 
 /** A label with its value. */
 export type Detail = [label: TextKey, value: string];
@@ -71,12 +73,19 @@ export function WalletSheet({ shown, onClose }: Props) {
   const { t } = useTranslation();
   if (!shown) return null;
   const isExplained = typeof shown === 'string';
+  const title = isExplained ? t(TITLES[shown]) : shown.title;
   return (
-    <OvantiPayBaseModalView
-      shouldShow
-      title={isExplained ? t(TITLES[shown]) : shown.title}
-      onClosePress={onClose}
-      contentView={isExplained ? <Explanation of={shown} /> : <Details rows={shown.details} />}
+    <BottomSheetModal
+      isModalVisible
+      onCloseModal={onClose}
+      aria-label={title}
+      testID="ovantiPayContactUsModal"
+      content={
+        <SheetPage title={title} onClose={onClose}>
+          {isExplained ? <Explanation of={shown} /> : <Details rows={shown.details} />}
+          <Button title={t('ovantiPayWallet:ok')} onPress={onClose} testIdButton="btnSheetOk" />
+        </SheetPage>
+      }
     />
   );
 }

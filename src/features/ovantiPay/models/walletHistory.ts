@@ -10,6 +10,9 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   transactionDate: text(),
   type: text(),
 }) {
+  /** Place in the history. Nothing else tells two refunds of one order apart. */
+  place = 0;
+
   get isSpent(): boolean {
     return this.type === 'DEBIT';
   }
@@ -26,9 +29,10 @@ export interface Statement {
   walletTransactions?: { walletTransactions?: object[] | null }[] | null;
 }
 
-/** All movements of a statement, newest first. */
-export const movementsOf = (statement?: Statement): IndividualTransaction[] =>
+/** All movements of a statement, newest first. `from` is the place of the first one. */
+export const movementsOf = (statement?: Statement, from = 0): IndividualTransaction[] =>
   (statement?.walletTransactions ?? [])
     .flatMap(({ walletTransactions }) => walletTransactions ?? [])
     .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
-    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate));
+    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
+    .map((movement, at) => Object.assign(movement, { place: from + at }));

@@ -44,9 +44,9 @@ export function OvantiPayPendingCashbackScreen() {
         }
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>
-            {entries.map(({ orderNumber, expectedCreditDate, amount, concept }) => (
+            {entries.map(({ orderNumber, expectedCreditDate, amount, concept }, at) => (
               <CreditRow
-                key={orderNumber + expectedCreditDate}
+                key={at}
                 picture={imageNamed(ImageUtils.getOvantiPayBrandIcon(concept?.code, LocaleService.current()))}
                 title={t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` })}
                 note={t('ovantiPayWallet:estimatedOn', { date: DateUtil.getMonthFormat(expectedCreditDate) })}

@@ -156,8 +156,8 @@ export function AddCardForm({
             formProps={form}
             name="cardType"
             options={[
-              { label: t('common:creditCard'), value: 'CRDC' },
-              { label: t('common:debitCard'), value: 'DBCRD' },
+              { label: t('common:creditCard'), value: 'CRDC', testID: 'btnCreditCard' },
+              { label: t('common:debitCard'), value: 'DBCRD', testID: 'btnDebitCard' },
             ]}
           />
         </FormField>

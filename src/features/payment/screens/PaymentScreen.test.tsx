@@ -6,6 +6,8 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { answerTo } from '@/store/answerTo';
 import { messageOf } from '@/store/request';
 import { special } from '@/testing/catalogue';
@@ -244,12 +246,15 @@ test.each([
       fireEvent.click(screen.getByText(card));
       await ready();
     }
-    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    const { total, cards } = CheckoutGateway.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
     expect(ordersNow()[0].payments).toMatchObject([{ kind: 'card', amount: total }]);
+    // The phone remembers the order for a while, and no card.
+    const kept = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
+    expect(cards.filter(({ id }) => kept.includes(id))).toEqual([]);
   },
   40_000,
 );

@@ -87,6 +87,19 @@ test('of two colours the one pressed last stays, with its own price and sizes', 
   expect(chosen()?.selectedSize).toBe('M');
 });
 
+test('the offers on the page stay until those of another colour are known, and go when they fail', async () => {
+  const [black, bright] = special.promotion.colours;
+  const offers = () => chosen()?.potentialPromotions.length;
+  await load(special.promotion.id);
+  const seen = new Set<unknown>();
+  store.subscribe(() => seen.add(offers()));
+  await loadVariant(bright.id);
+  expect([...seen]).toEqual([1]);
+  sandbox.shared.faults.push({ path: 'pricePromotionData', times: 9, delay: 0, failure: 'error' });
+  await loadVariant(black.id);
+  await waitFor(() => expect(offers()).toBe(0));
+});
+
 test('without price and stock a product shows, cannot be bought and can be tried again', async () => {
   turnOn('dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });

@@ -98,7 +98,9 @@ export function addSlotCases<Slice extends Slot>(
     })
     .addCase(actions.variantLoaded, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
-      state.selectedVariant = action.payload;
+      // Offers come with the prices. Until then those of the colour before hold their place on the page.
+      const { potentialPromotions, promotionTimer } = state.selectedVariant ?? {};
+      state.selectedVariant = { ...action.payload, potentialPromotions, promotionTimer };
       settle(state, 'selectedVariant');
     })
     .addCase(actions.variantFailed, (state, action) => {
@@ -110,7 +112,9 @@ export function addSlotCases<Slice extends Slot>(
       state.error.pricePromotion = '';
     })
     .addCase(actions.pricesFailed, (state, action) => {
-      if (isCurrent(state, action, 'variant')) state.error.pricePromotion = action.payload;
+      if (!isCurrent(state, action, 'variant')) return;
+      Object.assign(state.selectedVariant ?? {}, { potentialPromotions: [], promotionTimer: undefined });
+      state.error.pricePromotion = action.payload;
     })
     .addCase(actions.updateSize, (state, { payload: { code, prices } }) => {
       state.chosenSize = { code, offers: prices && offersOf(prices) };

@@ -9,7 +9,9 @@ export function WaysToPay({ isDropShip }: { isDropShip: boolean }) {
   const { t } = useTranslation();
   return (
     <View style={styles.ways}>
-      <Text textType="bold">{t('checkOut:waysYouPay')}</Text>
+      <Text textType="bold" testID="txtWaysToPay">
+        {t('checkOut:waysYouPay')}
+      </Text>
       <PaymentLogoStrip paymentModeImageWithoutCOD={isDropShip} />
     </View>
   );

@@ -1,5 +1,4 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
-import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 
 /**
  * The service that answers a listing as long as it is open. The mapper converts Bloomreach's answers into the index's
@@ -26,8 +25,6 @@ export interface SearchCriteria {
   /** The address that the listing was opened from. */
   url?: string;
   fromUrl?: string;
-  /** A category record that the caller still has. */
-  category?: AlgoliaCategoryResponse | null;
   /** Asks for suggested queries instead of products. */
   querySuggestions?: boolean;
   extraTagFilters?: readonly string[];

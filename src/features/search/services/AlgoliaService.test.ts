@@ -76,10 +76,22 @@ test('a category that the index has no record of is listed without its facts', a
 });
 
 test('products that are there wait no longer for what is known of their category', async () => {
-  const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znwomen'));
-  const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
+  const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znkids'));
+  const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znkids' });
   expect([totalHits > 0, category]).toEqual([true, null]);
   letThrough();
+});
+
+test("a category's own filters, each once, stay when its record can no longer be read", async () => {
+  const find = async (...facets: ActiveFacet[]) =>
+    (await AlgoliaService.getSearchResults({ categoryId: 'znwomen-shoes', facets })).facets.map(
+      ({ key }) => key,
+    );
+  const own = await find();
+  expect(new Set(own).size).toBe(own.length);
+  sandbox.shared.faults.push({ path: 'znwomen-shoes', times: 1, delay: 0, failure: 'error' });
+  const red = await find({ key: 'color.en', value: 'Red' });
+  expect(red.filter((key) => !own.includes(key))).toEqual([]);
 });
 
 test('suggestions: texts, products and at most five categories; none without a text', async () => {
@@ -151,3 +163,24 @@ test.runIf(isHybris)('behind the mapper the same search brings its category alon
   await AlgoliaService.getSearchResults({ categoryId: 'znwomen', page: 1, engine: 'mapper' });
   expect(sandbox.shared.requests.map(({ service }) => service)).toEqual(['bloomreach', 'bloomreach']);
 });
+
+test.runIf(isHybris)(
+  'behind the mapper a shelf that rules have filled is narrowed by categories',
+  async () => {
+    const find = (...facets: ActiveFacet[]) =>
+      AlgoliaService.getSearchResults({
+        engine: 'mapper',
+        categoryId: 'dyn-trending',
+        fromUrl: '/ae/en/c/dyn-trending',
+        facets,
+      });
+    const key = 'categoryFacetValue.en';
+    const all = await find();
+    const women = facetOf(all, key).options.find((option) => option.key === 'znwomen');
+    const { totalHits, facets } = await find({ key, value: 'znwomen' });
+    expect([totalHits, all.totalHits > totalHits]).toEqual([women?.count, true]);
+    expect(facets.find((facet) => facet.key === key)?.options[0]).toMatchObject({
+      key: expect.stringMatching(/^znwomen-/),
+    });
+  },
+);

@@ -3,7 +3,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
-import { Logger } from '@/utils/Logger';
+import { askedOnce } from '@/utils/askedOnce';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
@@ -68,45 +68,36 @@ function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
   return { ...criteria, categoryId: segment, facets: [...facets, within] };
 }
 
-function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCriteria {
+function forMapper(criteria: SearchCriteria): SearchCriteria {
   const mapped = withDynamicCategory(criteria);
-  if (!asked.query) return mapped;
+  if (!mapped.query) return mapped;
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
-/** Resolves with nothing when the index has no such record, or doesn't answer. The listing does without then. */
-async function fetchCategory(code: string): Promise<AlgoliaCategoryResponse | undefined> {
-  try {
-    const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
-      AlgoliaClient.getCategory(code),
-    );
-    return record ? ObjectMapper.deserialize(AlgoliaCategoryResponse, record) : undefined;
-  } catch (error) {
-    Logger.info(`No record of the category ${code}`, error);
-    return undefined;
-  }
-}
-
-function categoryOf({ category, categoryId }: SearchCriteria): Promise<AlgoliaCategoryResponse | undefined> {
-  if (category && category.objectID === categoryId) return Promise.resolve(category);
-  return categoryId ? fetchCategory(categoryId) : Promise.resolve(undefined);
-}
+/** A category's name, look and filters. Each page and each count of its listing needs them. */
+const categoryRecord = askedOnce(async (code) => {
+  const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
+    AlgoliaClient.getCategory(code),
+  );
+  return ObjectMapper.deserialize(AlgoliaCategoryResponse, record);
+});
 
 /** A page of a listing with its filters and its category's data. */
 const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
   attempt(async () => {
     const hasMapper = isMapped(asked);
-    const criteria = hasMapper ? forMapper(settled(asked), asked) : settled(asked);
-    const { language = 'en', order, queryFcc = false } = criteria;
+    const shown = settled(asked);
+    const criteria = hasMapper ? forMapper(shown) : shown;
+    const { language = 'en', order, queryFcc = false, categoryId } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
-    const record = hasMapper ? undefined : categoryOf(criteria);
+    const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
     const answer = await measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
       AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
     );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
       : await inTime(record);
-    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), criteria, category);
+    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), shown, category);
   });
 
 const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryInformation> =>
@@ -223,7 +214,6 @@ const getTransformedRailsList = <Rail extends object>(
 export const AlgoliaService = {
   getSearchResults,
   getSubCategoryInformation,
-  fetchCategory,
   getSuggestions,
   getSearchSuggestionsOptimised,
   getModularResults,

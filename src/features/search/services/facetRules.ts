@@ -10,6 +10,17 @@ const CATEGORY_FACETS: string[] = [
   FilterKeys.CategoryFacetAr,
 ];
 export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
+
+const UNSEEN: string[] = [
+  FilterKeys.Sort,
+  FilterKeys.SizeRank,
+  FilterKeys.AllCategories,
+  FilterKeys.BadgeInVisible,
+];
+/** True for choices that shoppers know as filters: links bring others. */
+export const isShownChoice = ({ key }: ActiveFacet): boolean =>
+  !UNSEEN.includes(key) && !isCategoryFacet(key);
+
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 
 /** The filter for the number of sizes left is no size system. */

@@ -29,7 +29,6 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    let hasResult = false;
     const close = () => latest.current.updateModal(false);
     const waitForSilence = () => {
       clearTimeout(timer.current);
@@ -40,15 +39,12 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
       onPartial: setHeard,
       onResult(text) {
         if (!text) return;
-        hasResult = true;
         waitForSilence();
         setHeard(text);
         latest.current.updateSearchString(text);
       },
-      onEnd() {
-        if (hasResult) close();
-        else setFailed(true);
-      },
+      onEnd: close,
+      onFail: () => setFailed(true),
     });
     return () => {
       clearTimeout(timer.current);

@@ -38,7 +38,7 @@ async function end(isRefused: boolean): Promise<boolean> {
   const isSignedOut = await attempt('Forgetting the tokens', HybrisAuthenticationService.forgetTokens);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
   for (const [name, { atSignOut }] of features) {
-    if (atSignOut) await attempt(`The end of the session for ${name}`, atSignOut);
+    if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));
   }
   dispatch(CommonActions.resetUserState());
   if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());

@@ -5,6 +5,7 @@ import { setAside } from '@/features/cart/services/setAside';
 import { LocaleService } from '@/i18n/LocaleService';
 import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
+import { ownSecrets } from '@/storage/ownSecrets';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { changeCountry } from './changeCountry';
@@ -22,8 +23,9 @@ async function moveTo(country: CountryCode): Promise<void> {
   await phone.read();
 }
 
+const [home, away] = isHybris ? (['ae', 'sa'] as const) : (['kw', 'bh'] as const);
+
 test('nothing of a guest’s basket follows into another country, and it is there on the way back', async () => {
-  const [home, away] = isHybris ? (['ae', 'sa'] as const) : (['kw', 'bh'] as const);
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   for (const product of [special.standard, special.thousands]) await putInBasket(phone.skuOf(product));
@@ -32,4 +34,12 @@ test('nothing of a guest’s basket follows into another country, and it is ther
   expect(phone.pieces()).toEqual([]);
   await moveTo(home);
   expect(phone.pieces()).toContainEqual([special.thousands.name.en, 1]);
+});
+
+test('a guest’s order still asks for its code after a look at another country', async () => {
+  await LocaleService.setLocale({ country: home });
+  await phone.begin();
+  await ownSecrets.unconfirmedOrders.write('[]');
+  await moveTo(away);
+  expect(await ownSecrets.unconfirmedOrders.read()).toBe('[]');
 });

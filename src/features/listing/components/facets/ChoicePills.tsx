@@ -5,23 +5,16 @@ import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf, nameOfChoice } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isShownChoice } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import type { FilterChange } from '../../hooks/useRefineSession';
 
-const UNNAMED: string[] = [
-  FilterKeys.Sort,
-  FilterKeys.SizeRank,
-  FilterKeys.AllCategories,
-  FilterKeys.BadgeInVisible,
-];
-
-/** True for filters that shoppers can see and remove. A link writes its discounts as "5 to 100", no option does. */
-const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
-  !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && value.includes(' to '));
+/** True for filters that shoppers can remove. A link writes its discounts as "5 to 100", no option does. */
+const isRemovable = (choice: ActiveFacet): boolean =>
+  isShownChoice(choice) && !(choice.key === FilterKeys.Discount && choice.value.includes(' to '));
 
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
   const [choice] =
@@ -38,7 +31,7 @@ interface Props {
 /** Chosen filters. A press removes one. */
 export function ChoicePills({ facets, active, onRemove }: Props) {
   const { t } = useTranslation();
-  const shown = active.filter(isNamedChoice);
+  const shown = active.filter(isRemovable);
   if (shown.length === 0) return null;
   const isBand = ({ key }: ActiveFacet) =>
     facets.flatMap(facetsOf).some((facet) => facet.key === key && facet.type === FilterType.Multiple);

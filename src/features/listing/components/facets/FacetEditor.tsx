@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { type AnyFilter, Filter, FilterGroup } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { facetsOf, isChoiceOf, optionValue } from '@/features/search/services/facetChoices';
+import { isColourFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
@@ -85,7 +86,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
           />
         ) : (
           <ChoiceGroup role="group" aria-label={filter.title}>
-            {facet.key.startsWith(FilterKeys.Color) ? (
+            {isColourFacet(facet.key) ? (
               <ColourSwatches
                 options={facet.options}
                 isChosen={(option) => choiceOf(facet, option) !== undefined}

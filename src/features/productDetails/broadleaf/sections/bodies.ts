@@ -45,7 +45,7 @@ const choices: Row[] = [
   { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.OtherSizes },
   {
     name: 'quantity',
-    isDue: ({ page }) => ConfigHelper.getQuantitySelector() && page.left !== 0,
+    isDue: (facts) => ConfigHelper.getQuantitySelector() && facts.page.left !== 0 && !isPackage(facts),
     Section: Choices.Quantity,
   },
   { name: 'package', isDue: isPackage, Section: Package },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { TouchableWrapper } from '@/components/button/TouchableWrapper';
@@ -26,7 +27,9 @@ export function EarningsStrip({ article }: Props) {
   const [isOpen, setOpen] = useState(false);
   const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
   const earnings = useTierEarnings(article);
-  if (!earnings) return null;
+  if (earnings === null) return null;
+  // Holds the place from the start: colours and sizes below must not move away from a finger.
+  if (!earnings) return <View style={styles.strip} />;
   const own = OvantiUserTierUtils.getTierType(customerTier);
   const earned = earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === own);
   const count = earned?.points ?? 0;

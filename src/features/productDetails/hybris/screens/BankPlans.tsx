@@ -51,8 +51,12 @@ export function BankPlans() {
       {plans.length > 0 && (
         <View role="table">
           <View role="row" style={styles.row} testID="viwListHeader">
-            <Text textType="bold">{t('discovery:duration')}</Text>
-            <Text textType="bold">{t('discovery:interest')}</Text>
+            <Text textType="bold" testID="txtDuration">
+              {t('discovery:duration')}
+            </Text>
+            <Text textType="bold" testID="txtInterest">
+              {t('discovery:interest')}
+            </Text>
           </View>
           {plans.map(({ months, rate }, at) => (
             <View
@@ -61,8 +65,8 @@ export function BankPlans() {
               style={[styles.row, at % 2 === 0 && styles.even]}
               testID="txtListContainer"
             >
-              <Text>{t('discovery:months', { count: months })}</Text>
-              <Text>{interestOf(rate)}</Text>
+              <Text testID="txtTenure">{t('discovery:months', { count: months })}</Text>
+              <Text testID="txtRate">{interestOf(rate)}</Text>
             </View>
           ))}
         </View>

@@ -73,7 +73,7 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
   const asked = getBloomReachDefaultRequest();
   if (!asked) throw new Error('This shop does not search with Bloomreach');
-  const { page = 0, pageSize = PAGE_SIZE, query, category: known, isSSEActive, warehouse } = criteria;
+  const { page = 0, pageSize = PAGE_SIZE, query, isSSEActive, warehouse } = criteria;
   const { category, shown, filters } = placeOf(criteria);
   const address = await getSearchUrl({
     ...asked,
@@ -87,7 +87,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   });
   const [language, currency] = [languageOf(), displayCurrency()];
   try {
-    const facts = known?.objectID === shown ? undefined : categoryInfo(shown);
+    const facts = shown ? categoryInfo(shown) : undefined;
     const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
       BloomreachClient.getProductsForSearch(address),
     );
@@ -99,7 +99,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
       facets: getFiltersFromResponse(answer, shown, language),
       totalHits: numFound,
       language,
-      category: known?.objectID === shown ? known : categoryOf(shown, answer, info),
+      category: categoryOf(shown, answer, info),
       redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
       correctedQuery: answer.autoCorrectQuery,
     });

@@ -25,6 +25,8 @@ const SIZES = {
   sizeMonth: 'discovery:sizeMonth',
   sizeYear: 'discovery:sizeYear',
   sizeNumeric: 'discovery:sizeNumeric',
+  sizeSystem: 'discovery:sizeSystem',
+  sizeBra: 'discovery:sizeBra',
 } as const;
 
 const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;

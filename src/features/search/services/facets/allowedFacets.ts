@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
-import type { AlgoliaCategoryResponse, FacetSetting } from '../../models/AlgoliaCategoryResponse';
+import type { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isMapped } from '../isMapped';
 
@@ -40,14 +40,18 @@ function defaultFacets(): AllowedFacet[] {
   return listed(isNew ? [...facets, ...more] : facets);
 }
 
-/** Each facet is looked for under its plain name and under that of the language. */
+/** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
 export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
   const offered = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
-  return offered.flatMap((facet) =>
-    !isHybris && facet.key === FilterKeys.Age
-      ? [facet]
-      : [facet, { ...facet, key: `${facet.key}.${language}` }],
-  );
+  const isFirst = ({ key }: AllowedFacet, at: number) =>
+    offered.findIndex((facet) => facet.key === key) === at;
+  return offered
+    .filter(isFirst)
+    .flatMap((facet) =>
+      !isHybris && facet.key === FilterKeys.Age
+        ? [facet]
+        : [facet, { ...facet, key: `${facet.key}.${language}` }],
+    );
 }
 
 export const CategoryResponseHelper = {
@@ -57,12 +61,9 @@ export const CategoryResponseHelper = {
     language: string,
     criteria?: SearchCriteria,
   ): AllowedFacet[] {
-    const settings = category?.facets ?? [];
-    const isFirst = ({ name }: FacetSetting, at: number) =>
-      settings.findIndex((setting) => setting.name === name) === at;
-    const kept = isHybris ? [...settings] : settings.filter(isFirst);
-    if (!isMapped(criteria)) kept.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
-    return kept.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
+    const settings = [...(category?.facets ?? [])];
+    if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+    return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
       key: name,
       title: title?.[language] ?? '',
       ...(isHybris && { sort, maxThreshold }),

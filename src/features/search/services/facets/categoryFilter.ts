@@ -6,6 +6,7 @@ import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { ProductCategory } from '../../models/Suggestions';
+import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
 import {
   categoryFacetKey,
@@ -86,7 +87,9 @@ export function createCategoryFilter(
   language: string,
   criteria: SearchCriteria,
 ): Filter {
-  const context = criteria.categoryId || TOP_LEVEL;
+  const { categoryId = '' } = criteria;
+  // A shelf that rules have filled holds products of every category.
+  const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
   const key = categoryFacetKey(language);
   const values = facets?.[key] ?? {};
   const isBelow = ({ id }: ProductCategory) =>

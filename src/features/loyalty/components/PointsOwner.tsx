@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { Text } from '@/components/text/Text';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { theme } from '@/theme/theme';
+import { StringUtils } from '@/utils/StringUtils';
+
+/** Names the account that gets an order's points. The order itself may go to somebody else. */
+export function PointsOwner() {
+  const { t } = useTranslation();
+  const { email, displayUid } = useSelector(UserSelector.getUserProfile) ?? {};
+  const account = email || displayUid;
+  if (!account) return null;
+  return (
+    <Text type="small" style={{ color: theme.colors.gray }} testID="txtPointsOwner">
+      {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(account) })}
+    </Text>
+  );
+}

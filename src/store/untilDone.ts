@@ -1,0 +1,24 @@
+import { isMissing } from '@/api/isMissing';
+import { pause } from '@/platform/pause';
+import { Logger } from '@/utils/Logger';
+
+/** Milliseconds before the next tries: connections are often at their worst when an app starts. */
+const PAUSES = [5_000, 30_000];
+
+/**
+ * Runs a task that nothing waits for, and again when it fails: what it loads is to serve the whole visit. Something
+ * that doesn't exist is asked for once.
+ */
+export async function untilDone(name: string, run: () => unknown, isWanted = () => true): Promise<void> {
+  for (const wait of [...PAUSES, 0]) {
+    try {
+      await run();
+      return;
+    } catch (error) {
+      Logger.warn(`${name} failed`, error);
+      if (wait === 0 || isMissing(error)) return;
+    }
+    await pause(wait);
+    if (!isWanted()) return;
+  }
+}
