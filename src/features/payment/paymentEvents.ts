@@ -97,10 +97,8 @@ export const paymentEvents = {
     } else {
       AnalyticsServiceHelper.trackCdpCheckoutEvent({
         cart,
-        source: GA.payment,
         action: 'Payment',
         isClickCollect: isCollected,
-        totalPrice: cart.totalPrice.value,
         paymentMode,
       });
     }

@@ -98,8 +98,7 @@ export const shoppingEvents = {
   trackCancelOrReturn: event('CancelOrReturn'),
   trackVuePlaceOrderEvent: event('VueBasketContinueEvent'),
 
-  trackCdpProductView: (facts: GivenFor<'CDP_ProductView'>) =>
-    event('CDP_ProductView')({ ...facts, previousScreenName: '' }),
+  trackCdpProductView: event('CDP_ProductView'),
   trackCdpCartUpdate,
   trackCdpWishlistEvent: (change: GivenFor<'CDP_AddToWishlist'> & { action: keyof typeof wishlistChange }) =>
     wishlistChange[change.action](change),

@@ -10,7 +10,7 @@ import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
 import { vueRecord } from './vueRecord';
 
 /** The list that led to a product. Its name may be the shopper's search. */
-const list = { listID: code, listName: text, listType: code, listQuery: text, discoverySource: code };
+const list = { listID: code, listName: text, listType: code, listQuery: text };
 const promotion = factsOf({ code, title: code });
 const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
 const price = factsOf({ amount: number, currency: code });
@@ -72,7 +72,6 @@ export const shoppingKinds = {
     listName: text,
     listType: code,
     listQuery: text,
-    discoverySource: code,
     isFromRecommendation: flag,
   },
   ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
@@ -93,7 +92,6 @@ export const shoppingKinds = {
     searchTerm: text,
     category: code,
     promotionDetails: listOf(promotion),
-    discoverySource: code,
     selectedVariantData: variant,
     selectedVariantOptions: listOf(choice),
   },
@@ -132,7 +130,6 @@ export const shoppingKinds = {
   CDP_ProductView: {
     ...list,
     product: productFacts,
-    previousScreenName: code,
     productVariant: code,
     stockQuantity: number,
     basePrice: number,
@@ -156,22 +153,18 @@ export const shoppingKinds = {
     productId: code,
     variantId: code,
     categories: listOf(code),
-    action: code,
     isFromBloomreach: flag,
   },
   CDP_RemoveFromWishList: {
     productId: code,
     variantId: code,
     categories: listOf(code),
-    action: code,
     isFromBloomreach: flag,
   },
   CDP_Checkout: {
     cart: cartFacts,
-    source: code,
     action: code,
     isClickCollect: flag,
-    totalPrice: number,
     paymentMode: code,
   },
 };

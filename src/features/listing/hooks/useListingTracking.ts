@@ -11,7 +11,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -125,7 +125,6 @@ export function useListingTracking(listing: Listing) {
         position: index + 1,
         ...facts,
         isFromRecommendation: false,
-        ...(!isHybris && { discoverySource: discoverySource() }),
       }),
     );
     recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index, railAnswer.current);

@@ -46,10 +46,8 @@ export const shippingEvents = {
     });
     AnalyticsServiceHelper.trackCdpCheckoutEvent({
       cart,
-      source: 'Shipping',
       action: 'Shipping',
       isClickCollect: mode === 'store',
-      totalPrice: cart.totalPrice.value,
     });
     stepEvents.upsold(params.isFromUpsell, cart.subTotal.value);
     const { getISProduct: fromAbroad = [] } = params;
