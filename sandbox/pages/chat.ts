@@ -1,6 +1,7 @@
-import { html, raw } from 'hono/html';
+import { raw } from 'hono/html';
 import { beginChat, findChat } from '../people/chats';
 import { page } from '../service';
+import { webPage } from './webPage';
 
 interface Visitor {
   name?: string;
@@ -46,37 +47,27 @@ const script = `
 export const chat = page('chat', 'Live chat', [], (app) => {
   app.get('/', (c) => {
     if (!c.req.query('license')) return c.text('Whose desk?', 400);
-    return c.html(html`<!doctype html>
-      <html lang="en">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>Live chat</title>
-          <style>
-            body { font: 16px/1.5 system-ui, sans-serif; margin: 0; height: 100vh; display: flex;
-              flex-direction: column; color: #1f2430; background: #f5f6f8; }
-            header { display: flex; align-items: center; justify-content: space-between; padding: 8px 8px 8px 20px;
-              background: #1c5fb8; color: #fff; font-weight: 700; }
-            header button { width: 44px; height: 44px; border: 0; background: none; color: #fff; font-size: 24px; }
-            ul { flex: 1; overflow: auto; margin: 0; padding: 16px; list-style: none; display: flex;
-              flex-direction: column; gap: 8px; }
-            li { max-width: 80%; padding: 10px 14px; border-radius: 16px; background: #fff; align-self: flex-start; }
-            li.shopper { align-self: flex-end; background: #1c5fb8; color: #fff; }
-            form { display: flex; gap: 8px; padding: 12px; background: #fff; }
-            form[hidden] { display: none; }
-            input { flex: 1; min-width: 0; min-height: 44px; padding: 0 14px; border: 1px solid #c9ced8;
-              border-radius: 22px; font: inherit; }
-            form button { min-height: 44px; padding: 0 20px; border: 0; border-radius: 22px; background: #1c5fb8;
-              color: #fff; font: inherit; font-weight: 600; }
-          </style>
-        </head>
-        <body>
-          <header>Customer care<button aria-label="Close">×</button></header>
-          <ul aria-live="polite"></ul>
-          <form hidden><input name="text" aria-label="Message" autocomplete="off" /><button>Send</button></form>
-          <script>${raw(script)}</script>
-        </body>
-      </html>`);
+    return c.html(webPage('Live chat')`
+      <style>
+        body { height: 100vh; display: flex; flex-direction: column; background: #f5f6f8; }
+        header { display: flex; align-items: center; justify-content: space-between; padding: 8px 8px 8px 20px;
+          background: #1c5fb8; color: #fff; font-weight: 700; }
+        header button { width: 44px; height: 44px; border: 0; background: none; color: #fff; font-size: 24px; }
+        ul { flex: 1; overflow: auto; margin: 0; padding: 16px; list-style: none; display: flex;
+          flex-direction: column; gap: 8px; }
+        li { max-width: 80%; padding: 10px 14px; border-radius: 16px; background: #fff; align-self: flex-start; }
+        li.shopper { align-self: flex-end; background: #1c5fb8; color: #fff; }
+        form { display: flex; gap: 8px; padding: 12px; background: #fff; }
+        form[hidden] { display: none; }
+        input { flex: 1; min-width: 0; min-height: 44px; padding: 0 14px; border: 1px solid #c9ced8;
+          border-radius: 22px; font: inherit; }
+        form button { min-height: 44px; padding: 0 20px; border: 0; border-radius: 22px; background: #1c5fb8;
+          color: #fff; font: inherit; font-weight: 600; }
+      </style>
+      <header>Customer care<button aria-label="Close">×</button></header>
+      <ul aria-live="polite"></ul>
+      <form hidden><input name="text" aria-label="Message" autocomplete="off" /><button>Send</button></form>
+      <script>${raw(script)}</script>`);
   });
 
   app.post('/talks', async (c) => {

@@ -1,4 +1,4 @@
-import { html, raw } from 'hono/html';
+import { raw } from 'hono/html';
 import { stores } from '../catalogue/places';
 import { drawMap } from '../map/drawMap';
 import {
@@ -12,6 +12,7 @@ import {
   type View,
 } from '../map/geometry';
 import { page } from '../service';
+import { webPage } from './webPage';
 
 const WIDTH = 720;
 const HEIGHT = 520;
@@ -53,25 +54,16 @@ export const maps = page('maps', 'Maps app', [], (app) => {
     const goal = stores.find(
       (store) => length(pointOf(store.latitude, store.longitude), to) < kilometre(to[1]) / 100,
     );
-    return c.html(html`<!doctype html>
-      <html lang="en">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>Directions</title>
-          <style>
-            body { font: 16px/1.5 system-ui, sans-serif; margin: 0 auto; max-width: ${WIDTH}px; color: #1f2430; }
-            svg { width: 100%; height: auto; display: block; }
-            h1 { font-size: 20px; margin: 16px 20px 0; }
-            p { margin: 4px 20px; }
-          </style>
-        </head>
-        <body>
-          ${raw(drawMap(view, 'en', way + dot(from, view, '#2f6fde') + dot(to, view, '#d8433b')))}
-          <h1>${goal?.name.en ?? 'To your destination'}</h1>
-          <p>${goal?.address.en ?? ''}</p>
-          <p><b>${Math.max(1, Math.round((far / SPEED) * 60))} min</b> (${far.toFixed(1)} km)</p>
-        </body>
-      </html>`);
+    return c.html(webPage('Directions')`
+      <style>
+        body { margin: 0 auto; max-width: ${WIDTH}px; color: #1f2430; }
+        svg { width: 100%; height: auto; display: block; }
+        h1 { font-size: 20px; margin: 16px 20px 0; }
+        p { margin: 4px 20px; }
+      </style>
+      ${raw(drawMap(view, 'en', way + dot(from, view, '#2f6fde') + dot(to, view, '#d8433b')))}
+      <h1>${goal?.name.en ?? 'To your destination'}</h1>
+      <p>${goal?.address.en ?? ''}</p>
+      <p><b>${Math.max(1, Math.round((far / SPEED) * 60))} min</b> (${far.toFixed(1)} km)</p>`);
   });
 });

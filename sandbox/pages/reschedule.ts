@@ -7,10 +7,10 @@ import type { Parcel } from '../orders/Order';
 import { findOrder } from '../orders/orders';
 import { lastStep } from '../orders/worth';
 import type { SandboxEnv } from '../service';
+import { webPage } from './webPage';
 
 const WORDS = {
   en: {
-    dir: 'ltr',
     title: 'Another day for your furniture',
     save: 'Take this time',
     done: 'We will come then:',
@@ -18,7 +18,6 @@ const WORDS = {
     gone: 'Somebody was quicker. Please choose another time.',
   },
   ar: {
-    dir: 'rtl',
     title: 'يوم آخر لتوصيل أثاثك',
     save: 'اختيار هذا الموعد',
     done: 'سنأتي في هذا الموعد:',
@@ -39,23 +38,17 @@ function found(c: Context<SandboxEnv>) {
 }
 
 function show(c: Context<SandboxEnv>, content: unknown, status: 200 | 404 | 409 = 200) {
-  const { dir, title } = WORDS[c.req.param('language') as Language];
+  const language = c.req.param('language') as Language;
+  const { title } = WORDS[language];
   return c.html(
-    html`<!doctype html>
-      <html lang="${c.req.param('language') ?? ''}" dir="${dir}">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>${title}</title>
-          <style>
-            body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 20px; color: #1f2430; }
-            label { display: flex; gap: 12px; padding: 12px 0; border-top: 1px solid #e4e7ec; }
-            button { width: 100%; min-height: 48px; margin-top: 20px; border: 0; border-radius: 8px; background: #1f2430;
-              color: #fff; font: inherit; font-weight: 600; }
-          </style>
-        </head>
-        <body><h1>${title}</h1>${content}</body>
-      </html>`,
+    webPage(title, language)`
+      <style>
+        body { padding: 20px; }
+        label { display: flex; gap: 12px; padding: 12px 0; border-top: 1px solid #e4e7ec; }
+        button { width: 100%; min-height: 48px; margin-top: 20px; border: 0; border-radius: 8px; background: #1f2430;
+          color: #fff; font: inherit; font-weight: 600; }
+      </style>
+      <h1>${title}</h1>${content}`,
     status,
   );
 }

@@ -6,13 +6,11 @@ import { page, type SandboxEnv } from '../service';
 import { rescheduleRoutes } from './reschedule';
 import { returnRoutes } from './returns';
 import { textsOf } from './shopTexts';
-
-const WORDS = {
-  en: { dir: 'ltr', home: 'Start page' },
-  ar: { dir: 'rtl', home: 'الصفحة الرئيسية' },
-};
+import { webPage } from './webPage';
 
 const t = (en: string, ar: string): Text => ({ en, ar });
+
+const START = t('Start page', 'الصفحة الرئيسية');
 
 /** Titles by path. "size-charts" is very tall, "framed" holds another page, and "careers" refuses to be framed. */
 const TITLES: Record<string, Text> = {
@@ -97,40 +95,30 @@ function show(c: Context<SandboxEnv>) {
   const title = titleOf(path)?.[language];
   if (!title) return c.notFound();
   if (path === 'careers') c.header('x-frame-options', 'DENY');
-  const { dir, home } = WORDS[language];
-  return c.html(html`<!doctype html>
-    <html lang="${language}" dir="${dir}">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${title}</title>
-        <style>
-          body { font: 15px/1.6 Lato, 'Noto Sans', 'Noto Sans Arabic', system-ui, sans-serif; margin: 0; padding: 20px 16px 32px; color: #1f2430; }
-          h1 { margin: 0 0 12px; font-size: 22px; line-height: 1.3; }
-          p { margin: 0 0 12px; color: #4b5160; }
-          nav { margin-top: 20px; border-top: 1px solid #e4e7ec; }
-          nav a { display: flex; justify-content: space-between; padding: 14px 2px; border-bottom: 1px solid #e4e7ec; color: inherit; text-decoration: none; }
-          nav a::after { content: '›'; color: #6b7280; }
-          [dir='rtl'] nav a::after { content: '‹'; }
-          table { border-collapse: collapse; }
-          td { padding: 6px 24px 6px 0; border-top: 1px solid #e4e7ec; }
-          iframe { width: 100%; height: 240px; border: 1px solid #e4e7ec; }
-        </style>
-      </head>
-      <body>
-        <h1>${title}</h1>
-        ${textsOf(path)[language].map((text) => html`<p>${text}</p>`)}
-        ${path === 'size-charts' ? html`<table>${sizeRows}</table>` : ''}
-        ${path === 'framed' ? html`<iframe src="${root}/help" title="Help"></iframe>` : ''}
-        <nav>
-          ${LINKS[path]?.map(
-            ([address, words]) =>
-              html`<a href="${address.startsWith('/') ? root + address : address}">${words[language]}</a>`,
-          )}
-          ${path && html`<a href="${root}">${home}</a>`}
-        </nav>
-      </body>
-    </html>`);
+  return c.html(webPage(title, language)`
+    <style>
+      body { font: 15px/1.6 Lato, 'Noto Sans', 'Noto Sans Arabic', system-ui, sans-serif; padding: 20px 16px 32px; }
+      h1 { margin: 0 0 12px; font-size: 22px; line-height: 1.3; }
+      p { margin: 0 0 12px; color: #4b5160; }
+      nav { margin-top: 20px; border-top: 1px solid #e4e7ec; }
+      nav a { display: flex; justify-content: space-between; padding: 14px 2px; border-bottom: 1px solid #e4e7ec; color: inherit; text-decoration: none; }
+      nav a::after { content: '›'; color: #6b7280; }
+      [dir='rtl'] nav a::after { content: '‹'; }
+      table { border-collapse: collapse; }
+      td { padding: 6px 24px 6px 0; border-top: 1px solid #e4e7ec; }
+      iframe { width: 100%; height: 240px; border: 1px solid #e4e7ec; }
+    </style>
+    <h1>${title}</h1>
+    ${textsOf(path)[language].map((text) => html`<p>${text}</p>`)}
+    ${path === 'size-charts' ? html`<table>${sizeRows}</table>` : ''}
+    ${path === 'framed' ? html`<iframe src="${root}/help" title="Help"></iframe>` : ''}
+    <nav>
+      ${LINKS[path]?.map(
+        ([address, words]) =>
+          html`<a href="${address.startsWith('/') ? root + address : address}">${words[language]}</a>`,
+      )}
+      ${path && html`<a href="${root}">${START[language]}</a>`}
+    </nav>`);
 }
 
 /** The web shop's pages, for every link that the configuration names. */

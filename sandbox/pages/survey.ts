@@ -1,12 +1,12 @@
 import { html, raw } from 'hono/html';
 import { choice, page } from '../service';
 import { worldState } from '../world';
+import { webPage } from './webPage';
 
 const answersOf = worldState('surveys', (): Record<string, string>[] => []);
 
 const t = {
   en: {
-    dir: 'ltr',
     title: 'How was it?',
     stars: 'How many stars would you give us?',
     words: 'What should we do better?',
@@ -14,7 +14,6 @@ const t = {
     thanks: 'Thank you for your time.',
   },
   ar: {
-    dir: 'rtl',
     title: 'كيف كانت تجربتك؟',
     stars: 'كم نجمة تمنحنا؟',
     words: 'ما الذي يمكننا تحسينه؟',
@@ -49,33 +48,24 @@ export const survey = page(
   (app) => {
     app.get('/', (c) => {
       const language = c.req.query('lang') === 'ar' ? 'ar' : 'en';
-      const { dir, title, stars, words, send, thanks } = t[language];
-      return c.html(html`<!doctype html>
-      <html lang="${language}" dir="${dir}">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>${title}</title>
-          <style>
-            body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 24px; color: #1f2430; }
-            label { display: block; margin: 16px 0; font-weight: 600; }
-            select, textarea { display: block; width: 100%; box-sizing: border-box; min-height: 48px; margin-top: 8px;
-              padding: 10px; border: 1px solid #c9ced8; border-radius: 8px; font: inherit; background: #fff; }
-            button { width: 100%; min-height: 48px; border: 0; border-radius: 8px; background: #1f2430; color: #fff;
-              font: inherit; font-weight: 600; }
-          </style>
-        </head>
-        <body>
-          <h1>${title}</h1>
-          <form>
-            <label>${stars}<select name="stars">${[5, 4, 3, 2, 1].map((many) => html`<option>${many}</option>`)}</select></label>
-            <label>${words}<textarea name="words" rows="4"></textarea></label>
-            <button>${send}</button>
-          </form>
-          <p id="thanks" hidden>${thanks}</p>
-          <script>${raw(script)}</script>
-        </body>
-      </html>`);
+      const { title, stars, words, send, thanks } = t[language];
+      return c.html(webPage(title, language)`
+        <style>
+          body { padding: 24px; }
+          label { display: block; margin: 16px 0; font-weight: 600; }
+          select, textarea { display: block; width: 100%; box-sizing: border-box; min-height: 48px; margin-top: 8px;
+            padding: 10px; border: 1px solid #c9ced8; border-radius: 8px; font: inherit; background: #fff; }
+          button { width: 100%; min-height: 48px; border: 0; border-radius: 8px; background: #1f2430; color: #fff;
+            font: inherit; font-weight: 600; }
+        </style>
+        <h1>${title}</h1>
+        <form>
+          <label>${stars}<select name="stars">${[5, 4, 3, 2, 1].map((many) => html`<option>${many}</option>`)}</select></label>
+          <label>${words}<textarea name="words" rows="4"></textarea></label>
+          <button>${send}</button>
+        </form>
+        <p id="thanks" hidden>${thanks}</p>
+        <script>${raw(script)}</script>`);
     });
     app.post('/', async (c) => {
       if (c.var.setting('answers') === 'are lost') return c.text('', 500);

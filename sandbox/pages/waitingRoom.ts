@@ -1,6 +1,7 @@
-import { html, raw } from 'hono/html';
+import { raw } from 'hono/html';
 import { choice, page } from '../service';
 import { type World, worldState } from '../world';
+import { webPage } from './webPage';
 
 /** Number of people in front of a newcomer, and number served each second. */
 const PEOPLE = 4;
@@ -11,14 +12,12 @@ const roomOf = worldState('waitingRoom', () => ({ tickets: new Map<string, numbe
 
 const WORDS = {
   en: {
-    dir: 'ltr',
     title: 'You are in the queue',
     text: 'Many want to come in just now. We open the shop for you as soon as it is your turn.',
     ahead: 'Before you:',
     leave: 'Leave the queue',
   },
   ar: {
-    dir: 'rtl',
     title: 'أنت في قائمة الانتظار',
     text: 'الإقبال كبير الآن. سنفتح لك المتجر فور أن يحين دورك.',
     ahead: 'أمامك:',
@@ -63,32 +62,22 @@ export const waitingRoom = page(
       const ticket = crypto.randomUUID();
       if (!state) roomOf(world).tickets.set(ticket, Date.now());
       const language = c.req.query('language')?.startsWith('ar') ? 'ar' : 'en';
-      const { dir, title, text, ahead, leave } = WORDS[language];
-      return c.html(html`<!doctype html>
-        <html lang="${language}" dir="${dir}">
-          <head>
-            <meta charset="utf-8" />
-            <meta name="viewport" content="width=device-width, initial-scale=1" />
-            <title>${title}</title>
-            <style>
-              body { font: 16px/1.5 system-ui, sans-serif; margin: 0; min-height: 100vh; display: grid;
-                place-content: center; gap: 12px; padding: 32px; box-sizing: border-box; text-align: center;
-                color: #1f2430; }
-              h1 { font-size: 24px; margin: 0; }
-              p { margin: 0; }
-              b { display: block; font-size: 56px; line-height: 1.2; }
-              button { min-height: 48px; padding: 0 24px; border: 1px solid #c9ced8; border-radius: 8px;
-                background: #fff; font: inherit; font-weight: 600; color: inherit; }
-            </style>
-          </head>
-          <body>
-            <h1>${title}</h1>
-            <p>${text}</p>
-            <p aria-live="polite">${ahead} <b>${PEOPLE}</b></p>
-            <button>${leave}</button>
-            <script>${raw(script(ticket, state))}</script>
-          </body>
-        </html>`);
+      const { title, text, ahead, leave } = WORDS[language];
+      return c.html(webPage(title, language)`
+        <style>
+          body { min-height: 100vh; display: grid; place-content: center; gap: 12px; padding: 32px;
+            box-sizing: border-box; text-align: center; }
+          h1 { font-size: 24px; margin: 0; }
+          p { margin: 0; }
+          b { display: block; font-size: 56px; line-height: 1.2; }
+          button { min-height: 48px; padding: 0 24px; border: 1px solid #c9ced8; border-radius: 8px;
+            background: #fff; font: inherit; font-weight: 600; color: inherit; }
+        </style>
+        <h1>${title}</h1>
+        <p>${text}</p>
+        <p aria-live="polite">${ahead} <b>${PEOPLE}</b></p>
+        <button>${leave}</button>
+        <script>${raw(script(ticket, state))}</script>`);
     });
 
     app.get('/place', (c) => {

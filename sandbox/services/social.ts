@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { everybody } from '../catalogue/shoppers';
+import { webPage } from '../pages/webPage';
 import { type Provider, socialTokensOf } from '../people/socialIdentities';
 import { choice, type SandboxEnv, service } from '../service';
 
@@ -47,39 +48,30 @@ export const social = service(
   (app) => {
     app.get('/:provider{facebook|apple}', (c) => {
       const provider = c.req.param('provider') as Provider;
-      return c.html(html`<!doctype html>
-        <html lang="en">
-          <head>
-            <meta charset="utf-8">
-            <meta name="viewport" content="width=device-width">
-            <title>${NAMES[provider]}</title>
-            <style>
-              body { font: 16px/1.5 system-ui, sans-serif; margin: 0 auto; padding: 24px; max-width: 360px }
-              button { display: block; width: 100%; margin: 12px 0; padding: 12px; font: inherit; text-align: start }
-            </style>
-          </head>
-          <body>
-            <h1>Continue with ${NAMES[provider]}</h1>
-            ${people(provider).map(
-              ({ firstName, lastName, email }) =>
-                html`<button data-email="${email}">${firstName} ${lastName}<br><small>${email}</small></button>`,
-            )}
-            <button id="cancel">Cancel</button>
-            <script>
-              const tell = (social) => {
-                opener?.postMessage({ social }, location.origin);
-                close();
-              };
-              document.querySelector('#cancel').onclick = () => tell({ cancelled: true });
-              for (const button of document.querySelectorAll('[data-email]')) {
-                button.onclick = async () => {
-                  const body = JSON.stringify({ email: button.dataset.email });
-                  tell(await (await fetch(location.pathname, { method: 'POST', body })).json());
-                };
-              }
-            </script>
-          </body>
-        </html>`);
+      return c.html(webPage(NAMES[provider])`
+        <style>
+          body { margin: 0 auto; padding: 24px; max-width: 360px }
+          button { display: block; width: 100%; margin: 12px 0; padding: 12px; font: inherit; text-align: start }
+        </style>
+        <h1>Continue with ${NAMES[provider]}</h1>
+        ${people(provider).map(
+          ({ firstName, lastName, email }) =>
+            html`<button data-email="${email}">${firstName} ${lastName}<br><small>${email}</small></button>`,
+        )}
+        <button id="cancel">Cancel</button>
+        <script>
+          const tell = (social) => {
+            opener?.postMessage({ social }, location.origin);
+            close();
+          };
+          document.querySelector('#cancel').onclick = () => tell({ cancelled: true });
+          for (const button of document.querySelectorAll('[data-email]')) {
+            button.onclick = async () => {
+              const body = JSON.stringify({ email: button.dataset.email });
+              tell(await (await fetch(location.pathname, { method: 'POST', body })).json());
+            };
+          }
+        </script>`);
     });
     app.post('/:provider{facebook|apple}', async (c) => {
       const { email } = await c.req.json<{ email: string }>();
