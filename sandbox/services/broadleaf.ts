@@ -1,6 +1,5 @@
 import { off, service } from '../service';
 import { checkToken } from './broadleaf/access';
-import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { checkoutRoutes } from './broadleaf/checkout';
@@ -33,7 +32,6 @@ import { productData } from './search/productData';
 
 /** Functions that add the routes of a Broadleaf service. Fixed path parts must precede parameters. */
 const SUBJECTS = [
-  applicationRoutes,
   menuRoutes,
   ratingRoutes,
   productRoutes,

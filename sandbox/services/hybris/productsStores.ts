@@ -25,11 +25,6 @@ interface AskedLine {
 
 const SITE = '/v3/:site/:language';
 
-const inBoth = ({ en, ar }: { en: string; ar: string }) => [
-  { key: 'ar', value: ar },
-  { key: 'en', value: en },
-];
-
 /** "zentoae" is Zento's site in the Emirates. */
 const storesOfSite = (c: Context<SandboxEnv>): Store[] => {
   const concept = c.req.param('site')?.slice(0, -2) ?? '';
@@ -46,20 +41,6 @@ const placeOf = (store: Store, language: Language) => ({
 
 /** Stores that have a product, and delivery dates. */
 export function productStoreRoutes(app: Hono<SandboxEnv>): void {
-  app.get(`${SITE}/address/areaAndRegion`, (c) =>
-    c.json({
-      qrtLocationDataList: regionsOf(countryOf(c)).flatMap((region) =>
-        region.areas.map((area) => ({
-          areaCode: area.code,
-          areaName: inBoth(area.name),
-          regionCode: region.code,
-          regionName: inBoth(region.name),
-          rmsStoreCode: area.storeCode,
-          zone: area.zone,
-        })),
-      ),
-    }),
-  );
   app.get(`${SITE}/activedeliveryzones`, (c) => {
     const { courier, fleet } = deliveryTerms[countryOf(c)];
     return c.json(

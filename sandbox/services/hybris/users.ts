@@ -174,7 +174,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ status: 'ACCOUNT_DELETION_REQUESTED' });
   });
 
-  for (const path of ['tierOnboarding', 'cbccOnboarding', 'cbccApprovalOnboarding']) {
+  for (const path of ['tierOnboarding', 'cbccApprovalOnboarding']) {
     app.post(`${USER}/${path}`, needsShopper, (c) => {
       shopperOf(c)!.loyalty.onboardingDue = false;
       return c.body(null, 204);

@@ -89,5 +89,4 @@ export function codeRoutes(app: Hono<SandboxEnv>): void {
     takeMobile(c.var.world, number, account);
     return c.json({ status: 'COD_VERIFIED', loyaltyUpdate: account.loyalty.state === 'LINKED' });
   });
-  app.post(`${USER}/mobile/cancelupdate`, needsShopper, (c) => c.json({ status: 'CANCELLED' }));
 }

@@ -25,10 +25,6 @@ const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shoppe
 
 /** Purchases in stores, and pickup stores. */
 export function storeRoutes(app: Hono<SandboxEnv>): void {
-  const receipt = (c: Context<SandboxEnv>, number = '', concept = '') => {
-    const found = receipts(c).find(number, concept);
-    return found ? c.json(found) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such receipt');
-  };
   app.get(PURCHASES, needsShopper, (c) => {
     const { currentPage = '0', brand } = c.req.query();
     return c.json(receipts(c).page(Number(currentPage), brand));
@@ -36,10 +32,10 @@ export function storeRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${PURCHASES}/concepts`, needsShopper, (c) =>
     c.json({ offlineConceptsData: receipts(c).brands() }),
   );
-  app.get(`${PURCHASES}/invoice`, needsShopper, (c) =>
-    receipt(c, c.req.query('orderNumber'), c.req.query('concept')),
-  );
-  app.get(`${PURCHASES}/:number`, needsShopper, (c) => receipt(c, c.req.param('number')));
+  app.get(`${PURCHASES}/:number`, needsShopper, (c) => {
+    const found = receipts(c).find(c.req.param('number'));
+    return found ? c.json(found) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such receipt');
+  });
 
   app.get(`${USER}/getCustomerDefaultPOS`, needsShopper, (c) => {
     const { brands, chosen } = defaults(c);
