@@ -37,7 +37,14 @@ async function buildPage(name: string): Promise<void> {
     ...config,
     logLevel: 'warn',
     base: `/${name}/`,
-    root: fileURLToPath(new URL(`./${name}`, import.meta.url)),
+    root: fileURLToPath(new URL('.', import.meta.url)),
+    plugins: [
+      config.plugins,
+      {
+        name: 'page-by-name',
+        transformIndexHtml: { order: 'pre', handler: (html) => html.replaceAll('PAGE', name) },
+      },
+    ],
     build: {
       ...config.build,
       outDir: `${webBuild}/host/${name}`,
