@@ -4,12 +4,11 @@ import {
   chooseArea,
   openApp,
   openRoute,
-  openSignIn,
   openTab,
   sandboxState,
   searchField,
   seen,
-  signIn,
+  signInAs,
   steer,
   areaStrip as strip,
   VISITS,
@@ -88,8 +87,7 @@ for (const { root, lang, country } of VISITS) {
     const email = PERSON[root];
     const app = await openApp(page, { country, lang });
     await strip(app).waitFor();
-    await openSignIn(app);
-    await signIn(app, email);
+    await signInAs(app, email);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
 

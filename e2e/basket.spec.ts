@@ -6,12 +6,12 @@ import {
   COUNTRY,
   openApp,
   openRoute,
-  openSignIn,
   openTab,
   sandboxState,
   searchField,
   seen,
   signIn,
+  signInAs,
   steer,
   VISITS,
 } from './phone';
@@ -359,8 +359,7 @@ test('broadleaf: what an order has no way for is neither lost, doubled nor order
     expect(await heldLines()).toBe(1);
   };
   const enter = async () => {
-    await openSignIn(app);
-    await signIn(app, email);
+    await signInAs(app, email);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await basketTab.click();
     await expectBasket(pickUpOnly, preOrder);

@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page } from '@playwright/test';
-import { COUNTRY, openApp, openRoute, openSignIn, press, sandboxState, seen, signIn } from './phone';
+import { COUNTRY, openApp, openRoute, press, sandboxState, seen, signInAs } from './phone';
 
 /** Shoppers in whose baskets something waits, with a card that ends in 1111. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
@@ -21,8 +21,7 @@ export async function openPayment(
 ): Promise<FrameLocator> {
   const app = await openApp(page, { country: COUNTRY[root], lang, os });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openSignIn(app);
-  await signIn(app, email);
+  await signInAs(app, email);
   await app.getByTestId('tab-Basket').click();
   await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
   const { carts } = await sandboxState(page);

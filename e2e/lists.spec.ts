@@ -1,17 +1,6 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import {
-  add,
-  COUNTRY,
-  openApp,
-  openSignIn,
-  openTab,
-  searchField,
-  seen,
-  signIn,
-  steer,
-  VISITS,
-} from './phone';
+import { add, COUNTRY, openApp, openTab, searchField, seen, signIn, signInAs, steer, VISITS } from './phone';
 
 const { standard } = special;
 const WORDS = {
@@ -94,8 +83,7 @@ for (const { root, lang, country } of VISITS) {
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a new list is in sight, wherever the others have been scrolled to`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
-    await openSignIn(app);
-    await signIn(app, 'layla@shopper.example');
+    await signInAs(app, 'layla@shopper.example');
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, root === 'hybris' ? 'Favourites' : 'MyList');
     if (root === 'hybris') await seen(app, 'btnNavigationRow').click();
@@ -114,8 +102,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 
 test('hybris: whoever gets a shared list copies it into one of their own', async ({ page, context }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
-  await openSignIn(app);
-  await signIn(app, 'layla@shopper.example');
+  await signInAs(app, 'layla@shopper.example');
   await openTab(app, 'Favourites');
   await seen(app, 'btnNavigationRow').click();
   await seen(app, 'list_Gifts').click();

@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, openTab, press, sandboxState, seen, signIn, VISITS } from './phone';
+import { COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
@@ -11,8 +11,7 @@ async function openAccount(
 ): Promise<FrameLocator> {
   const app = await openApp(page, { country: COUNTRY[root], lang });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openSignIn(app);
-  await signIn(app, email);
+  await signInAs(app, email);
   // Shoppers who are no members are first asked to join.
   if (email !== SHOPPER[root]) {
     await expect(app.getByText('Join Ovanti').first()).toBeVisible();

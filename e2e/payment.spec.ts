@@ -14,12 +14,11 @@ import {
   COUNTRY,
   openApp,
   openRoute,
-  openSignIn,
   press,
   sandboxState,
   searchField,
   seen,
-  signIn,
+  signInAs,
   steer,
   VISITS,
 } from './phone';
@@ -452,8 +451,7 @@ test('in India a card is paid off month by month at the bank that was chosen wit
   const email = 'indian@shopper.example';
   const app = await openApp(page, { country: 'in', lang: 'en', concept: 'ombrin' });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openSignIn(app);
-  await signIn(app, email);
+  await signInAs(app, email);
   await seen(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill('bag');
   await searchField(app).press('Enter');

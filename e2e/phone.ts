@@ -108,6 +108,12 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
   await submit(app);
 }
 
+/** Opens the sign-in from wherever the shopper is. */
+export async function signInAs(app: FrameLocator, email: string, password?: string): Promise<void> {
+  await openSignIn(app);
+  await signIn(app, email, password);
+}
+
 interface SandboxState {
   messages: { to: string; text: string }[];
   people: { id: string; email: string; mobile: string; area: string; addresses: string }[];

@@ -9,6 +9,7 @@ import {
   sandboxState,
   seen,
   signIn,
+  signInAs,
   steer,
   submit,
   VISITS,
@@ -178,8 +179,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
   test(`${root}: a shopper signs out, and nothing of the session stays behind`, async ({ page }) => {
     const received = tokensReceived(page);
     const app = await openApp(page, { country, lang: 'en' });
-    await openSignIn(app);
-    await signIn(app, 'layla@shopper.example');
+    await signInAs(app, 'layla@shopper.example');
     await expectSignedIn(page, app);
     const tokens = await received();
     expect(tokens.length).toBeGreaterThan(0);
@@ -197,8 +197,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
 
   test(`${root}: whoever signs in after a slow shopper finds nothing of theirs`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    await openSignIn(app);
-    await signIn(app, 'layla@shopper.example');
+    await signInAs(app, 'layla@shopper.example');
     await expectSignedIn(page, app);
     const store = await storeOf(app);
 
@@ -212,8 +211,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     // Both calls have arrived, and are being held.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await signOut(app);
-    await openSignIn(app);
-    await signIn(app, 'newcomer@shopper.example');
+    await signInAs(app, 'newcomer@shopper.example');
     // Shoppers who are no members of the loyalty programme are invited first.
     if (root === 'hybris') await app.getByTestId('btnSignUp').click();
     await expectSignedIn(page, app, since);
@@ -255,8 +253,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
 test('a shopper proves a new phone once', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   const email = 'newphone@shopper.example';
-  await openSignIn(app);
-  await signIn(app, email);
+  await signInAs(app, email);
   await expect(app.getByText('Is this your phone?')).toBeVisible();
   await app.getByRole('button', { name: 'Verify' }).click();
   await expect(app.getByTestId('txtCode1')).toBeVisible();
@@ -276,8 +273,7 @@ test('a shopper proves a new phone once', async ({ page }) => {
 
 test('a shopper who moves to a country of the other back end is a guest there', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
-  await openSignIn(app);
-  await signIn(app, 'layla@shopper.example');
+  await signInAs(app, 'layla@shopper.example');
   await expectSignedIn(page, app);
 
   await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });

@@ -1,15 +1,5 @@
 import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
-import {
-  COUNTRY,
-  openApp,
-  openSignIn,
-  sandboxState,
-  searchField,
-  seen,
-  signIn,
-  steer,
-  VISITS,
-} from './phone';
+import { COUNTRY, openApp, sandboxState, searchField, seen, signInAs, steer, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -375,8 +365,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       if (request.url().includes('/svc/content/')) requests.push(request);
     });
     const app = await openApp(page, { country, lang: 'en' });
-    await openSignIn(app);
-    await signIn(app, 'layla@shopper.example');
+    await signInAs(app, 'layla@shopper.example');
     await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
     await department(app, 'Beauty').click();
     await expect(app.getByTestId('banner-beauty-750x576').first()).toBeVisible();

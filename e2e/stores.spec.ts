@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Locator, type Page, test } from '@playwright/test';
-import { add, COUNTRY, openApp, openRoute, openSignIn, searchField, seen, signIn, steer } from './phone';
+import { add, COUNTRY, openApp, openRoute, searchField, seen, signInAs, steer } from './phone';
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
 const AT_HOME = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
@@ -50,8 +50,7 @@ for (const root of ROOTS) {
 
   test(`${root}: the account keeps the store in which one collects`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    await openSignIn(app);
-    await signIn(app, AT_HOME[root]);
+    await signInAs(app, AT_HOME[root]);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     const open = () =>
       openRoute(app, 'myAccountStack', { screen: 'clickAndCollectSelectStore', initial: false });

@@ -3,11 +3,11 @@ import {
   add,
   openApp,
   openRoute,
-  openSignIn,
   openTab,
   sandboxState,
   seen,
   signIn,
+  signInAs,
   steer,
   VISITS,
 } from './phone';
@@ -49,8 +49,7 @@ for (const { root, lang, country } of VISITS) {
 
   test(`a shopper talks to customer care and answers a survey, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
-    await openSignIn(app);
-    await signIn(app, shopperOf(root, 'layla'));
+    await signInAs(app, shopperOf(root, 'layla'));
     await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
     await openRoute(app, 'productSearch', { searchCriteria: { query: 'dress' } });
     await seen(app, 'btnLiveChat').click();

@@ -12,12 +12,12 @@ import {
   add,
   COUNTRY,
   openApp,
-  openSignIn,
   openTab,
   sandboxState,
   searchField,
   seen,
   signIn,
+  signInAs,
   steer,
 } from './phone';
 import { addToBasket, deliverToPin, HOME } from './steps';
@@ -188,8 +188,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: nobody pays for a line whose removal was answered with nothing`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await app.getByTestId('tab-Basket').waitFor();
-    await openSignIn(app);
-    await signIn(app, SHOPPER[root]);
+    await signInAs(app, SHOPPER[root]);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     const path = root === 'hybris' ? '/carts/' : '/api/cart-operations/cart/';
 
