@@ -1,3 +1,4 @@
+import type { CountryCode } from '../catalogue/concepts';
 import { areaIn } from '../delivery/areas';
 import type { Account, SavedAddress } from './accounts';
 
@@ -5,7 +6,7 @@ import type { Account, SavedAddress } from './accounts';
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
 /** Adds the area's region and store to an address. */
-function placed({ country }: Account, change: AddressChange): AddressChange & { storeCode?: string } {
+function placed(country: CountryCode, change: AddressChange): AddressChange & { storeCode?: string } {
   if (!change.area) return change;
   const area = areaIn(country, change.area);
   return {
@@ -17,6 +18,25 @@ function placed({ country }: Account, change: AddressChange): AddressChange & { 
   };
 }
 
+/** An address with what is told of it. */
+export const newAddress = (country: CountryCode, id: string, told: AddressChange): SavedAddress => ({
+  type: 'Home',
+  area: '',
+  region: '',
+  line1: '',
+  line2: '',
+  block: '',
+  landmark: '',
+  postalCode: '',
+  shortCode: '',
+  latitude: 0,
+  longitude: 0,
+  storeCode: '',
+  isDefault: false,
+  ...placed(country, told),
+  id,
+});
+
 /** The addresses of one account. The first one is the default until another is chosen. */
 export function addressBookOf(account: Account) {
   const makeDefault = (chosen: SavedAddress): void => {
@@ -27,30 +47,15 @@ export function addressBookOf(account: Account) {
   return {
     find,
     add(change: AddressChange): SavedAddress {
-      const address: SavedAddress = {
-        type: 'Home',
-        area: '',
-        region: '',
-        line1: '',
-        line2: '',
-        block: '',
-        landmark: '',
-        postalCode: '',
-        shortCode: '',
-        latitude: 0,
-        longitude: 0,
-        storeCode: '',
-        isDefault: false,
-        ...placed(account, change),
-        id: String(Date.now() + account.addresses.length),
-      };
+      const id = String(Date.now() + account.addresses.length);
+      const address = newAddress(account.country, id, change);
       account.addresses.push(address);
       if (address.isDefault || account.addresses.length === 1) makeDefault(address);
       return address;
     },
     change(address: SavedAddress, change: AddressChange): void {
       const wasDefault = address.isDefault;
-      Object.assign(address, placed(account, change), { isDefault: wasDefault });
+      Object.assign(address, placed(account.country, change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
     /** Accepts or declines the shop's suggestion, which is removed. */

@@ -1,4 +1,5 @@
 import type { Context, MiddlewareHandler } from 'hono';
+import type { Language } from '../../catalogue/types';
 import type { SandboxEnv } from '../../service';
 import { hasRefusedToken } from '../caller';
 import { refuse } from './refuse';
@@ -27,3 +28,6 @@ export const applicationOf = (c: Context<SandboxEnv>): string => String(contextO
 /** Refuses calls without the shop's data. */
 export const needsContext: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   contextOf(c).tenantId ? next() : refuse(c, 400, 'CONTEXT_MISSING', 'X-Context-Request names no tenant');
+
+/** The language that the address names. Calls about prices name it in their context. */
+export const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('lang') === 'ar' ? 'ar' : 'en');

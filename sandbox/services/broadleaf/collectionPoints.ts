@@ -1,14 +1,12 @@
 import type { Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
 import { stationsAround } from '../stationRecord';
-import { needsContext } from './access';
+import { languageOf, needsContext } from './access';
 
 /** The partner's shops around a place, as the checkout service hands them on. */
 export function collectionPointRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/checkout-operations/collection-points/:latitude/:longitude', needsContext, (c) => {
     const [latitude, longitude] = [Number(c.req.param('latitude')), Number(c.req.param('longitude'))];
-    return c.json(
-      stationsAround({ latitude, longitude, language: c.req.query('lang') === 'ar' ? 'ar' : 'en' }),
-    );
+    return c.json(stationsAround({ latitude, longitude, language: languageOf(c) }));
   });
 }

@@ -2,7 +2,6 @@ import type { Context, Hono } from 'hono';
 import { find } from '../../catalogue/catalogue';
 import { type ConceptCode, concepts, countryCodes, isConceptCode } from '../../catalogue/concepts';
 import { storesOf } from '../../catalogue/places';
-import type { Language } from '../../catalogue/types';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -11,7 +10,7 @@ import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
 import { storeRecord } from '../storeRecord';
-import { applicationOf, needsContext } from './access';
+import { applicationOf, languageOf, needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
@@ -19,7 +18,6 @@ import { refuse } from './refuse';
 const PURCHASES = `${CUSTOMER}/store-purchases`;
 const DEFAULT_STORE = `${CUSTOMER}/default-store`;
 
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('lang') === 'ar' ? 'ar' : 'en');
 const receipts = (c: Context<SandboxEnv>) =>
   receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
 const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);

@@ -7,6 +7,7 @@ import { readMobile } from '../../people/mobileNumbers';
 import type { SandboxEnv } from '../../service';
 import { addressRecord } from '../addressRecord';
 import { shopperOf } from '../caller';
+import { languageOf } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 
@@ -137,7 +138,6 @@ export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
   );
 
   const addresses = `${CUSTOMER}/addresses`;
-  const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('lang') === 'ar' ? 'ar' : 'en');
   const missing = (c: Context<SandboxEnv>) => refuse(c, 404, 'ADDRESS_NOT_FOUND');
   app.get(addresses, needsCustomer, (c) => {
     const account = shopperOf(c)!;

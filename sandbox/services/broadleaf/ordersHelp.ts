@@ -3,12 +3,10 @@ import { type HelpFeedback, helpAnswer, helpFeedback, helpTopics } from '../../o
 import { findOrder } from '../../orders/orders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
-import { needsContext } from './access';
+import { languageOf, needsContext } from './access';
 import { refuse } from './refuse';
 
 const HELP = '/api/order-operations/help';
-
-const languageOf = (c: Context<SandboxEnv>) => (c.req.query('lang') === 'ar' ? 'ar' : 'en');
 
 /** Answers to questions about orders. */
 export function orderHelpRoutes(app: Hono<SandboxEnv>): void {

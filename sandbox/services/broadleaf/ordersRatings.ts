@@ -6,7 +6,7 @@ import { Refusal } from '../../Refusal';
 import { writeReview, writtenReviews } from '../../reviews/reviews';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
-import { needsContext } from './access';
+import { languageOf, needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 
@@ -29,7 +29,7 @@ const RATINGS = '/api/order-operations/ratings';
 export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
   /** Reasons for a rating, one record each, with the scores that it belongs to. */
   app.get(RATINGS, needsContext, (c) => {
-    const ranges = ratingRanges(c.req.query('lang') === 'ar' ? 'ar' : 'en');
+    const ranges = ratingRanges(languageOf(c));
     return c.json({
       infos: ranges.flatMap(({ from, to, heading, reasons }) =>
         reasons.map(({ code, name, parts }) => ({

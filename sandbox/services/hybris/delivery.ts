@@ -9,6 +9,7 @@ import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { heedHint } from '../../delivery/heedHint';
 import { payFrom } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
+import { newAddress } from '../../people/addressBook';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -137,25 +138,8 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress
   const own = shopper?.addresses.find(({ id }) => id === form.id);
   if (own) return own;
   if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
-  const { code: area, region, storeCode, ...place } = areaIn(cart.country, form['area.code']);
-  const told = changeOf(form);
-  return {
-    id: '',
-    type: 'Home',
-    line1: '',
-    line2: '',
-    block: '',
-    landmark: '',
-    postalCode: '',
-    shortCode: '',
-    ...told,
-    area,
-    region,
-    storeCode,
-    latitude: told.latitude || place.latitude,
-    longitude: told.longitude || place.longitude,
-    isDefault: false,
-  };
+  const { code: area } = areaIn(cart.country, form['area.code']);
+  return newAddress(cart.country, '', { ...changeOf(form), area, isDefault: false });
 }
 
 interface CollectForm {
