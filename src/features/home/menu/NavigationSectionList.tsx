@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { ConceptSign } from '@/components/image/ConceptSign';
 import { Divider } from '@/components/list/Divider';
 import { ListItem } from '@/components/list/ListItem';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuNode } from '@/navigation/openMenuNode';
@@ -21,15 +20,14 @@ interface Props {
   navigation?: Mover;
   showIcon?: boolean;
   showDisclosureIndicator?: boolean;
-  listItemStyles?: StyleProp<ViewStyle>;
 }
 
-interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator' | 'listItemStyles'> {
+interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator'> {
   node: NavigationNode;
   onPress: () => void;
 }
 
-function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress }: RowProps) {
+function Row({ node, showIcon, showDisclosureIndicator, onPress }: RowProps) {
   const { nodeId, title, image, newFlag } = node;
   if (nodeId === BRANDS) {
     return (
@@ -40,7 +38,7 @@ function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress 
   }
   if (nodeId.startsWith(`${BRANDS}-`)) {
     return (
-      <Touchable onPress={onPress} aria-label={title} style={[styles.brand, listItemStyles]}>
+      <Touchable onPress={onPress} aria-label={title} style={styles.brand}>
         <ConceptSign code={nodeId.slice(BRANDS.length + 1)} address={image} style={styles.logo} />
       </Touchable>
     );
@@ -48,20 +46,11 @@ function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress 
   const hasIcon = showIcon && StringUtils.isValidUrl(image.replace(/\s/g, '-'));
   return (
     <ListItem
-      title={{ text: title }}
-      leftContainer={hasIcon ? { type: 'image', source: image, style: styles.icon } : undefined}
-      rightContainer={
-        showDisclosureIndicator
-          ? {
-              type: 'icon',
-              iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-              iconSize: 16,
-            }
-          : undefined
-      }
+      title={title}
+      picture={hasIcon ? image : undefined}
+      isOnward={showDisclosureIndicator}
       isNewFlag={newFlag}
       onPress={onPress}
-      containerStyle={listItemStyles}
     />
   );
 }
@@ -99,6 +88,5 @@ const styles = createStyles(({ layout }) => ({
   heading: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
   brand: { height: 72, justifyContent: 'center', paddingHorizontal: layout.screenPadding },
   logo: { width: 120, height: 36 },
-  icon: { marginHorizontal: 4 },
   footer: { height: 16 },
 }));
