@@ -17,17 +17,15 @@ const BRANDS = 'shop-dept-brands';
 interface Props {
   /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
-  navigation?: Mover;
-  showIcon?: boolean;
-  showDisclosureIndicator?: boolean;
+  navigation: Mover;
 }
 
-interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator'> {
+interface RowProps {
   node: NavigationNode;
   onPress: () => void;
 }
 
-function Row({ node, showIcon, showDisclosureIndicator, onPress }: RowProps) {
+function Row({ node, onPress }: RowProps) {
   const { nodeId, title, image, newFlag } = node;
   if (nodeId === BRANDS) {
     return (
@@ -43,12 +41,12 @@ function Row({ node, showIcon, showDisclosureIndicator, onPress }: RowProps) {
       </Touchable>
     );
   }
-  const hasIcon = showIcon && StringUtils.isValidUrl(image.replace(/\s/g, '-'));
+  const hasIcon = StringUtils.isValidUrl(image.replace(/\s/g, '-'));
   return (
     <ListItem
       title={title}
       picture={hasIcon ? image : undefined}
-      isOnward={showDisclosureIndicator}
+      isOnward
       isNewFlag={newFlag}
       onPress={onPress}
     />
@@ -56,11 +54,7 @@ function Row({ node, showIcon, showDisclosureIndicator, onPress }: RowProps) {
 }
 
 /** Menu entries, by section. */
-export const NavigationSectionList = memo(function NavigationSectionList({
-  nodes,
-  navigation,
-  ...row
-}: Props) {
+export const NavigationSectionList = memo(function NavigationSectionList({ nodes, navigation }: Props) {
   if (nodes.length === 0) return null;
   return (
     <View>
@@ -70,9 +64,8 @@ export const NavigationSectionList = memo(function NavigationSectionList({
             <View key={node.nodeId || index}>
               <Divider />
               <Row
-                {...row}
                 node={node as NavigationNode}
-                onPress={() => navigation && openMenuNode(node as NavigationNode, navigation)}
+                onPress={() => openMenuNode(node as NavigationNode, navigation)}
               />
             </View>
           ))}
