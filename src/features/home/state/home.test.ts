@@ -98,7 +98,7 @@ test.runIf(isHybris)('the account menu, messages for empty places and the live s
     );
     expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
       text: 'Members collect points on every order',
-      linkName: 'Join now',
+      linkName: 'Find out more',
       linkUrl: '/ovanti',
     });
     expect(state.home.isSSEActive).toBe(true);
