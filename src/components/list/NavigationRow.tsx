@@ -60,11 +60,11 @@ function Row({
         <View style={styles.words}>
           <View style={styles.title}>
             {isTokenLook ? (
-              <TokenText style={styles.token} testID={testIdTitle}>
+              <TokenText style={[styles.name, styles.token]} testID={testIdTitle}>
                 {title}
               </TokenText>
             ) : (
-              <Text textType={textType} testID={testIdTitle}>
+              <Text textType={textType} style={styles.name} testID={testIdTitle}>
                 {title}
               </Text>
             )}
@@ -101,6 +101,7 @@ const styles = createStyles(({ colors, layout }) => {
     },
     words: { flex: 1, gap: 2 },
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flexShrink: 1 },
     quiet: { color: colors.gray },
     picture: { width: 28, height: 20 },
     token: {

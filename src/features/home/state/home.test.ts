@@ -94,7 +94,7 @@ test.runIf(isHybris)('messages for empty places and the live stock flag', async 
     const state = store.getState();
     expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
       text: 'Members collect points on every order',
-      linkName: 'Join now',
+      linkName: 'Find out more',
       linkUrl: '/ovanti',
     });
     expect(state.home.isSSEActive).toBe(true);
