@@ -18,13 +18,13 @@ type Ask = (callback: Callback) => { type: string; payload?: unknown };
 
 const asks: Ask[] = [
   (callback) => UserActions.fetchUserProfile(callback),
-  (onCallback) => UserActions.fetchUserAddresses({ onCallback }),
+  (callback) => UserActions.fetchUserAddresses({ callback }),
   (callback) => UserActions.watchUserSegmentation({ meta: { resolve: callback } }),
-  (onCallback) => CartActions.createCart({ onCallback }),
-  (onCallback) => CartActions.getCart({ onCallback }),
-  (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
+  (callback) => CartActions.createCart({ callback }),
+  (callback) => CartActions.getCart({ callback }),
+  (callback) => CartActions.buyNow({ code: 'none', quantity: 1, callback }),
   ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
-  (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
+  (callback) => ProductActions.getProductDetailData({ code: 'none', callback }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

@@ -66,9 +66,7 @@ export const UserActions = {
     })),
     outcomesOf<Profile>(`${PREFIX}FETCH_USER_PROFILE`),
   ),
-  fetchUserAddresses: request<{ onCallback?: RequestCallback } | undefined, Address[]>(
-    'FETCH_USER_ADDRESSES',
-  ),
+  fetchUserAddresses: request<{ callback?: RequestCallback } | undefined, Address[]>('FETCH_USER_ADDRESSES'),
 
   fetchUserSegmentation: action('FETCH_USER_SEGMENTATION'),
   fetchUserSegmentationDone: action<Segmentation | null>('FETCH_USER_SEGMENTATION_DONE'),

@@ -53,7 +53,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) authCallback?.(succeeded);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
-    yield* followSignIn({ onCallback: payload.onCartCallback, basketLogin });
+    yield* followSignIn({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     payload.callback?.({ status: false, message: messageOf(error) });
