@@ -62,7 +62,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
 
 function* leave({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
-  const answer = () => callback({ status, message: '' });
+  const answer = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
   else yield* saveUserToken({ payload: { token: GUEST, authCallback: answer } });
