@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -14,6 +13,7 @@ import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextWeight } from '../text/textLook';
 import { Divider } from './Divider';
+import { OnwardSign } from './OnwardSign';
 
 interface Props {
   title: string;
@@ -78,11 +78,7 @@ function Row({
         </View>
         {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
         {rightText && <Text style={styles.quiet}>{rightText}</Text>}
-        <FontIcon
-          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-          size={18}
-          color={theme.colors.silverDark}
-        />
+        <OnwardSign />
       </Touchable>
       {isShowDivider && <Divider />}
     </View>
