@@ -20,7 +20,10 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 
 let isPressed = false;
 for (const type of ['mousedown', 'mouseup']) {
-  globalThis.document?.addEventListener(type, () => void (isPressed = type === 'mousedown'), true);
+  const follow = () => {
+    isPressed = type === 'mousedown';
+  };
+  globalThis.document?.addEventListener(type, follow, true);
 }
 
 let named = 0;
