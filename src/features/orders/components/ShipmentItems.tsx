@@ -10,20 +10,22 @@ export const ShipmentItems = ({ entries }: { entries: readonly CartLine[] }) => 
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity, product }) => (
       <View key={`${entryNumber}/${productCode}`}>
-        <Image
-          uri={thumbnailImage}
-          width={56}
-          height={72}
-          resizeMode="cover"
-          aria-label={productName}
-          style={styles.picture}
-        />
+        <View>
+          <Image
+            uri={thumbnailImage}
+            width={56}
+            height={72}
+            resizeMode="cover"
+            aria-label={productName}
+            style={styles.picture}
+          />
+          {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
+        </View>
         {product?.isProductNonReturnable && (
           <Text type="smaller" style={styles.note}>
             {I18nService.t('checkOut:notReturnable')}
           </Text>
         )}
-        {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
       </View>
     ))}
   </ScrollView>
@@ -36,7 +38,7 @@ const styles = createStyles(({ colors }) => ({
   quantity: {
     position: 'absolute',
     end: 4,
-    top: 52,
+    bottom: 2,
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 8,
