@@ -20,10 +20,10 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 
 let isPressed = false;
 for (const type of ['mousedown', 'mouseup']) {
-  const follow = () => {
+  const note = () => {
     isPressed = type === 'mousedown';
   };
-  globalThis.document?.addEventListener(type, follow, true);
+  globalThis.document?.addEventListener(type, note, true);
 }
 
 let named = 0;

@@ -13,12 +13,12 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const write = writeChoice({ ids, stationOf: () => undefined });
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
   await choiceKeeper(before, write, () => {}).choose(choice);
-  const payload = requestFor(choice, cartId, false);
-  await new Promise((onCallback) =>
+  const payload = requestFor(choice, false);
+  await new Promise((callback) =>
     dispatch(
       payload.isClickCollect
-        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, onCallback })
-        : CartActions.getBillingDetails({ ...ids, address: payload.address, onCallback }),
+        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, callback })
+        : CartActions.getBillingDetails({ ...ids, address: payload.address, callback }),
     ),
   );
 }

@@ -86,7 +86,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }, [dispatch]);
 
   const askForShipping = () =>
-    new Promise<ShippingResult>((onCallback) => {
+    new Promise<ShippingResult>((callback) => {
       const cart = CartSelector.getBasketData(store.getState());
       const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
       const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
@@ -96,7 +96,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
           guid: cart?.guid,
           cart,
           deliveryMode,
-          onCallback,
+          callback,
         }),
       );
     });
@@ -223,13 +223,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),
-      payment: () =>
-        open('payment', {
-          params: {},
-          isFromBasket: true,
-          isLoggedInFromCart: isAsked,
-          isClickCollect: false,
-        }),
+      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: isAsked }),
       delivery: () => openShipping(isAsked && isSignedIn()),
     };
     await ways[gate]();

@@ -10,22 +10,20 @@ export const ShipmentItems = ({ entries }: { entries: readonly CartLine[] }) => 
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity, product }) => (
       <View key={`${entryNumber}/${productCode}`}>
-        <View>
-          <Image
-            uri={thumbnailImage}
-            width={56}
-            height={72}
-            resizeMode="cover"
-            aria-label={productName}
-            style={styles.picture}
-          />
-          {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
-        </View>
+        <Image
+          uri={thumbnailImage}
+          width={56}
+          height={72}
+          resizeMode="cover"
+          aria-label={productName}
+          style={styles.picture}
+        />
         {product?.isProductNonReturnable && (
           <Text type="smaller" style={styles.note}>
             {I18nService.t('checkOut:notReturnable')}
           </Text>
         )}
+        {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
       </View>
     ))}
   </ScrollView>
@@ -38,7 +36,7 @@ const styles = createStyles(({ colors }) => ({
   quantity: {
     position: 'absolute',
     end: 4,
-    bottom: 2,
+    top: 4,
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 8,

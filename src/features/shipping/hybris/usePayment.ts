@@ -63,7 +63,7 @@ export function usePayment(settings: Settings) {
   };
 
   const ask = (payload: BillingPayload) =>
-    new Promise<RequestResult>((onCallback) => {
+    new Promise<RequestResult>((callback) => {
       const { ids, keeper } = latest.current.step;
       const walletSelected = usesWallet(getState(), latest.current.details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
@@ -73,7 +73,7 @@ export function usePayment(settings: Settings) {
             ...ids,
             params: { walletSelected, isOpt },
             data: collected(payload.clickCollectStore),
-            onCallback,
+            callback,
           })
         : CartActions.getBillingDetails({
             ...ids,
@@ -81,7 +81,7 @@ export function usePayment(settings: Settings) {
             walletSelected,
             address: payload.address,
             samedayDeliverySelected: isSameDay,
-            onCallback,
+            callback,
           });
       dispatch(request);
     });
@@ -109,8 +109,8 @@ export function usePayment(settings: Settings) {
     const modeOfDelivery = MODE_CODES[choice.mode];
     shippingEvents.proceeded(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    const payload = requestFor(choice, details.cart.code, isDefaultStore);
-    openPayment(payload, async () => {
+    const payload = requestFor(choice, isDefaultStore);
+    openPayment(async () => {
       const { status, message } = await ask(payload);
       if (status) return undefined;
       return () => {
@@ -121,25 +121,20 @@ export function usePayment(settings: Settings) {
     });
   }
 
-  function openPayment(payload: BillingPayload, enter: Enter): void {
+  function openPayment(enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
     const { value: times } = step.slots;
     navigation.navigate('payment', {
-      ...payload,
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
-      samedayDeliverySelected: choice.isSameDay ?? false,
-      ...(!payload.isClickCollect && { hdBillingApiPayloadData: payload.address }),
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
       showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
-      isFromMapScreen: false,
-      shippingParams: params,
     });
   }
 
