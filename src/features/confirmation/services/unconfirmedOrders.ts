@@ -5,14 +5,14 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ownSecrets } from '@/storage/ownSecrets';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow } from '@/store/visit';
+import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
 interface Unconfirmed {
   /** The order's number. */
   code: string;
   json: Record<string, unknown>;
-  /** Opens the ordered cart, where guests need that. The next cart has another one. */
+  /** Opens the order, also after a sign-in. */
   guestToken?: string;
 }
 
@@ -36,26 +36,34 @@ const save = (orders: Kept[]): Promise<void> =>
     Logger.warn('Unconfirmed orders could not be stored', messageOf(error)),
   );
 
+const inTurn = changeQueue();
+
+/** Two changes at once would lose one of them. */
+const change = (to: (orders: Kept[]) => Kept[]): Promise<Kept[]> =>
+  inTurn(async () => {
+    const orders = to(await all());
+    await save(orders);
+    return orders;
+  });
+
 /**
  * Guests' orders that wait for their code. It can be entered on the order's page alone, which therefore opens again
  * with each start. They hold names and addresses, so they are kept like secrets.
  */
 export const unconfirmedOrders = {
   async keep(order: Unconfirmed): Promise<void> {
-    await save([...(await all()), { ...order, country: countryNow(), keptAt: Date.now() }]);
+    await change((others) => [...others, { ...order, country: countryNow(), keptAt: Date.now() }]);
     // Otherwise the next start would look for the order, and find it without the question for its code.
     await orderedCarts.save();
   },
   async confirmed(code: string): Promise<void> {
-    await save((await all()).filter((order) => order.code !== code));
+    await change((orders) => orders.filter((order) => order.code !== code));
   },
   /** Opens the page of the first one, and deletes those that are too old. */
   async open(): Promise<void> {
-    const orders = await all();
-    await save(orders);
+    const orders = await change((held) => held);
     const order = orders.find(({ country }) => country === countryNow());
-    // Who has signed in since then may only open it by its token.
-    if (!order || (shopperNow() && !order.guestToken)) return;
+    if (!order) return;
     StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order.json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',

@@ -3,7 +3,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
 import { mergeRangeFacets } from './mergeRangeFacets';
-import { SearchActions, SearchActionTypes } from './SearchActions';
+import { SearchActions } from './SearchActions';
 import { SearchHelper } from './SearchHelper';
 import {
   type FilterRecord,
@@ -12,8 +12,6 @@ import {
   type SearchState,
   type StackState,
 } from './SearchState';
-
-type Failure = ReturnType<typeof SearchActions.refineSearchFailure>;
 
 /** The listing's entry, made with its first action. */
 function stackOf(state: SearchState, stack: string): StackState {
@@ -76,10 +74,10 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       loaders.refine = false;
       error.refine = '';
     })
-    .addCase(SearchActionTypes.REFINE.REFINE_SEARCH_FAILURE, (state, { error: failure }: Failure) => {
-      const { loaders, error } = stackOf(state, failure.stack);
+    .addCase(SearchActions.refineSearchFailure, (state, { payload: { message, stack } }) => {
+      const { loaders, error } = stackOf(state, stack);
       loaders.refine = false;
-      error.refine = failure.message;
+      error.refine = message;
     });
 
   builder
