@@ -432,8 +432,12 @@ for (const { root, mobile } of [
     await proceed(app);
     await seen(app, 'btnCheckoutAsGuest').click();
     await seen(app, 'drpRegion').first().click();
-    await seen(app, /^selectRegion /).first().click();
-    await seen(app, /^selectRegionAreas /).first().click();
+    await seen(app, /^selectRegion /)
+      .first()
+      .click();
+    await seen(app, /^selectRegionAreas /)
+      .first()
+      .click();
     await seen(app, 'txtFullName').fill('Sami Nasser');
     await seen(app, 'txtEmail').fill('sami@shopper.example');
     await seen(app, 'txtMobileNumber').fill(mobile);
