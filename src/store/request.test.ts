@@ -62,8 +62,8 @@ test('a newer request replaces a running one, and both callers hear of it once',
     },
   });
   const [old, recent] = [vi.fn(), vi.fn()];
-  store.dispatch({ type: 'FETCH', payload: { value: 'old', onCallback: old } });
-  store.dispatch({ type: 'FETCH', payload: { value: 'new', onCallback: recent } });
+  store.dispatch({ type: 'FETCH', payload: { value: 'old', callback: old } });
+  store.dispatch({ type: 'FETCH', payload: { value: 'new', callback: recent } });
   await settle();
   await settle();
   expect(old.mock.calls).toEqual([[{ status: false, message: '' }]]);

@@ -43,16 +43,10 @@ interface Request<P, R> {
   afterwards?: (result: R, payload: P) => Steps;
 }
 
-/** The callback, under any of its names. */
-export const callbackOf = (payload: unknown): RequestCallback | undefined => {
-  const names = (payload ?? {}) as Record<string, RequestCallback | undefined>;
-  return names.callback ?? names.onCallback ?? names.callBack ?? names.onCallBack;
-};
-
 /** Hands a result to the callback of an action's payload, if it has one. */
 export const tell = (name: string, payload: unknown, result: RequestResult): void => {
   try {
-    callbackOf(payload)?.({ ...result });
+    (payload as { callback?: RequestCallback } | undefined)?.callback?.({ ...result });
   } catch (error) {
     Logger.error(`${name}: the caller's callback failed`, error);
   }

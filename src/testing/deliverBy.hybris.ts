@@ -14,11 +14,11 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
   await choiceKeeper(before, write, () => {}).choose(choice);
   const payload = requestFor(choice, false);
-  await new Promise((onCallback) =>
+  await new Promise((callback) =>
     dispatch(
       payload.isClickCollect
-        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, onCallback })
-        : CartActions.getBillingDetails({ ...ids, address: payload.address, onCallback }),
+        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, callback })
+        : CartActions.getBillingDetails({ ...ids, address: payload.address, callback }),
     ),
   );
 }

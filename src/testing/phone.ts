@@ -59,7 +59,7 @@ export const phone = {
       if (callbacks.some(({ mock }) => mock.calls.length === 0)) throw new Error('Not all have been told');
     }),
   read: (): Promise<RequestResult & { cart?: Cart }> =>
-    new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback }))),
+    new Promise((callback) => store.dispatch(CartActions.getCart({ callback }))),
 
   basket,
   pieces: (): [name: string, quantity: number][] =>

@@ -75,7 +75,7 @@ export async function enterShop(concept = 'zento') {
     },
     addBefore: ({ colours }: Product) => putInBasket(colours[0].skus[0].sku),
     async basket(): Promise<string[]> {
-      await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
+      await new Promise((callback) => store.dispatch(CartActions.getCart({ callback })));
       const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};
       return entries.map(({ productName, quantity, firstProductVariant: { color, size } }) =>
         [quantity, productName, color, size].filter(Boolean).join(' '),

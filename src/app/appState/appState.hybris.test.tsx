@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { AnalyticsActionTypes } from '@/features/analytics/state/AnalyticsActions';
+import { TRACK_EVENT } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -21,9 +21,7 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   const visits = () =>
     dispatch.mock.calls
       .map(([action]) => action as { type: string; payload?: { type: string; payload: object } })
-      .filter(
-        ({ type, payload }) => type === AnalyticsActionTypes.TRACK_EVENT && payload?.type === 'visitDuration',
-      )
+      .filter(({ type, payload }) => type === TRACK_EVENT && payload?.type === 'visitDuration')
       .map(({ payload }) => payload?.payload);
   vi.spyOn(BootUpSystemService, 'checkStatus').mockResolvedValue();
 

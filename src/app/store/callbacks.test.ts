@@ -2,13 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { HomeActions } from '@/features/home/state/HomeActions';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
-import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -18,13 +16,12 @@ type Ask = (callback: Callback) => { type: string; payload?: unknown };
 
 const asks: Ask[] = [
   (callback) => UserActions.fetchUserProfile(callback),
-  (onCallback) => UserActions.fetchUserAddresses({ onCallback }),
+  (callback) => UserActions.fetchUserAddresses({ callback }),
   (callback) => UserActions.watchUserSegmentation({ meta: { resolve: callback } }),
-  (onCallback) => CartActions.createCart({ onCallback }),
-  (onCallback) => CartActions.getCart({ onCallback }),
-  (onCallback) => CartActions.buyNow({ code: 'none', quantity: 1, onCallback }),
-  ...(isHybris ? [(callback: Callback) => HomeActions.saveProductReviews({ reviews: [], callback })] : []),
-  (onCallback) => ProductActions.getProductDetailData({ code: 'none', onCallback }),
+  (callback) => CartActions.createCart({ callback }),
+  (callback) => CartActions.getCart({ callback }),
+  (callback) => CartActions.buyNow({ code: 'none', quantity: 1, callback }),
+  (callback) => ProductActions.getProductDetailData({ code: 'none', callback }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

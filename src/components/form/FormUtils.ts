@@ -11,7 +11,7 @@ import type { FieldMessages, FormProps } from './FormProps';
 const { t } = I18nService;
 
 /** The back end's errors for single fields, by its own field names. */
-function formatHybrisErrorsToFormErrors({ details, message }: ApiClientError): FieldMessages {
+function fieldErrors({ details, message }: ApiClientError): FieldMessages {
   const entries = details.errors ?? errorEntries(details.original);
   return Object.fromEntries(
     entries.flatMap((entry) => (entry.subject ? [[entry.subject, entry.message || message]] : [])),
@@ -46,15 +46,13 @@ export const FormUtils = {
 
   /** Shows a failure at the fields that it names, else above the form's button. */
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
-    const named = error instanceof ApiClientError ? formatHybrisErrorsToFormErrors(error) : {};
+    const named = error instanceof ApiClientError ? fieldErrors(error) : {};
     const known = Object.entries(named).filter(([name]) => name in formProps.values);
     const message = textFor(error);
     for (const [name, text] of known.length > 0 ? known : [['root', message]]) {
       formProps.setFieldError(name as 'root', text);
     }
   },
-
-  formatHybrisErrorsToFormErrors,
 
   /** Tells whether the chosen day exists in that month. */
   validateDateForMonth<Values extends FieldValues>(

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { ImageSvgUri } from '@/components/image/ImageSvgUri';
 import { Text } from '@/components/text/Text';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Picture } from '@/platform/Picture';
+import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
 import { imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
@@ -28,7 +28,7 @@ export function BasketGroupHeader({ source, title, code, containerStyles }: Prop
   return (
     <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <ImageSvgUri uri={source} {...sized(ImageUtils.getConceptSvgLogoSize(code))} testID="imgLogo" />
+        <RemoteSvg uri={source} {...sized(ImageUtils.getConceptSvgLogoSize(code))} testID="imgLogo" />
       ) : own ? (
         <Picture source={own} resizeMode="contain" style={sized(own)} testID="imgLogo" />
       ) : (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { failureReason } from '@/api/failureReason';
+import { isOffline } from '@/api/isOffline';
 import { shownError } from '@/api/shownError';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,7 +27,11 @@ export function ErrorRetryView({ text, onPress }: Props) {
         <Text type="large" textType="bold" style={styles.text}>
           {text === undefined ? t('common:noData') : shownError(text)}
         </Text>
-        {onPress && <Text style={[styles.text, styles.reason]}>{failureReason()}</Text>}
+        {onPress && (
+          <Text style={[styles.text, styles.reason]}>
+            {t(isOffline() ? 'common:offlineRetry' : 'common:serverFailed')}
+          </Text>
+        )}
       </View>
       {onPress && (
         <Button

@@ -17,7 +17,7 @@ const { layla, withoutAddress } = shoppers;
 
 let store: AppStore;
 
-const load = () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+const load = () => successOf((callback) => UserActions.fetchUserAddresses({ callback }));
 const addresses = () => UserSelector.getUserAddresses(store.getState());
 const defaults = () => addresses().map(({ isDefaultAddress }) => isDefaultAddress);
 

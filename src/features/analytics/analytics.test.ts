@@ -98,19 +98,6 @@ test.each([
     'CDP_CartUpdate',
     { url: 'of the product' },
   ],
-  [
-    'an experiment that analytics need not know',
-    () =>
-      store.dispatch(
-        AnalyticsActions.trackMonetateImpressionEvent({
-          event: 'Monetate',
-          eventAction: 'Button',
-          eventLabel: 'Red',
-          isGARequired: false,
-        }),
-      ),
-    undefined,
-  ],
 ] as [string, () => void, string | undefined, object?][])('%s', async (_, report, kind, payload = {}) => {
   report();
   await arrival();

@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 const readCart = (): Promise<Cart> =>
   new Promise((resolve) =>
-    store.dispatch(CartActions.getCart({ onCallback: ({ cart }) => resolve(cart as Cart) })),
+    store.dispatch(CartActions.getCart({ callback: ({ cart }) => resolve(cart as Cart) })),
   );
 
 test('neither events nor logs tell who the shopper is or open a guest’s basket', async () => {

@@ -15,8 +15,8 @@ async function signIn(isSkipped: boolean): Promise<void> {
   const { email, password } = shoppers.layla;
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
   await phone.read();
-  await new Promise((onCallback) =>
-    phone.store.dispatch(RecommendationActions.fetchSkipShippingExperience({ onCallback })),
+  await new Promise((callback) =>
+    phone.store.dispatch(RecommendationActions.fetchSkipShippingExperience({ callback })),
   );
 }
 

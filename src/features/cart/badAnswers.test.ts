@@ -33,8 +33,8 @@ const told = async (answer: Promise<{ status: boolean }>) => {
 };
 const askForDelivery = () => {
   const { code: cartId, guid } = basket();
-  return new Promise<{ status: boolean }>((onCallback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  return new Promise<{ status: boolean }>((callback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
   );
 };
 const codes = () => codesInUse(basket(), false).map(({ id }) => id);

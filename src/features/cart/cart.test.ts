@@ -202,7 +202,7 @@ test('a read that a newer one replaces answers through it, with all that was ask
   await settled(add(skuOf(standard)));
   const answers = await Promise.all([
     read(),
-    new Promise((onCallback) => phone.store.dispatch(CartActions.getCart({ fields: 'BASIC', onCallback }))),
+    new Promise((callback) => phone.store.dispatch(CartActions.getCart({ fields: 'BASIC', callback }))),
   ]);
   expect(answers).toMatchObject([{ status: true }, { status: true }]);
   expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
@@ -309,8 +309,8 @@ test('while a merge fails, the shopper may check out without it, or wait', async
 
 test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {
   await settled(add(skuOf(standard)));
-  const answer = await new Promise((onCallback) =>
-    phone.store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, onCallback })),
+  const answer = await new Promise((callback) =>
+    phone.store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, callback })),
   );
   expect(answer).toMatchObject({ status: true });
   const { qrtBillingPageData } = phone.store.getState().cart.buyNow as BuyNowAnswer;

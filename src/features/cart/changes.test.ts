@@ -119,7 +119,7 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   await read();
   phone.heldCart(shoppers.gold.email).order = '80000001';
   const { code: cartId, guid } = phone.basket();
-  const answer = await answerTo((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
+  const answer = await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();
   expect(pieces()).toEqual([]);
@@ -159,9 +159,9 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     'a read',
     isRead,
     () => {
-      const onCallback = vi.fn();
-      phone.store.dispatch(CartActions.getCart({ onCallback }));
-      return onCallback;
+      const callback = vi.fn();
+      phone.store.dispatch(CartActions.getCart({ callback }));
+      return callback;
     },
   ],
   ['an add', isAdd, () => add(skuOf(reducedBy5))],
@@ -190,7 +190,7 @@ test.runIf(isHybris)('a late answer about an earlier purchase leaves the basket 
   await fill(standard);
   const before = pieces();
   const buy = async (code: string) => {
-    await answerTo((onCallback) => CartActions.buyNow({ code, quantity: 1, onCallback }));
+    await answerTo((callback) => CartActions.buyNow({ code, quantity: 1, callback }));
     return cartOf(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
   };
   const earlier = await buy(skuOf(promotion));
@@ -223,8 +223,8 @@ test('the delivery step gets the basket with the change that was still on its wa
   await fill(standard);
   const change = CartGateway.setQuantity(lineOf(standard), 3);
   const { code: cartId, guid } = basket();
-  await new Promise((onCallback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  await new Promise((callback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
   );
   await change;
   const { cart } = CartSelector.getShippingDetails(phone.store.getState()) as Record<string, never>;

@@ -38,7 +38,7 @@ test.each<[string, () => void]>([
   const store = startStore();
   await signIn(threeCards);
   const token = (await signInSession.current()?.getAccessToken()) ?? '';
-  await new Promise((onCallback) => store.dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  await new Promise((callback) => store.dispatch(UserActions.fetchUserAddresses({ callback })));
 
   const { firstName, lastName, mobile } = accountOf(threeCards);
   const traces = [token, threeCards.email, threeCards.id, `${firstName} ${lastName}`, mobile.number];

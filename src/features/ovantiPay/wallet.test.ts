@@ -15,14 +15,12 @@ const signIn = async ({ email, password }: typeof shoppers.layla) =>
   AuthGateway.enter(await AuthGateway.password(email, password));
 
 const balanceNow = async (): Promise<number | undefined> => {
-  await new Promise((onCallback) =>
-    phone.store.dispatch(OvantiPayActions.getOvantiPayBalance({ onCallback })),
-  );
+  await new Promise((callback) => phone.store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));
   return OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.walletBalance;
 };
 const add = (dcnId: string) =>
-  new Promise<RequestResult>((onCallback) =>
-    phone.store.dispatch(OvantiPayActions.addDCNVoucher({ dcnId, onCallback })),
+  new Promise<RequestResult>((callback) =>
+    phone.store.dispatch(OvantiPayActions.addDCNVoucher({ dcnId, callback })),
   );
 
 beforeEach(() => phone.begin());

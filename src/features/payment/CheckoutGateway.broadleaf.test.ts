@@ -38,7 +38,7 @@ beforeEach(async () => {
 
 async function bringHome(): Promise<void> {
   const { dispatch, getState } = phone.store;
-  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   const [address] = UserSelector.getUserAddresses(getState());
   await deliverBy({ mode: 'home', address, slots: {} });
 }

@@ -52,7 +52,7 @@ type Pick = ReturnType<typeof dice>;
 /** Back to the delivery step, and on again by any way. */
 async function moveDelivery(pick: Pick): Promise<void> {
   const { dispatch, getState } = phone.store;
-  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   const { firstName: customerName, email, mobile } = mover;
   const store = delivery.store(isHybris ? 'ae' : 'kw');
   const isCollected = pick([true, false]);

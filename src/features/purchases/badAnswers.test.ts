@@ -18,11 +18,7 @@ const calls: [what: string, path: string, call: (order: string) => Promise<unkno
   ['the orders', '/orders', () => openHistory().load(0, '240')],
   ['an order', '/orders', (order) => OrderRepository.getOrderDetails(order)],
   ['purchases in stores', '/store', () => ReceiptService.page(0, '')],
-  [
-    'addresses',
-    '/addresses',
-    () => successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback })),
-  ],
+  ['addresses', '/addresses', () => successOf((callback) => UserActions.fetchUserAddresses({ callback }))],
 ];
 
 describe.each(['error', 'empty', 'null'] as const)('an answer that is "%s"', (failure) => {

@@ -192,7 +192,7 @@ test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => 
 test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
   await signIn(vip);
   const told = vi.fn();
-  const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ onCallback: told })];
+  const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ callback: told })];
   slowDown(300);
   for (const action of asked) store.dispatch(action);
   await new Promise((resolve) => setTimeout(resolve, 50));

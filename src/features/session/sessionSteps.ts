@@ -3,7 +3,7 @@ import type { RequestCallback } from '@/store/request';
 import { providedLater } from '@/utils/providedLater';
 
 export interface SignInEntry {
-  onCallback?: RequestCallback;
+  callback?: RequestCallback;
   /** The merged cart is shown at once, and loaded in full. */
   basketLogin: boolean;
 }

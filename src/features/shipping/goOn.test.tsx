@@ -56,8 +56,8 @@ async function open(): Promise<void> {
   await phone.read();
   if (isHybris) {
     const { code: cartId, guid } = phone.basket();
-    await new Promise((onCallback) =>
-      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+    await new Promise((callback) =>
+      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
     );
   }
   await renderScreen(Step, {
@@ -155,7 +155,7 @@ test('nobody pays for a vendor’s goods until it is known whether they reach th
 test('the order goes to the address that was chosen on another page', async () => {
   await enter();
   const { dispatch, getState } = phone.store;
-  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
   const address = UserSelector.getUserAddresses(getState()).at(-1)!;
   await deliverToAddress(address);
   await open();
@@ -183,7 +183,7 @@ test('the shopper’s address stays chosen when the cart could not be told of it
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');
   act(() => NavigationService.navigationToScreen('home'));
-  const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  const read = () => answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(async () => {
     await read();
     const book = UserSelector.getUserAddresses(phone.store.getState());
@@ -226,7 +226,7 @@ test('for an address that was deleted in the account another is chosen before pa
 test('who collects is named as the account names them now', async () => {
   await enter();
   accountOf(shoppers.layla).lastName = 'Noor';
-  await answerTo((onCallback) => UserActions.fetchUserProfile(onCallback));
+  await answerTo((callback) => UserActions.fetchUserProfile(callback));
   await open();
   press('btnTabClickAndCollect');
   expect(screen.getByTestId<HTMLInputElement>('txtCollectorName').value).toBe('Layla Noor');

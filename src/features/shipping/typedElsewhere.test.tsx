@@ -36,8 +36,8 @@ async function open(product: typeof special.dropShip): Promise<void> {
   await phone.read();
   if (isHybris) {
     const { code: cartId, guid } = phone.basket();
-    await new Promise((onCallback) =>
-      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+    await new Promise((callback) =>
+      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
     );
   }
   await renderScreen(Step, {

@@ -1,11 +1,11 @@
 import { Barcode } from '@/components/image/Barcode';
 import { Image } from '@/components/image/Image';
 import { ImageRound } from '@/components/image/ImageRound';
-import { ImageSvgUri } from '@/components/image/ImageSvgUri';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { Picture } from '@/platform/Picture';
+import { RemoteSvg } from '@/platform/RemoteSvg';
 import { Images } from '@/theme/images/Images';
 import { Row, StoryList } from '../Story';
 import { colours, picture, press } from '../samples';
@@ -39,7 +39,7 @@ export default () => (
           <ScaledImage uri="" width={358} />
         </>
       ),
-      ImageSvgUri: <ImageSvgUri uri={picture('svg', colours[4], 120, 80)} width={120} height={80} />,
+      RemoteSvg: <RemoteSvg uri={picture('svg', colours[4], 120, 80)} width={120} height={80} />,
       'LinearGradient, down and to the end': (
         <Row>
           <LinearGradient colors={colours.slice(0, 2)} style={gradient} />

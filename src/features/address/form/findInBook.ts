@@ -13,7 +13,7 @@ function wordsOf(address: Address): string {
 
 /** The typed address as the shopper's book has it, if it does. */
 export async function findInBook(typed: Address): Promise<Address | undefined> {
-  await successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   return book.find((address) => wordsOf(address) === wordsOf(typed));
 }

@@ -24,7 +24,7 @@ afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 test('the short national address that an old address lacks can be added to it', async () => {
   const [held] = accountOf(saudi).addresses;
   held.shortCode = '';
-  await new Promise((onCallback) => phone.store.dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  await new Promise((callback) => phone.store.dispatch(UserActions.fetchUserAddresses({ callback })));
   const old = UserSelector.getUserAddresses(phone.store.getState()).find(({ id }) => id === held.id);
   const { getByTestId } = await renderScreen(NewAddressScreen, {
     store: phone.store,

@@ -1,17 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { isHybris } from '@/root';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { event, ga4Event } from './event';
-
-export interface MonetateRecord {
-  event: string;
-  /** The experience. */
-  eventAction: string;
-  /** The experience's variant. */
-  eventLabel: string;
-  isGARequired?: boolean;
-}
 
 type Ga4Parameters = Parameters<typeof ga4Event>[1];
 
@@ -45,16 +36,11 @@ export const pageEvents = {
   trackCdpSearchEvent: event('CDP_Search'),
   trackCdpCategoryView: event('CDP_CategoryView'),
 
-  /** A record for the Vue recommendation service, while that draws the rails. */
+  /** A record for the Vue recommendation service, while that draws the rails. Only Hybris has it. */
   trackVueEvent: (record: GivenFor<'VueEvent'>) =>
-    ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
+    isHybris && ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
   /** A record of a whole page for the Vue recommendation service. */
   trackViewPageViewEvent: event('pageViewed'),
-  /** The variant of an experience that the shopper has seen. */
-  trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
-    isGARequired
-      ? ga4Event(GA4.Monetate_Event, { Variant: eventLabel, Monetate_experience_label: eventAction })
-      : undefined,
   monetateVueEnebleDidUpdateEvent: event('VueEnableChanged'),
 
   trackPerformanceEvent: event('TrackPerformance'),

@@ -1,5 +1,4 @@
-import type { AnalyticsEvent, GivenFor } from '../EventType';
-import { type MonetateRecord, pageEvents } from '../events/pageEvents';
+import type { AnalyticsEvent } from '../EventType';
 import { shopperNow } from '../trackers/identity';
 import { trackers } from '../trackers/trackers';
 import { trackerHub } from './trackerHub';
@@ -23,6 +22,4 @@ export const AnalyticsService = {
   },
   initializeTrackers: hub.start,
   trackEvent: send,
-  trackMonetateEvent: (record: MonetateRecord) => send(pageEvents.trackMonetateImpressionEvent(record)),
-  trackVueEvent: (record: GivenFor<'VueEvent'>) => send(pageEvents.trackVueEvent(record)),
 };

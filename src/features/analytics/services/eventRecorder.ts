@@ -7,9 +7,7 @@ const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError
 
 /** Records every event for testers, because each outside service gets its own form of it. */
 export const eventRecorder: Tracker = {
-  isInitializeSuccessfully: true,
-  initialize: async () => {},
-  didInitializeSuccessfully: () => true,
+  initialize: async () => true,
   async trackEvent({ type, payload, category }) {
     if (!REPORTS.includes(type))
       AnalyticsRecorder.record(type, { ...payload, ...(category && { category }) });

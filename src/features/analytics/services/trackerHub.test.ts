@@ -9,16 +9,11 @@ interface Fault {
 
 function tracker({ start = async () => {}, track = async () => {} }: Fault = {}) {
   const heard: number[] = [];
-  let isReady = false;
   const it: Tracker = {
-    get isInitializeSuccessfully() {
-      return isReady;
-    },
     async initialize() {
       await start();
-      isReady = true;
+      return true;
     },
-    didInitializeSuccessfully: () => isReady,
     async trackEvent(event) {
       if (event.type === 'TrackConversionEvent') heard.push(Number(event.payload.productCode));
       await track(event);

@@ -7,9 +7,8 @@ import type { AnalyticsEvent } from '../EventType';
 
 /** Reports to one outside service. Kinds of events that it does not know it ignores. */
 export interface Tracker {
-  readonly isInitializeSuccessfully: boolean;
-  initialize(): Promise<void>;
-  didInitializeSuccessfully(): boolean;
+  /** Prepares the service. Answers false when the shop has switched it off. */
+  initialize(): Promise<boolean>;
   trackEvent(event: AnalyticsEvent): Promise<void>;
 }
 
@@ -69,9 +68,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
   const tryToStart = async (): Promise<void> => {
     try {
       const loaded = await load();
-      await loaded.initialize();
-      if (loaded.didInitializeSuccessfully()) tracker = loaded;
-      // The shop has switched this service off.
+      if (await loaded.initialize()) tracker = loaded;
       else drop(waiting.length);
     } catch (error) {
       report('Failed to start tracker', error);

@@ -16,22 +16,15 @@ interface Switches {
 }
 
 /** Makes a tracker from a table of its events. */
-export function kitTracker(
+export const kitTracker = (
   takes: Takes,
   { start = async () => true, isOn = () => true, hear }: Switches = {},
-): Tracker {
-  const tracker = {
-    isInitializeSuccessfully: false,
-    async initialize(): Promise<void> {
-      tracker.isInitializeSuccessfully = await start();
-    },
-    didInitializeSuccessfully: () => tracker.isInitializeSuccessfully,
-    async trackEvent(event: AnalyticsEvent): Promise<void> {
-      const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
-      if (!take || !isOn(event)) return;
-      hear?.(event);
-      await take(event.payload ?? {}, event);
-    },
-  };
-  return tracker;
-}
+): Tracker => ({
+  initialize: start,
+  async trackEvent(event) {
+    const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
+    if (!take || !isOn(event)) return;
+    hear?.(event);
+    await take(event.payload ?? {}, event);
+  },
+});

@@ -13,7 +13,7 @@ const addressesNow = () => UserSelector.getUserAddresses(store().getState());
 export async function settleArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
   if (addressesNow().length === 0) {
-    await new Promise((onCallback) => store().dispatch(UserActions.fetchUserAddresses({ onCallback })));
+    await new Promise((callback) => store().dispatch(UserActions.fetchUserAddresses({ callback })));
   }
   const usual = addressesNow().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!usual?.rmsStoreCode) return;

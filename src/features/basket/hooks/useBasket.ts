@@ -55,7 +55,7 @@ export function useBasket() {
         const state = store.getState();
         const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
         startPerformanceTracking(READ);
-        const { status } = await new Promise<RequestResult>((onCallback) =>
+        const { status } = await new Promise<RequestResult>((callback) =>
           dispatch(
             CartActions.getCart({
               cartId,
@@ -63,7 +63,7 @@ export function useBasket() {
               fields: 'FULL',
               fromBasket: true,
               isVueEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(state)),
-              onCallback,
+              callback,
             }),
           ),
         );

@@ -86,7 +86,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }, [dispatch]);
 
   const askForShipping = () =>
-    new Promise<ShippingResult>((onCallback) => {
+    new Promise<ShippingResult>((callback) => {
       const cart = CartSelector.getBasketData(store.getState());
       const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
       const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
@@ -96,7 +96,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
           guid: cart?.guid,
           cart,
           deliveryMode,
-          onCallback,
+          callback,
         }),
       );
     });

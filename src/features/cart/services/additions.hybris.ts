@@ -110,8 +110,8 @@ function readAfterAdd({ fromBasket = false, getCartFields = 'BASIC' }: Article):
     return [];
   }
   const fields = isShown ? getCartFields : 'FULL';
-  const onCallback: RequestCallback = ({ status }) => status && reportBasket();
-  return [CartActions.getCart({ fields, fromBasket, onCallback })];
+  const callback: RequestCallback = ({ status }) => status && reportBasket();
+  return [CartActions.getCart({ fields, fromBasket, callback })];
 }
 
 function eventsOfAdd(added: Article): UnknownAction[] {

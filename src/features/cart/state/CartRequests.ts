@@ -13,7 +13,7 @@ export interface CartIds {
 }
 
 interface Answered {
-  onCallback?: RequestCallback;
+  callback?: RequestCallback;
 }
 
 export interface CreateCart extends Answered {

@@ -59,10 +59,10 @@ export function latestRead(
       return;
     }
     if (unanswered && (yield* unanswered.isOver())) dismiss();
-    const { onCallback, ...asked } = payload;
+    const { callback, ...asked } = payload;
     const isOver = yield* visit();
     const request = unanswered ? together(unanswered.request, asked) : asked;
-    const callbacks = [...(unanswered?.callbacks ?? []), ...(onCallback ? [onCallback] : [])];
+    const callbacks = [...(unanswered?.callbacks ?? []), ...(callback ? [callback] : [])];
     unanswered = { request, callbacks, isOver };
     try {
       const cart: Cart = yield call(read, request);

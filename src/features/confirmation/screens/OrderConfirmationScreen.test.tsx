@@ -125,7 +125,7 @@ test('what an order has changed in the wallet is known once its page is left', a
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const { store } = phone;
   const balance = () => OvantiPaySelector.getOvantiPayBalance(store.getState())?.walletBalance ?? 0;
-  await new Promise((onCallback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ onCallback })));
+  await new Promise((callback) => store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));
   const before = balance();
   await renderScreen(OrderConfirmationScreen, { store });
   await WalletGateway.addVoucher('DCN1001');

@@ -1,12 +1,20 @@
+import { ApiClient } from '@/api/ApiClient';
 import { RecommendationsApiName } from '@/api/HybrisApiNames';
+import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { EventTypes } from '../vocabulary';
 import type { EngineEvent } from './engineEvents';
-import { MonetateClient } from './MonetateClient';
+
+/** Adds nothing to the calls, so that the engine gets no data beyond the body. */
+const client = new ApiClient({
+  baseUrl: () => `${BuildConfig.MONETATE_BASE_URL}/api/engine/v1/decide/varnel`,
+  interceptor: { prepare: async (config) => (isOffline() ? Promise.reject({}) : config) },
+});
 
 export interface DecideRequest {
   channel: string;
@@ -47,7 +55,7 @@ export const MonetateGateway = {
   /** The first decision. An answer that is none counts as one without actions; a failed call rejects. */
   async getMonetateResponse(body: DecideRequest, timeout = patience()): Promise<MonetateResponse> {
     const apiName = RecommendationsApiName.recommendation.monetate;
-    const answer = await MonetateClient.post<DecideAnswer>('', body, undefined, {
+    const answer = await client.post<DecideAnswer>('', body, undefined, {
       apiName,
       timeout,
     });

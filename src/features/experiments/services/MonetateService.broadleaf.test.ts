@@ -36,8 +36,8 @@ test.each([
   const { dispatch } = startStore();
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
   const post = vi.spyOn(MonetateGateway, 'getMonetateResponse');
-  await new Promise<void>((callBack) => {
-    dispatch(RecommendationActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callBack }));
+  await new Promise<void>((callback) => {
+    dispatch(RecommendationActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });
   await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
   await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });

@@ -1,11 +1,13 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import type { MonetateResponse } from '../models/MonetateResponse';
+import type { ProductRecommendations } from '../models/ProductRecommendations';
 import { ActionTypes } from '../vocabulary';
 import { getMonetateResponse, opening } from './askEngine';
-import { type DecidedRail, MonetateUtils } from './broadleaf/MonetateUtils';
 import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
+import { buildRecommendationRail } from './buildRail';
 import type { BasketEntry } from './cartLines';
-import type { CustomVariable } from './customVariables';
+import { type CustomVariable, getCommonCustomVariables } from './customVariables';
+import { engineEvents } from './engineEvents';
 import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';
@@ -17,6 +19,8 @@ export interface PageRequest {
   customVariables?: readonly CustomVariable[];
 }
 
+/** A rail as an entry of a page's decisions. */
+type DecidedRail = ProductRecommendations & { isVariant: boolean; slotNodeId: string };
 type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
 
 /** Every question to the personalisation engine is one request. */
@@ -31,11 +35,13 @@ export const MonetateService = {
     const { actions } = await railRequests.getUpsellRecommendation(entries, threshold);
     const action = actions.find(({ actionType }) => actionType === ActionTypes.RECOMMENDATION);
     if (!action) return {};
-    const rail = MonetateUtils.getProductRecommendation(action);
-    return { [rail.slotNodeId]: { isVariant: rail.isVariant, action: rail } };
+    const { component: slotNodeId, isControl } = action;
+    const isVariant = !isControl;
+    const rail = Object.assign(buildRecommendationRail(action, '', slotNodeId), { isVariant, slotNodeId });
+    return { [slotNodeId]: { isVariant, action: rail } };
   },
   async genericCallPageExperince({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
-    const variables = MonetateUtils.getCustomVariablesEvent(customVariables);
+    const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
     const answer = await getMonetateResponse([...opening(pageID, { url }), variables]);
     trackManagedImpressionForBloomreachExperience();
     return answer;

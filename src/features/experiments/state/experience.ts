@@ -18,8 +18,6 @@ export interface ExperienceRequest extends ABTestRequest {
   customerId?: string;
   customVariables?: readonly CustomVariable[];
   callback?: (heard: never) => void;
-  onCallback?: (heard: never) => void;
-  callBack?: (heard: never) => void;
   shouldTriggerG4Event?: boolean;
 }
 

@@ -1,6 +1,5 @@
 import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
 import { appRoot } from '@/root';
-import { callbackOf } from '@/store/request';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { hasDecided } from './decisions';
@@ -73,7 +72,7 @@ function questionOf(request: string, decided: Named[]): Row {
       const heard = hearing?.hears
         ? hearing.hears(values.get(hearing), failure)
         : { status: failure === undefined, message: failure ?? 'success' };
-      callbackOf(payload)?.(heard as never);
+      payload.callback?.(heard as never);
     },
   });
 }

@@ -72,9 +72,9 @@ export const GiftCardRepository: GiftCardGateway = {
   async beginPayment(cartId, { customerName, email, mobileNumber }) {
     const { dispatch } = StoreProviderService.getStore();
     dispatch(CartActions.payApart({ guid: cartId }));
-    const { status, message } = await new Promise<RequestResult>((onCallback) => {
+    const { status, message } = await new Promise<RequestResult>((callback) => {
       const address = { firstName: customerName, email, cellphone: mobileNumber };
-      dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, onCallback }));
+      dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));
     });
     if (!status) throw new Error(message);
   },

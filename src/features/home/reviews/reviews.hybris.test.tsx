@@ -1,14 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { CommerceClient } from '@/api/CommerceClient';
 import { PurchaseReviewSheet } from '@/components/product/PurchaseReviewSheet';
 import { renderScreen } from '@/testing/render';
-import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { saveReviews } from './saveReviews';
 
 const products = ['shirt', 'shoes'].map((code) => ({ code, name: code, picture: '' }));
 
 test('of several reviews, only those that have not arrived are sent again', async () => {
-  const save = vi.spyOn(ShopFrontRepository, 'saveProductReview').mockResolvedValue({});
+  const save = vi.spyOn(CommerceClient, 'post').mockResolvedValue({});
   const closed = vi.fn();
   await renderScreen(() => (
     <PurchaseReviewSheet products={products} isVisible onClose={closed} onSubmit={saveReviews} />
@@ -20,5 +20,7 @@ test('of several reviews, only those that have not arrived are sent again', asyn
   expect(await screen.findByRole('alert')).toBeTruthy();
   fireEvent.click(send);
   await waitFor(() => expect(closed).toHaveBeenCalled());
-  expect(save.mock.calls.map(([{ productCode }]) => productCode)).toEqual(['shirt', 'shoes', 'shirt']);
+  expect(save.mock.calls.map(([, review]) => review)).toEqual(
+    ['shirt', 'shoes', 'shirt'].map((productCode) => ({ productCode, rating: 4, comment: '' })),
+  );
 });

@@ -1,12 +1,18 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { Judgement } from '@/components/product/PurchaseReviewSheet';
-import { answerTo } from '@/store/answerTo';
-import { HomeActions } from '../state/HomeActions';
 
-/** Resolves to the codes of the products whose reviews failed. */
-export async function saveReviews(judgements: readonly Judgement[]): Promise<readonly string[]> {
-  const reviews = judgements.map(({ code, ...review }) => ({ productCode: code, ...review }));
-  const { left } = await answerTo<{ left?: readonly string[] }>((callback) =>
-    HomeActions.saveProductReviews({ reviews, callback }),
+const save = async ({ code, ...review }: Judgement): Promise<unknown> =>
+  CommerceClient.post(
+    await CommonService.shopperPath('productreviews'),
+    { productCode: code, ...review },
+    undefined,
+    { apiName: HybrisApiNames.products.addProductReview },
   );
-  return left ?? judgements.map(({ code }) => code);
+
+/** Sends each review by itself. Resolves to the codes of the products whose reviews failed. */
+export async function saveReviews(judgements: readonly Judgement[]): Promise<readonly string[]> {
+  const results = await Promise.allSettled(judgements.map(save));
+  return judgements.flatMap(({ code }, at) => (results[at].status === 'rejected' ? code : []));
 }

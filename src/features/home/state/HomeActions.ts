@@ -4,20 +4,8 @@ import { requestAction } from '@/store/requestAction';
 
 export type Json = Record<string, unknown>;
 
-export interface ProductReview {
-  productCode: string;
-  rating: number;
-  headline?: string;
-  comment?: string;
-}
-
 export interface ReviewData {
   productToReview?: Json[];
-}
-
-interface Saved {
-  reviews: ProductReview[];
-  callback?: (result: { left?: readonly string[] }) => void;
 }
 
 const PREFIX = 'Home/';
@@ -29,7 +17,6 @@ export const HomeActions = {
   // Empty messages and reviews belong to the Hybris root.
   getEmptyMessages: requestAction<void, Json>(`${PREFIX}EMPTY_MESSAGES`),
   fetchProductsToReview: requestAction<void, ReviewData>(`${PREFIX}PRODUCTS_TO_REVIEW`),
-  saveProductReviews: createAction<Saved>(`${PREFIX}SAVE_PRODUCT_REVIEWS`),
   updateReviewBannerVisibility: createAction<boolean>(`${PREFIX}REVIEW_BANNER_VISIBILITY`),
   updateReviewModalVisibility: createAction<boolean>(`${PREFIX}REVIEW_MODAL_VISIBILITY`),
 };

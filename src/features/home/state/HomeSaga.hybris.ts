@@ -29,20 +29,10 @@ const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
   call: ShopFrontRepository.getProductsToReview,
 });
 
-/** Sends reviews one by one. The caller gets the products whose reviews failed. */
-const saveProductReviews = request(HomeActions.saveProductReviews, {
-  async call({ reviews }): Promise<string[]> {
-    const results = await Promise.allSettled(reviews.map(ShopFrontRepository.saveProductReview));
-    return reviews.flatMap(({ productCode }, at) => (results[at].status === 'rejected' ? productCode : []));
-  },
-  answer: (left) => ({ status: left.length === 0, left }),
-});
-
 export function* watchGetCMSPageData(): Generator {
   voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
   yield* watchSharedRequests();
   yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
   yield takeEvery(HomeActions.getEmptyMessages, getEmptyMessages);
   yield takeEvery(HomeActions.fetchProductsToReview, fetchProductsToReview);
-  yield takeEvery(HomeActions.saveProductReviews, saveProductReviews);
 }

@@ -146,9 +146,17 @@ test.runIf(!isHybris)(
 );
 
 test('a number that only the back end refuses is told apart from other failures', async () => {
-  const change = { firstName: 'L', lastName: 'H', gender: 'x', dateOfBirthDay: '', dateOfBirthMonth: '' };
+  const change = {
+    firstName: 'L',
+    lastName: 'H',
+    gender: 'x',
+    dateOfBirthDay: '',
+    dateOfBirthMonth: '',
+    mobileNumber: '12',
+  };
   await LocaleService.setLocale({ country: 'ae' });
-  const error = await profileChanges.save({ ...change, mobileNumber: '12' }).catch((failure) => failure);
-  const named = FormUtils.formatHybrisErrorsToFormErrors(error);
-  expect(profileChanges.refusedField(error) ?? Object.keys(named)[0]).toBe('mobileNumber');
+  const error = await profileChanges.save(change).catch((failure) => failure);
+  const named = vi.fn();
+  FormUtils.handleFormError(error, { values: change, setFieldError: named } as never);
+  expect(profileChanges.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
 });

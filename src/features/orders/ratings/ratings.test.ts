@@ -35,7 +35,7 @@ const ranges = () => OrderSelector.npsRatingCategories(phone.store.getState());
 const send = (details: DeliveryRating) =>
   new Promise<boolean>((resolve) =>
     phone.store.dispatch(
-      OrderActions.submitNPSDetails({ details, onCallback: ({ status }) => resolve(status) }),
+      OrderActions.submitNPSDetails({ details, callback: ({ status }) => resolve(status) }),
     ),
   );
 

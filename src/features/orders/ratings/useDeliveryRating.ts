@@ -36,7 +36,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     dispatch(
       OrderActions.submitNPSDetails({
         details: { order, parcel, ...details, comment: details.comment.trim() || undefined },
-        onCallback({ status }) {
+        callback({ status }) {
           if (status) ordersChanged.send(order);
           if (!isCurrent()) return;
           setState(status ? then : 'failed');

@@ -15,7 +15,7 @@ const A_MINUTE = 60_000;
 /** Sends one request for an order at a time; others wait. */
 function inTurn<Answer = RequestResult>(
   orderId: string,
-  action: (onCallback: (answer: Answer) => void) => { type: string },
+  action: (callback: (answer: Answer) => void) => { type: string },
 ): Promise<Answer> {
   const turn = turns.get(orderId) ?? changeQueue();
   turns.set(orderId, turn);
@@ -33,8 +33,8 @@ export const orderRequests = {
       const { orderId } = wish;
       if (sending.has(orderId)) return undefined;
       sending.add(orderId);
-      const answer = await inTurn<SentReturn>(orderId, (onCallback) =>
-        returnActions.createCancelReturnForOrder({ ...wish, onCallback }),
+      const answer = await inTurn<SentReturn>(orderId, (callback) =>
+        returnActions.createCancelReturnForOrder({ ...wish, callback }),
       );
       if (answer.outcome?.unknown.length) {
         setTimeout(() => {
@@ -48,20 +48,20 @@ export const orderRequests = {
   ),
   getRefundOptions: singleFlight(
     (wish: ReturnWish) =>
-      inTurn(wish.orderId, (onCallback) => returnActions.getRefundOptions({ ...wish, onCallback })),
+      inTurn(wish.orderId, (callback) => returnActions.getRefundOptions({ ...wish, callback })),
     (wish) => JSON.stringify(wish),
   ),
   withdraw: singleFlight(
     (orderId: string, rma: string, source?: OrderSource) =>
-      inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (onCallback) =>
-        returnActions.withdrawReturn({ orderId, rma, source, onCallback }),
+      inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (callback) =>
+        returnActions.withdrawReturn({ orderId, rma, source, callback }),
       ),
     (...[, rma]) => rma,
   ),
   sendCardsAgain: singleFlight(
     (orderCode: string, cartEntryNumber: number) =>
-      inTurn(orderCode, (onCallback) =>
-        returnActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, onCallback }),
+      inTurn(orderCode, (callback) =>
+        returnActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, callback }),
       ),
     (orderCode, cartEntryNumber) => `${orderCode}/${cartEntryNumber}`,
   ),

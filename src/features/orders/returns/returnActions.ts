@@ -12,7 +12,7 @@ interface Told {
 }
 
 interface Answered {
-  onCallback?: (answer: Told) => void;
+  callback?: (answer: Told) => void;
 }
 
 export type SentReturn = Told & { outcome?: ReturnOutcome };
@@ -36,7 +36,7 @@ export interface OfOrderRecord extends OfOrder {
 
 export const returnActions = {
   /** Cancels or returns. The callback gets the result of each line. */
-  createCancelReturnForOrder: createAction<ReturnWish & { onCallback?: (answer: SentReturn) => void }>(
+  createCancelReturnForOrder: createAction<ReturnWish & { callback?: (answer: SentReturn) => void }>(
     'Order/CREATE_CANCEL_RETURN',
   ),
   getRefundOptions: requestAction<ReturnWish & Answered, OfOrderRecord>('Order/REFUND_OPTIONS'),
@@ -48,6 +48,6 @@ export const returnActions = {
   ),
   /** Cancels a return. */
   withdrawReturn: createAction<
-    WithdrawnReturn & { onCallback?: (answer: Told & { outcome?: Withdrawal }) => void }
+    WithdrawnReturn & { callback?: (answer: Told & { outcome?: Withdrawal }) => void }
   >('Order/WITHDRAW_RETURN'),
 };

@@ -32,7 +32,7 @@ const read = (orderId = held.number) =>
     phone.store.dispatch(
       OrderActions.getOrderDetails({
         orderId,
-        onCallback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+        callback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
       }),
     ),
   );

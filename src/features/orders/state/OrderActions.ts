@@ -9,12 +9,12 @@ export interface GetOrderDetails {
   orderId: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
-  onCallback?: (answer: { status: boolean; message: string }) => void;
+  callback?: (answer: { status: boolean; message: string }) => void;
 }
 
 export interface SubmitRating {
   details: DeliveryRating;
-  onCallback?: (answer: { status: boolean; message: string }) => void;
+  callback?: (answer: { status: boolean; message: string }) => void;
 }
 
 type Json = Record<string, unknown>;

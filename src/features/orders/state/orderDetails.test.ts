@@ -17,7 +17,7 @@ const state = () => StoreProviderService.getStore().getState();
 const load = (orderId: string) =>
   new Promise<boolean>((resolve) =>
     StoreProviderService.getStore().dispatch(
-      OrderActions.getOrderDetails({ orderId, onCallback: ({ status }) => resolve(status) }),
+      OrderActions.getOrderDetails({ orderId, callback: ({ status }) => resolve(status) }),
     ),
   );
 

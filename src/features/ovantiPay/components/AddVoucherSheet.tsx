@@ -36,7 +36,7 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
     validate: FormUtils.validate(schema),
     async onSubmit({ dcnId }, formProps) {
       const { status, message, wallet } = await answerTo<RequestResult & { wallet?: OvantiPayBalance }>(
-        (onCallback) => OvantiPayActions.addDCNVoucher({ dcnId: dcnId.trim(), onCallback }),
+        (callback) => OvantiPayActions.addDCNVoucher({ dcnId: dcnId.trim(), callback }),
       );
       onTried();
       if (!status) {

@@ -5,9 +5,9 @@ import { requestAction } from '@/store/requestAction';
 const PREFIX = 'OvantiPay/';
 
 export const OvantiPayActions = {
-  getOvantiPayBalance: requestAction<{ onCallback?: RequestCallback } | undefined>(
+  getOvantiPayBalance: requestAction<{ callback?: RequestCallback } | undefined>(
     `${PREFIX}GET_OVANTI_PAY_BALANCE`,
   ),
-  addDCNVoucher: createAction<{ dcnId: string; onCallback?: RequestCallback }>(`${PREFIX}ADD_DCN_VOUCHER`),
+  addDCNVoucher: createAction<{ dcnId: string; callback?: RequestCallback }>(`${PREFIX}ADD_DCN_VOUCHER`),
   setOvantiPayBasketPopShown: createAction<boolean>(`${PREFIX}OVANTIPAY_BASKET_POP_SHOWN`),
 };

@@ -16,7 +16,7 @@ test('bills can go to another country, and nothing is ever brought there', async
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   const listed = async () => {
-    await successOf((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+    await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
       deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),

@@ -322,7 +322,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
     const { addresses } = accountOf(oneCard);
     addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   });
-  const read = () => answerTo((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+  const read = () => answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(read);
   const { addressId: id } = CheckoutGateway.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));

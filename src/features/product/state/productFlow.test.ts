@@ -26,12 +26,12 @@ const turnOn = (...keys: string[]) => {
   for (const key of keys) sandbox.shared.settingsOf('commerce').switches[key] = 'on';
 };
 const load = (code: string) =>
-  new Promise<RequestResult>((onCallback) =>
-    store.dispatch(ProductActions.getProductDetailData({ code, onCallback })),
+  new Promise<RequestResult>((callback) =>
+    store.dispatch(ProductActions.getProductDetailData({ code, callback })),
   );
 const loadVariant = (productCode: string) =>
-  new Promise<RequestResult>((onCallback) =>
-    store.dispatch(ProductActions.getVariantDetails({ productCode, onCallback })),
+  new Promise<RequestResult>((callback) =>
+    store.dispatch(ProductActions.getVariantDetails({ productCode, callback })),
   );
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 

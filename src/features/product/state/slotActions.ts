@@ -13,7 +13,7 @@ export interface ViewOrigin {
   trackBloomreachEvent?: boolean;
 }
 
-type Callback = { onCallback?: (result: { status: boolean; message: string }) => void };
+type Callback = { callback?: (result: { status: boolean; message: string }) => void };
 
 export interface ProductPayload extends ViewOrigin, Callback {
   code: string;

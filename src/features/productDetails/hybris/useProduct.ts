@@ -65,7 +65,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
           ...viewOrigin(latest.current.params),
           isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
           isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
-          onCallback: ({ status }) => {
+          callback: ({ status }) => {
             const loaded = ProductSelector.getProductDataReselect(store.getState());
             if (status && loaded) latest.current.onLoaded(loaded);
           },

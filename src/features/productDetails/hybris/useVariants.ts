@@ -69,7 +69,7 @@ export function useVariants() {
       ProductActions.getVariantDetails({
         productCode: code,
         ...viewOrigin(params),
-        onCallback: ({ status }) => {
+        callback: ({ status }) => {
           if (underWay.current !== change) return;
           underWay.current = undefined;
           setColourUnderWay('');

@@ -54,7 +54,7 @@ export const UserActions = {
   saveUserToken: action<SaveUserToken>('SAVE_USER_TOKEN'),
   loginUserSuccess: session('LOGIN_USER_SUCCESS'),
   /** `isRefused`: the back end has ended the session already. */
-  logoutUser: action<{ callback: Callback; isRefused?: boolean }>('LOGOUT_USER'),
+  logoutUser: action<{ callback?: Callback; isRefused?: boolean }>('LOGOUT_USER'),
   /** Nobody is signed in any more. `RESET_USER_STATE` clears the shopper's data in the store. */
   closeSession: action('CLOSED'),
   /** The Broadleaf root's own session record. */
@@ -66,9 +66,7 @@ export const UserActions = {
     })),
     outcomesOf<Profile>(`${PREFIX}FETCH_USER_PROFILE`),
   ),
-  fetchUserAddresses: request<{ onCallback?: RequestCallback } | undefined, Address[]>(
-    'FETCH_USER_ADDRESSES',
-  ),
+  fetchUserAddresses: request<{ callback?: RequestCallback } | undefined, Address[]>('FETCH_USER_ADDRESSES'),
 
   fetchUserSegmentation: action('FETCH_USER_SEGMENTATION'),
   fetchUserSegmentationDone: action<Segmentation | null>('FETCH_USER_SEGMENTATION_DONE'),

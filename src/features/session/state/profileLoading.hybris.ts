@@ -11,7 +11,6 @@ import { CrashReporter } from '@/platform/CrashReporter';
 import { StorageService } from '@/storage/StorageService';
 import { messageOf } from '@/store/request';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
-import { FunctionUtils } from '@/utils/FunctionUtils';
 import { Logger } from '@/utils/Logger';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
@@ -89,6 +88,6 @@ export function* afterFailure(error: unknown): Steps {
   const isRefused =
     error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
   if (isRefused && ConfigHelper.isAppLaunchAsyncEnabled()) {
-    yield put(UserActions.logoutUser({ callback: FunctionUtils.noop, isRefused: true }));
+    yield put(UserActions.logoutUser({ isRefused: true }));
   }
 }

@@ -53,7 +53,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) authCallback?.(succeeded);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
-    yield* followSignIn({ onCallback: payload.onCartCallback, basketLogin });
+    yield* followSignIn({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     payload.callback?.({ status: false, message: messageOf(error) });
@@ -62,7 +62,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
 
 function* leave({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
-  const answer = () => callback({ status, message: '' });
+  const answer = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
   else yield* saveUserToken({ payload: { token: GUEST, authCallback: answer } });

@@ -154,7 +154,7 @@ export function useDeliveryStep() {
   const [hasAsked, setHasAsked] = useState(!isSignedIn || addresses.length > 0);
   useEffect(() => {
     if (hasAsked) return;
-    dispatch(UserActions.fetchUserAddresses({ onCallback: () => setHasAsked(true) }));
+    dispatch(UserActions.fetchUserAddresses({ callback: () => setHasAsked(true) }));
   }, [hasAsked, dispatch]);
 
   // A first look prices the cart: with the shopper's own address where there is one.

@@ -47,8 +47,8 @@ async function open(
   if (more) await phone.settled(phone.add(more));
   if (isAlone) await CartGateway.remove(phone.basket().entries.slice(0, -1));
   const { code: cartId, guid } = phone.basket();
-  await new Promise((onCallback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  await new Promise((callback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
   );
   await renderScreen(Basket, {
     store: phone.store,

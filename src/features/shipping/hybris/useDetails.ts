@@ -26,7 +26,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   const [error, setError] = useState('');
 
   const ask = useCallback(
-    async (request: (onCallback: (result: RequestResult) => void) => { type: string }) => {
+    async (request: (callback: (result: RequestResult) => void) => { type: string }) => {
       setIsLoading(true);
       setError('');
       const { status, message } = await new Promise<RequestResult>((resolve) => dispatch(request(resolve)));
@@ -37,7 +37,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   );
 
   const buy = useCallback(
-    () => ask((onCallback) => CartActions.buyNow({ code, quantity, onCallback })),
+    () => ask((callback) => CartActions.buyNow({ code, quantity, callback })),
     [ask, code, quantity],
   );
   useEffect(() => {
@@ -45,7 +45,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   }, [isFromBasket, buy]);
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
-  const read = () => ask((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
+  const read = () => ask((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
 
   // Shoppers look around and come back with more, or with something else.
   const catchUp = useEffectEvent(() => {

@@ -63,7 +63,7 @@ export function usePayment(settings: Settings) {
   };
 
   const ask = (payload: BillingPayload) =>
-    new Promise<RequestResult>((onCallback) => {
+    new Promise<RequestResult>((callback) => {
       const { ids, keeper } = latest.current.step;
       const walletSelected = usesWallet(getState(), latest.current.details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
@@ -73,7 +73,7 @@ export function usePayment(settings: Settings) {
             ...ids,
             params: { walletSelected, isOpt },
             data: collected(payload.clickCollectStore),
-            onCallback,
+            callback,
           })
         : CartActions.getBillingDetails({
             ...ids,
@@ -81,7 +81,7 @@ export function usePayment(settings: Settings) {
             walletSelected,
             address: payload.address,
             samedayDeliverySelected: isSameDay,
-            onCallback,
+            callback,
           });
       dispatch(request);
     });

@@ -1,9 +1,40 @@
-import { ClickCollectService } from './ClickCollectService';
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { StoreModel } from '@/models/StoreModel';
+import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
+import type { Collector } from '../models/Collector';
+import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
+
+const requestWith = async (params: object) => ({
+  pathParams: await CommonService.getUserBasePathParams(),
+  params: { appId: ConfigHelper.getAppId(), ...params },
+});
 
 /** The shopper's pickup stores, one for each brand. */
 export const defaultStores = {
-  fetch: ClickCollectService.fetchDefaultStores,
+  async fetch(): Promise<CustomerDefaultPos[]> {
+    const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
+      customerdefaultPOSList?: object[];
+    }>(await requestWith({ fields: 'BASIC' }));
+    return ObjectMapper.deserializeArray(CustomerDefaultPos, customerdefaultPOSList);
+  },
   /** A brand's stores, with the person who collected last. */
-  fetchOffered: ClickCollectService.fetPOSList,
-  save: ClickCollectService.updateDefaultPOS,
+  fetchOffered: async (conceptCode: string): Promise<ClickCollectPOSList> =>
+    ObjectMapper.deserialize(
+      ClickCollectPOSList,
+      await UserRepository.getPOSPerConcept(await requestWith({ fields: 'BASIC', conceptCode })),
+    ),
+  /** Saves nothing without a store or a brand. */
+  async save(collector: Collector, store?: StoreModel, conceptCode?: string): Promise<void> {
+    if (!store || !conceptCode) return;
+    const { customerName, mobileNumber: customerMobile, email: customerEmail } = collector;
+    const data = {
+      customerContact: { customerEmail, customerMobile, customerName },
+      conceptCode,
+      name: store.name,
+    };
+    await UserRepository.updateDefaultPOS({ ...(await requestWith({})), data });
+  },
 };

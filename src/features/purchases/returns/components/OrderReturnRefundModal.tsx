@@ -47,8 +47,8 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
   const [isBusy, setBusy] = useState(false);
   const load = () => {
     setState('loading');
-    const onCallback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
-    dispatch(OrderActions.getOrderReturnDetails({ orderId, onCallback }));
+    const callback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
+    dispatch(OrderActions.getOrderReturnDetails({ orderId, callback }));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(load, [orderId]);

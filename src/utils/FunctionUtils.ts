@@ -1,4 +1,0 @@
-/** Default callbacks. */
-export const FunctionUtils = {
-  noop: (): void => {},
-};
