@@ -1,7 +1,7 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton, type Root } from './checkout';
-import { add, COUNTRY, openApp, openRoute, sandboxState, seen, VISITS } from './phone';
+import { add, COUNTRY, openApp, openRoute, openSignIn, sandboxState, seen, signIn, VISITS } from './phone';
 import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
 /** From a basket that goes home to its confirmation, paid at the door. */
@@ -24,7 +24,7 @@ async function enterCode(app: FrameLocator, code: string): Promise<void> {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a guest who closes the app before entering the code finds the order at the next start`, async ({
+  test(`${root}: a guest who closes the app or signs in before entering the code still finds the order`, async ({
     page,
     context,
   }) => {
@@ -43,11 +43,18 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     if (root === 'broadleaf') await add(page, 'faults', { path: '/cash-order', times: 1, failure: 'lost' });
     await payButton(app).click();
     await expect(seen(app, 'cashCode')).toBeVisible();
-    const code = await codeFor(page, dialling + mobile);
+    const first = await codeFor(page, dialling + mobile);
+
+    await page.reload();
+    await seen(app, 'cashCode').getByTestId('btnResend').click();
+    await expect.poll(() => codeFor(page, dialling + mobile)).not.toBe(first);
+    await openSignIn(app);
+    await signIn(app, root === 'hybris' ? 'gold@shopper.example' : 'kuwaiti@shopper.example');
+    await expect(seen(app, 'txtEmail')).toHaveCount(0);
 
     await page.reload();
     await expect(seen(app, 'cashCode')).toBeVisible();
-    await enterCode(app, code);
+    await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
     await page.reload();

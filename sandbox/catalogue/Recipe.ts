@@ -1,6 +1,7 @@
 /** The handwritten part of a product. Everything else is generated. */
 import type { ShapeName } from '../pictures/shapes/shapes';
 import type { ConceptCode } from './concepts';
+import type { Style } from './goods/Row';
 import type { MaterialKey } from './materials';
 import type { Delivery, Prices, Product, Size, SizeSystem } from './types';
 
@@ -61,3 +62,11 @@ export interface Recipe extends Partial<Stated> {
   references?: { kind: Product['references'][number]['kind']; to: string[] }[];
   parts?: { sumsUp: boolean; of: { product: string; quantity: number }[] };
 }
+
+/** A product as it is written down: its style as in the shop's rows, and by name what is particular about it. */
+export type Written = Omit<Recipe, 'shape' | 'name' | 'price' | 'material' | 'colours'> & { style: Style };
+
+export const recipeOf = ({ style, ...more }: Written): Recipe => {
+  const [shape, en, ar, price, material, colours] = style;
+  return { ...more, shape, name: [en, ar], price, material, colours };
+};

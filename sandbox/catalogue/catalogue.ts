@@ -9,7 +9,7 @@ import type { Goods } from './goods/Row';
 import { voltari } from './goods/voltari';
 import { zento } from './goods/zento';
 import { findMade } from './madeProducts';
-import type { Recipe } from './Recipe';
+import { type Recipe, recipeOf, type Written } from './Recipe';
 import { asStated, type SpecialName, specialRecipes } from './special';
 import type { Colour, Language, Product, Sku } from './types';
 
@@ -43,10 +43,7 @@ export interface Catalogue {
 
 const ordinary: Recipe[] = conceptCodes.flatMap((concept) =>
   Object.entries(goods[concept]).flatMap(([path, rows]) =>
-    rows.map(
-      ([shape, en, ar, price, material, colours]) =>
-        ({ concept, in: path, shape, name: [en, ar], price, material, colours }) as Recipe,
-    ),
+    rows.map((style) => recipeOf({ concept, in: path, style })),
   ),
 );
 
@@ -62,13 +59,13 @@ const cardColours: Partial<Record<ConceptCode, string>> = {
 };
 
 /** Each shop's own gift cards. Those of two shops are among the special products. */
-const giftCards = Object.entries(cardColours).map(([code, colours]): Recipe => {
+const giftCards = Object.entries(cardColours).map(([code, colours]): Written => {
   const { name } = concepts[code as ConceptCode];
+  const [en, ar] = [`${name.en} E-Gift Card`, `بطاقة هدية ${name.ar} الإلكترونية`];
   return {
     ...specialRecipes.giftCard,
     concept: code as ConceptCode,
-    name: [`${name.en} E-Gift Card`, `بطاقة هدية ${name.ar} الإلكترونية`],
-    colours,
+    style: ['giftcard', en, ar, 50, 'digital', colours],
     offers: [],
   };
 });
@@ -103,7 +100,7 @@ function build(): Catalogue {
 /** Turns the names in references and packages into product ids. */
 function link(special: Record<string, Product>) {
   const idOf = (name: string) => special[name]?.id ?? name;
-  for (const [name, recipe] of Object.entries<Recipe>(specialRecipes)) {
+  for (const [name, recipe] of Object.entries<Written>(specialRecipes)) {
     const product = special[name];
     product.references = (recipe.references ?? []).map(({ kind, to }) => ({ kind, products: to.map(idOf) }));
     if (recipe.parts)

@@ -5,8 +5,8 @@ type Texts = Record<Language, string[]>;
 /** Texts of the web shop's pages, by path. */
 const texts: Partial<Record<string, Texts>> = {
   'contact-us': {
-    en: ['We are here every day from 9 in the morning until 10 at night.'],
-    ar: ['نحن هنا كل يوم من التاسعة صباحًا حتى العاشرة مساءً.'],
+    en: ['We are here every day from 9 am to 9 pm.'],
+    ar: ['نحن هنا كل يوم من 9 صباحًا إلى 9 مساءً.'],
   },
   help: {
     en: ['Most answers are only one step away. Choose what you would like to know.'],

@@ -1,9 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ConnectivityRecord } from '@/platform/Connectivity';
 
-export const NetworkActions = {
-  networkChange: createAction<ConnectivityRecord>('network/CHANGE'),
-};
+export const NetworkActions = { networkChange: createAction<ConnectivityRecord>('network/CHANGE') };
 
 export interface NetworkState {
   isConnected: boolean;
@@ -13,9 +11,9 @@ export interface NetworkState {
 const initialNetworkState: NetworkState = { isConnected: true };
 
 export const networkReducer = createReducer(initialNetworkState, (builder) => {
-  builder.addCase(NetworkActions.networkChange, (_, { payload }) => ({
+  builder.addCase(NetworkActions.networkChange, (_, { payload: network }) => ({
     // Platforms report null while the state is unknown. Calls must not wait for that.
-    isConnected: payload.isConnected !== false,
-    network: payload,
+    isConnected: network.isConnected !== false,
+    network,
   }));
 });

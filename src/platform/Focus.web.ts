@@ -18,6 +18,17 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
   if (screen) places.set(screen, element);
 });
 
+let isPressed = false;
+for (const type of ['mousedown', 'mouseup']) {
+  globalThis.document?.addEventListener(
+    type,
+    () => {
+      isPressed = type === 'mousedown';
+    },
+    true,
+  );
+}
+
 let named = 0;
 
 /** Screen readers announce the name of the focused element. */
@@ -38,6 +49,11 @@ export const Focus = {
     const node = view as unknown as HTMLElement | null;
     const target = node?.matches(REACHABLE) ? node : node?.querySelector<HTMLElement>(REACHABLE);
     target?.focus();
+  },
+  /** What moves the page while the mouse is down makes the press miss its control, so it waits. */
+  afterPress(act: () => void): void {
+    if (isPressed) document.addEventListener('mouseup', () => setTimeout(act), { once: true });
+    else act();
   },
   /** Gives the dialog around a view the name that its heading says. */
   nameDialog(content: View | null): void {

@@ -5,10 +5,11 @@ import { latestOnly } from '@/utils/latestOnly';
 
 /**
  * Data of a single page, loaded each time the page comes forward and dropped when it closes. An answer that comes after
- * a newer one is dropped. `load` must stay the same function.
+ * a newer one is dropped, and all of them with another `load`: a link may have turned the page to another subject.
  */
 export function usePageData<Data>(load: () => Promise<Data>) {
-  const [data, setData] = useState<Data>();
+  const [known, setKnown] = useState<{ load: unknown; data: Data }>();
+  const data = known?.load === load ? known.data : undefined;
   const [error, setError] = useState('');
   const [begin] = useState(latestOnly);
   const reload = useCallback(async () => {
@@ -16,7 +17,7 @@ export function usePageData<Data>(load: () => Promise<Data>) {
     setError('');
     try {
       const loaded = await load();
-      if (isCurrent()) setData(loaded);
+      if (isCurrent()) setKnown({ load, data: loaded });
     } catch (failure) {
       if (isCurrent()) setError(messageOf(failure) || 'genericError');
     }
@@ -26,15 +27,5 @@ export function usePageData<Data>(load: () => Promise<Data>) {
       reload();
     }, [reload]),
   );
-  return {
-    data,
-    error: data ? '' : error,
-    isLoading: !data && !error,
-    reload,
-    /** The page's own changes are newer than any answer on its way. */
-    setData(changed: Data): void {
-      begin();
-      setData(changed);
-    },
-  };
+  return { data, error: data ? '' : error, isLoading: !data && !error, reload };
 }

@@ -13,7 +13,7 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const write = writeChoice({ ids, stationOf: () => undefined });
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
   await choiceKeeper(before, write, () => {}).choose(choice);
-  const payload = requestFor(choice, cartId, false);
+  const payload = requestFor(choice, false);
   await new Promise((callback) =>
     dispatch(
       payload.isClickCollect

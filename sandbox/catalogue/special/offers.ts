@@ -1,15 +1,13 @@
 /** Products that are cheaper together. */
-import type { Recipe } from '../Recipe';
+import type { Written } from '../Recipe';
 
 const shirt = {
   concept: 'zento',
   in: 'men-clothing-shirts',
-  shape: 'shirt',
-  price: 99,
   discount: 0,
 } as const;
 
-const mixAndMatch: Pick<Recipe, 'offers' | 'stock'> = {
+const mixAndMatch: Pick<Written, 'offers' | 'stock'> = {
   stock: 25,
   offers: [
     {
@@ -25,7 +23,7 @@ const mixAndMatch: Pick<Recipe, 'offers' | 'stock'> = {
   ],
 };
 
-const eveningOut = (quantity: number): Pick<Recipe, 'concept' | 'discount' | 'stock' | 'offers'> => ({
+const eveningOut = (quantity: number): Pick<Written, 'concept' | 'discount' | 'stock' | 'offers'> => ({
   concept: 'zento',
   discount: 0,
   stock: 18,
@@ -44,96 +42,64 @@ export const offers = {
   crossSelling: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Shirt', 'قميص اختر ونسّق'],
-    material: 'cotton',
-    colours: 'sky:pinstripes',
+    style: ['shirt', 'Mix & Match Shirt', 'قميص اختر ونسّق', 99, 'cotton', 'sky:pinstripes'],
   },
   crossSellingWhite: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match White Shirt', 'قميص أبيض اختر ونسّق'],
-    material: 'cotton',
-    colours: 'white',
+    style: ['shirt', 'Mix & Match White Shirt', 'قميص أبيض اختر ونسّق', 99, 'cotton', 'white'],
   },
   crossSellingLinen: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Linen Shirt', 'قميص كتان اختر ونسّق'],
-    material: 'linen',
-    colours: 'sand',
+    style: ['shirt', 'Mix & Match Linen Shirt', 'قميص كتان اختر ونسّق', 99, 'linen', 'sand'],
   },
   crossSellingDenim: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Denim Shirt', 'قميص جينز اختر ونسّق'],
-    material: 'denim',
-    colours: 'indigo',
+    style: ['shirt', 'Mix & Match Denim Shirt', 'قميص جينز اختر ونسّق', 99, 'denim', 'indigo'],
   },
   crossSellingDots: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Dotted Shirt', 'قميص منقّط اختر ونسّق'],
-    material: 'cotton',
-    colours: 'navy:dots',
+    style: ['shirt', 'Mix & Match Dotted Shirt', 'قميص منقّط اختر ونسّق', 99, 'cotton', 'navy:dots'],
     references: [{ kind: 'COMPLETE_THE_COLLECTION', to: ['oneSize', 'coloursOnly'] }],
   },
   crossSellingOlive: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Olive Shirt', 'قميص زيتي اختر ونسّق'],
-    material: 'cotton',
-    colours: 'olive',
+    style: ['shirt', 'Mix & Match Olive Shirt', 'قميص زيتي اختر ونسّق', 99, 'cotton', 'olive'],
   },
   crossSellingFloral: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Floral Shirt', 'قميص مزهّر اختر ونسّق'],
-    material: 'viscose',
-    colours: 'coral:floral',
+    style: ['shirt', 'Mix & Match Floral Shirt', 'قميص مزهّر اختر ونسّق', 99, 'viscose', 'coral:floral'],
   },
   crossSellingBlack: {
     ...shirt,
     ...mixAndMatch,
-    name: ['Mix & Match Black Shirt', 'قميص أسود اختر ونسّق'],
-    material: 'cotton',
-    colours: 'black',
+    style: ['shirt', 'Mix & Match Black Shirt', 'قميص أسود اختر ونسّق', 99, 'cotton', 'black'],
   },
   togetherClutch: {
     ...eveningOut(1),
     in: 'women-accessories-bags',
-    shape: 'clutch',
-    name: ['Evening Out Clutch', 'حقيبة كلتش للسهرة'],
-    price: 99,
-    material: 'satin',
-    colours: 'gold silver',
+    style: ['clutch', 'Evening Out Clutch', 'حقيبة كلتش للسهرة', 99, 'satin', 'gold silver'],
   },
   togetherBracelets: {
     ...eveningOut(2),
     in: 'women-accessories-jewellery',
-    shape: 'bracelet',
-    name: ['Evening Out Bracelet', 'إسوارة للسهرة'],
-    price: 49,
-    material: 'gold',
-    colours: 'gold',
+    style: ['bracelet', 'Evening Out Bracelet', 'إسوارة للسهرة', 49, 'gold', 'gold'],
   },
   togetherHeels: {
     ...eveningOut(1),
     in: 'women-shoes-heels',
-    shape: 'heel',
-    name: ['Evening Out Heels', 'حذاء سهرة بكعب'],
-    price: 159,
-    material: 'satin',
-    colours: 'black',
+    style: ['heel', 'Evening Out Heels', 'حذاء سهرة بكعب', 159, 'satin', 'black'],
   },
   /** An offer without any product to combine it with. */
   crossSellingEmpty: {
     concept: 'zento',
     in: 'men-accessories',
-    shape: 'belt',
-    name: ['Last of Its Kind Belt', 'حزام آخر قطعة من نوعه'],
-    price: 79,
-    material: 'leather',
-    colours: 'brown',
+    style: ['belt', 'Last of Its Kind Belt', 'حزام آخر قطعة من نوعه', 79, 'leather', 'brown'],
     discount: 0,
     stock: 13,
     offers: [
@@ -145,4 +111,4 @@ export const offers = {
       },
     ],
   },
-} satisfies Record<string, Recipe>;
+} satisfies Record<string, Written>;

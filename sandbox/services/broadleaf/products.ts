@@ -11,7 +11,7 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { lineMessagesOf, messagesOf } from './productsFacts';
+import { lineMessagesOf, messagesOf, VENDORS } from './productsFacts';
 import { productRecord, referenceList } from './productsRecord';
 import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
@@ -154,7 +154,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/delivery/areas/:area/estimate', (c) => {
     const { country, language } = shopOf(c);
     const area = areaIn(country, c.req.param('area'));
-    const by = c.req.query('vendorRef') ? 'vendor' : 'courier';
+    const by = c.req.query('vendorType') === VENDORS.DROPSHIP ? 'vendor' : 'courier';
     const { message, date, isToday } = promiseBy(by, language, area);
     return c.json({
       deliveryEstimateMessage: message,

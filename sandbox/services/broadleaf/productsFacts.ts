@@ -23,7 +23,7 @@ export function articleFacts(product: Product, colour: Colour, sku: Sku | undefi
   };
 }
 
-const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as const;
+export const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as const;
 
 /** Facts about a product in all its colours. */
 export function productFacts(product: Product, { language }: Shop) {

@@ -14,8 +14,8 @@ const entry = ({ code, name }: Category) => ({ name: name.en, url: categoryLink(
 
 /** The editors' additions to the account's menu, by language. */
 const ACCOUNT: Partial<Record<string, object[]>> = {
-  'account-en': [{ content: { name: 'Our stores', url: '/store-locator' } }],
-  'account-ar': [{ content: { name: 'متاجرنا', url: '/store-locator' } }],
+  'account-en': [{ content: { name: 'Our stores', url: '/storelocator' } }],
+  'account-ar': [{ content: { name: 'متاجرنا', url: '/storelocator' } }],
 };
 
 /** The last entry lacks some fields of the others. */

@@ -123,7 +123,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
           {
             text: t(edition, 'Free returns in every store', 'إرجاع مجاني في كل متجر'),
             linkname: t(edition, 'Find yours', 'اعثر على الأقرب'),
-            url: '/store-locator',
+            url: '/storelocator',
             position: 'top',
             color: '#1F2430',
             linkColor: '#1F2430',
@@ -136,7 +136,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
         message: [
           {
             text: t(edition, 'Members collect points on every order', 'يجمع الأعضاء نقاطًا على كل طلب'),
-            linkname: t(edition, 'Join now', 'انضم الآن'),
+            linkname: t(edition, 'Find out more', 'اعرف المزيد'),
             url: '/ovanti',
             position: 'top',
             color: '#1F2430',

@@ -30,7 +30,7 @@ export class BLAPIInterceptor extends SessionInterceptor {
       config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
       addContentTypeHeader(config);
     }
-    if (!headers.has(AUTHORIZATION_HEADER)) await this.addAccessTokenHeader(config);
+    await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();
     if (traceId) headers.set(TRACE_ID_HEADER, traceId);
   }

@@ -61,8 +61,8 @@ export abstract class SessionInterceptor implements Interceptor {
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
 
   async addAccessTokenHeader(config: CallConfig): Promise<void> {
-    // A call that is sent again has its new token already.
-    if (config._retry || this.isTokenCall(config)) return;
+    // Some calls bring a token of their own, and one that is sent again has its new one.
+    if (this.tokenOf(config) || this.isTokenCall(config)) return;
     const token = await signInSession.current()?.getAccessToken();
     if (token) this.setToken(config, token);
   }

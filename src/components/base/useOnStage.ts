@@ -21,13 +21,10 @@ export function useInFront(): boolean {
   return isInFront;
 }
 
-/**
- * True while the shopper can see the view, so that animations can rest otherwise. With `isPlaceWatched` off only the
- * screen counts.
- */
-export function useOnStage(view: RefObject<View | null>, isPlaceWatched = true): boolean {
-  const [isInView, setInView] = useState(!isPlaceWatched);
+/** True while the shopper can see the view, so that animations can rest otherwise. */
+export function useOnStage(view: RefObject<View | null>): boolean {
+  const [isInView, setInView] = useState(false);
   const isInFront = useInFront();
-  useInViewport(view, setInView, isPlaceWatched);
+  useInViewport(view, setInView);
   return isInView && isInFront;
 }

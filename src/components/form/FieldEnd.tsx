@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { theme } from '@/theme/theme';
 import { Button } from '../button/Button';
@@ -12,7 +12,6 @@ export interface FieldEndProps {
   isReadable: boolean;
   onRevealPress?: () => void;
   rightButtonTitle?: string;
-  rightButtonStyle?: StyleProp<TextStyle>;
   onRightButtonPress?: () => void;
   onTooltipPress?: () => void;
 }
@@ -22,7 +21,6 @@ export function FieldEnd({
   isReadable,
   onRevealPress,
   rightButtonTitle,
-  rightButtonStyle,
   onRightButtonPress,
   onTooltipPress,
 }: FieldEndProps) {
@@ -42,7 +40,6 @@ export function FieldEnd({
           type="link"
           size="small"
           title={rightButtonTitle}
-          titleStyle={rightButtonStyle}
           onPress={onRightButtonPress}
           containerStyle={styles.button}
         />

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useCallback, useEffect, useId, useImperativeHandle, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { StringUtils } from '@/utils/StringUtils';
 import { TextField, type TextFieldProps } from './TextField';
 import { type FieldBinding, useFormField } from './useFormField';
@@ -23,7 +23,6 @@ export interface FormTextInputProps<Values extends FieldValues>
   /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
   phoneRightButtonClicked?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
   /** Content beside the field. */
   children?: ReactNode;
 }
@@ -38,7 +37,6 @@ export function FormTextInput<Values extends FieldValues>({
   isTouched = false,
   rightButtonTitle,
   phoneRightButtonClicked,
-  containerStyle,
   children,
   onValueChange,
   onBlur,
@@ -66,7 +64,7 @@ export function FormTextInput<Values extends FieldValues>({
   }, [formProps, name, given]);
 
   return (
-    <View style={containerStyle}>
+    <View>
       <WithFieldError
         id={errorId}
         error={error}

@@ -47,7 +47,6 @@ function TextFieldView({
   secureTextEntry = false,
   label,
   placeholder,
-  placeholderTextColor = theme.form.placeholderColor,
   hideFloatingLabel = false,
   isDisabled = false,
   isWrong = false,
@@ -56,7 +55,6 @@ function TextFieldView({
   textAlign,
   style,
   rightButtonTitle,
-  rightButtonStyle,
   onRightButtonPress,
   onTooltipPress,
   ...settings
@@ -135,7 +133,7 @@ function TextFieldView({
             multiline={multiline}
             secureTextEntry={isPassword ? !isReadable : secureTextEntry}
             placeholder={floating && !isBegun ? undefined : placeholder}
-            placeholderTextColor={placeholderTextColor}
+            placeholderTextColor={theme.form.placeholderColor}
             {...(!inputPrefixText && emptyDirection(value))}
             style={[
               inkLook(state),
@@ -155,7 +153,6 @@ function TextFieldView({
         isReadable={isReadable}
         onRevealPress={isPassword ? () => setReadable(!isReadable) : undefined}
         rightButtonTitle={rightButtonTitle}
-        rightButtonStyle={rightButtonStyle}
         onRightButtonPress={onRightButtonPress}
         onTooltipPress={onTooltipPress}
       />

@@ -1,56 +1,60 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
+import { Image } from '../image/Image';
 import { NewFlag } from '../text/NewFlag';
 import { Text } from '../text/Text';
 import type { TextWeight } from '../text/textLook';
-import { RowPart, type RowPartProps } from './RowPart';
+import { OnwardSign } from './OnwardSign';
 
 interface Props {
-  title: { text?: string; subTitle?: string; textType?: TextWeight; style?: StyleProp<TextStyle> };
-  leftContainer?: RowPartProps;
-  rightContainer?: RowPartProps;
+  title: string;
+  subTitle?: string;
+  textType?: TextWeight;
+  titleStyle?: StyleProp<TextStyle>;
+  picture?: PictureSource;
+  /** Stands at the end of the row. */
+  value?: string;
+  /** Shows the arrow of rows that open another page. */
+  isOnward?: boolean;
   isNewFlag?: boolean;
   onPress?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
-  testPropString?: string;
-  testPropIndex?: number | string;
+  testID?: string;
 }
 
 function Row({
   title,
-  leftContainer,
-  rightContainer,
+  subTitle,
+  textType,
+  titleStyle,
+  picture,
+  value,
+  isOnward = false,
   isNewFlag = false,
   onPress,
-  containerStyle,
-  testPropString,
-  testPropIndex = '',
+  testID,
 }: Props) {
   return (
-    <Touchable
-      testID={testPropString && `${testPropString}${testPropIndex}`}
-      onPress={onPress}
-      style={[styles.row, containerStyle]}
-    >
-      {leftContainer && <RowPart {...leftContainer} />}
+    <Touchable testID={testID} onPress={onPress} style={styles.row}>
+      {picture && (
+        <Image source={picture} resizeMode="contain" width={24} height={24} style={styles.picture} />
+      )}
       <View style={styles.title}>
-        <Text textType={title.textType} style={title.style}>
-          {title.text}
+        <Text textType={textType} style={titleStyle}>
+          {title}
         </Text>
-        {Boolean(title.subTitle) && (
-          <Text type="small" numberOfLines={1} style={styles.subTitle}>
-            {title.subTitle}
+        {Boolean(subTitle) && (
+          <Text type="small" numberOfLines={1} style={styles.quiet}>
+            {subTitle}
           </Text>
         )}
       </View>
       {isNewFlag && <NewFlag />}
-      {rightContainer && (
-        <View style={styles.end}>
-          <RowPart {...rightContainer} />
-        </View>
-      )}
+      {value && <Text style={styles.quiet}>{value}</Text>}
+      {isOnward && <OnwardSign size={16} color={theme.colors.gray} />}
     </Touchable>
   );
 }
@@ -67,7 +71,7 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingVertical: 10,
     paddingHorizontal: layout.screenPadding,
   },
+  picture: { marginHorizontal: 4 },
   title: { flex: 1 },
-  subTitle: { color: colors.gray },
-  end: { flexShrink: 1, alignItems: 'flex-end', maxWidth: '50%' },
+  quiet: { color: colors.gray },
 }));

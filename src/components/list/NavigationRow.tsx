@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -14,6 +13,7 @@ import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextWeight } from '../text/textLook';
 import { Divider } from './Divider';
+import { OnwardSign } from './OnwardSign';
 
 interface Props {
   title: string;
@@ -60,11 +60,11 @@ function Row({
         <View style={styles.words}>
           <View style={styles.title}>
             {isTokenLook ? (
-              <TokenText style={styles.token} testID={testIdTitle}>
+              <TokenText style={[styles.name, styles.token]} testID={testIdTitle}>
                 {title}
               </TokenText>
             ) : (
-              <Text textType={textType} testID={testIdTitle}>
+              <Text textType={textType} style={styles.name} testID={testIdTitle}>
                 {title}
               </Text>
             )}
@@ -78,11 +78,7 @@ function Row({
         </View>
         {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
         {rightText && <Text style={styles.quiet}>{rightText}</Text>}
-        <FontIcon
-          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-          size={18}
-          color={theme.colors.silverDark}
-        />
+        <OnwardSign />
       </Touchable>
       {isShowDivider && <Divider />}
     </View>
@@ -105,6 +101,7 @@ const styles = createStyles(({ colors, layout }) => {
     },
     words: { flex: 1, gap: 2 },
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flexShrink: 1 },
     quiet: { color: colors.gray },
     picture: { width: 28, height: 20 },
     token: {

@@ -21,7 +21,10 @@ export const Tabs = <Name extends string>({ tabs, selected, onChange }: Props<Na
         style={[styles.tab, name === selected && styles.selected]}
         testID={`${name}Tab`}
       >
-        <Text textType={name === selected ? 'bold' : 'medium'} style={name !== selected && styles.quiet}>
+        <Text
+          textType={name === selected ? 'bold' : 'medium'}
+          style={[styles.title, name !== selected && styles.quiet]}
+        >
           {title}
         </Text>
       </Touchable>
@@ -39,5 +42,6 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.veryLightGray,
   },
   selected: { borderColor: colors.jaguar },
+  title: { textAlign: 'center' },
   quiet: { color: colors.gray },
 }));

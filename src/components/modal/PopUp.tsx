@@ -7,6 +7,7 @@ import { ModalGround, useModalTurn } from '@/platform/ModalTurn';
 import { useInFront } from '../base/useOnStage';
 import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
+import { BackPressHandler } from '../toolbar/BackPressHandler';
 import { AboveTabs } from '../toolbar/LowerEdge';
 
 export interface PopUpProps {
@@ -73,6 +74,8 @@ function OpenedPopUp({
           </AboveTabs>
         </ModalGround>
         {isShown && <ToastHost usual="top" />}
+        {/* A browser's modals don't hear of its back button. */}
+        {isShown && <BackPressHandler onBack={() => onClose?.()} />}
       </View>
     </Modal>
   );

@@ -27,7 +27,7 @@ test.each([
     'BottomSheetModal',
     (close: () => void) => <BottomSheetModal isModalVisible onCloseModal={close} content={content} />,
   ],
-])('%s is closed by a press beside its content and by Escape', (_, draw) => {
+])('%s is closed by a press beside its content, by Escape and by the back button', (_, draw) => {
   const close = vi.fn();
   render(draw(close));
   fireEvent.click(screen.getByText('inside'));
@@ -38,8 +38,11 @@ test.each([
   vi.advanceTimersByTime(500);
   fireEvent.click(screen.getByTestId('backdrop'));
   expect(close).toHaveBeenCalledTimes(1);
-  fireEvent.keyDown(document, { key: 'Escape' });
+  window.history.replaceState(null, '');
+  window.dispatchEvent(new PopStateEvent('popstate'));
   expect(close).toHaveBeenCalledTimes(2);
+  fireEvent.keyDown(document, { key: 'Escape' });
+  expect(close).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -1,16 +1,15 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Pill } from '../button/Pill';
 import { PillRow } from '../button/PillRow';
 import { Touchable } from '../button/Touchable';
+import { OnwardSign } from '../list/OnwardSign';
 import { SideRow } from '../list/SideRow';
 import { ProductCarousalTimer } from '../media/ProductCarousalTimer';
 import { type CountdownTimer, isLive } from '../media/useCountdown';
-import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
 const GAP = 12;
@@ -122,11 +121,7 @@ export function ProductRail<Product>({
 const LastTile = ({ title, onPress, height }: { title: string; onPress: () => void; height: number }) => (
   <Touchable onPress={onPress} style={[styles.last, { height }]} testID="railEnd">
     <View style={styles.arrow}>
-      <FontIcon
-        name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-        size={16}
-        color={theme.colors.jaguar}
-      />
+      <OnwardSign size={16} color={theme.colors.jaguar} />
     </View>
     <Text type="small" textType="bold">
       {title}

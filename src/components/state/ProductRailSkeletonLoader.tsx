@@ -19,5 +19,6 @@ function railBlocks(): SkeletonBlock[] {
   ];
 }
 
-export const ProductRailSkeletonLoader = ({ visible = false }: { visible?: boolean }) =>
-  visible ? <Skeleton isOverlay blocks={railBlocks()} testID="railSkeleton" /> : null;
+export const ProductRailSkeletonLoader = () => (
+  <Skeleton isOverlay blocks={railBlocks()} testID="railSkeleton" />
+);

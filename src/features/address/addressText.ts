@@ -32,7 +32,7 @@ export function addressLines(address: Address): [street: string, place: string] 
   const { addressLine1, blockNumber, addressLine2, addressLine3 } = address;
   const street = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
   return [
-    joined(street.map(readable), isArabic(addressLine1) ? '، ' : ', '),
+    joined(street.map(readable), isArabic(street.join()) ? '، ' : ', '),
     joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
   ];
 }

@@ -24,7 +24,7 @@ import { WalletPassButton } from './sections/WalletPassButton';
 
 const isDone = ({ isPending }: Confirmation): boolean => !isPending;
 
-/** Once somebody has signed in, Hybris takes no code for a guest's order. */
+/** A new account takes the order over from the guest, who alone can send its code to Hybris. */
 const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
   isHybris && order.isOtpRequiredForOrder && !isConfirmed;
 

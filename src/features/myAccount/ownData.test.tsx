@@ -5,6 +5,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CommunicationsScreen } from './screens/CommunicationsScreen';
 import { ReferralScreen } from './screens/ReferralScreen';
@@ -45,7 +46,10 @@ test.runIf(isHybris)('without a wallet, or with an empty one, there is no credit
 
 test('a press turns a newsletter on, and saving keeps it', async () => {
   await signIn(layla);
-  const told = vi.spyOn(AlertHelper, 'success');
+  // The connection goes as soon as the choice is saved.
+  const told = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {
+    sandbox.shared.faults.push({ path: 'subscriptions', times: 1, delay: 0, failure: 'error' });
+  });
   const isOn = async () => (await screen.findByTestId('shop_DOVRIN')).getAttribute('aria-checked');
   const { unmount } = await renderScreen(CommunicationsScreen, { store: phone.store });
   expect(await isOn()).toBe('false');
@@ -53,6 +57,9 @@ test('a press turns a newsletter on, and saving keeps it', async () => {
   expect(await isOn()).toBe('true');
   await press('btnSaveCommunications');
   await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(screen.getByTestId('btnSaveCommunications').ariaBusy).not.toBe('true'));
+  expect(await isOn()).toBe('true');
+  sandbox.shared.faults.length = 0;
   unmount();
   await renderScreen(CommunicationsScreen, { store: phone.store });
   expect(await isOn()).toBe('true');

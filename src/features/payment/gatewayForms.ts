@@ -83,16 +83,14 @@ export interface TokenForm {
 }
 
 /** A mere token is made without the security code. */
-export const getPaymentRequestHTMLGCC = (form: TokenForm, actionUrl: string, isCvvLeftOut = false): string =>
+export const getPaymentRequestHTMLGCC = (form: TokenForm, actionUrl: string): string =>
   selfSending(
     actionUrl,
     [
       ['card_holder_name', form.card_holder_name],
       ['card_number', form.card_number],
       ['expiry_date', form.expiry_date],
-      ...(isCvvLeftOut || form.service_command === 'CREATE_TOKEN'
-        ? []
-        : [['card_security_code', form.cvv ?? ''] as const]),
+      ...(form.service_command === 'CREATE_TOKEN' ? [] : [['card_security_code', form.cvv ?? ''] as const]),
       ['language', form.language],
       ['return_url', form.return_url],
       ['service_command', form.service_command],

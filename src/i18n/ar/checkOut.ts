@@ -119,7 +119,7 @@ export const checkOut: Translated<typeof english> = {
   crestleHere: 'هنا',
   crestleKnowMore: 'المزيد عن عضويتك',
   crestleThanks: 'أهلًا بك في كريستل',
-  crestleWith: 'مع',
+  crestleWith: 'مع عضوية',
   cross_border_text_thanku_page: 'يُرسل هذا الطلب من دولة أخرى، وقد يستغرق وصوله وقتًا أطول قليلًا.',
   crossBorderNotice: 'يُرسل هذا الطلب من دولة أخرى، وقد يحتسب البنك رسومًا على الدفع هناك.',
   crossBorderPoints: 'لا يمكن الدفع بالنقاط لهذا الطلب',

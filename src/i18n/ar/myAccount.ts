@@ -585,7 +585,7 @@ export const myAccount: Translated<typeof english> = {
   selectItemsForCancellation: 'ماذا تودّ أن تلغي؟',
   selectItemsForReturn: 'ماذا تودّ أن ترجع؟',
   selectMonthOfBirth: 'اختر الشهر',
-  selectPickupAddress: 'من أين نستلم المنتجات؟',
+  selectPickupAddress: 'اختر عنوان استلام المرتجعات',
   selectProductToRate: 'قيّم منتجًا واحدًا على الأقل',
   selectYourStore: 'اختر المتجر',
   sendMessage: 'إرسال',

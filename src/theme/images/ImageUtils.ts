@@ -54,9 +54,8 @@ export const ImageUtils = {
   getOvantiPayBrandIcon: (concept?: string, place?: Place): string =>
     conceptImageName('ovantiPay_', concept, place),
   getFlagImageNameForCountry: (country: string): string => `flag${country.toUpperCase()}`,
-  getParticipatingBrandsImageName: ({ language }: Place, _source?: string): string =>
+  getParticipatingBrandsImageName: ({ language }: Place): string =>
     `participatingBrands${language.toUpperCase()}`,
-  getParticipatingBrandsImageHeight: (_place: Place): number => Images.participatingBrandsEN.height,
   getBrandFavIcon: (concept: string, { country }: Place): Picture | undefined =>
     imageNamed(`${brandIn(concept, country)}Subscribe`),
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Checkbox } from '@/components/form/Checkbox';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -101,19 +102,19 @@ function Frames() {
       <FormTextInput formProps={form} name="email" label={t('myAccount:email')} isDisabled />
       <Row>
         {(['one', 'two'] as const).map((name) => (
-          <FormTextInput
-            key={name}
-            formProps={form}
-            name={name}
-            inputType="number"
-            maxLength={1}
-            label="•"
-            placeholder="•"
-            textAlign="center"
-            hideFloatingLabel
-            hideError
-            containerStyle={{ width: 48 }}
-          />
+          <View key={name} style={{ width: 48 }}>
+            <FormTextInput
+              formProps={form}
+              name={name}
+              inputType="number"
+              maxLength={1}
+              label="•"
+              placeholder="•"
+              textAlign="center"
+              hideFloatingLabel
+              hideError
+            />
+          </View>
         ))}
       </Row>
     </>

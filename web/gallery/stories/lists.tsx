@@ -4,7 +4,6 @@ import { CMSDivider } from '@/components/list/CMSDivider';
 import { ListItem } from '@/components/list/ListItem';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { StoryList } from '../Story';
 import { picture, press, say } from '../samples';
 
@@ -13,23 +12,14 @@ export default () => (
     stories={{
       ListItem: (
         <>
-          <ListItem
-            title={{ text: say('Size', 'المقاس'), subTitle: 'S, M, L' }}
-            rightContainer={{
-              type: 'icon',
-              iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-              iconSize: 16,
-            }}
-            onPress={press}
-            testPropString="size"
-          />
+          <ListItem title={say('Size', 'المقاس')} subTitle="S, M, L" isOnward onPress={press} />
           <CMSDivider index={1} />
           <ListItem
-            title={{ text: say('Delivery', 'التوصيل'), textType: 'bold' }}
-            leftContainer={{ type: 'image', source: picture(1, '#7665A0'), style: { borderRadius: 12 } }}
-            rightContainer={{ type: 'text', text: say('Free', 'مجاني') }}
+            title={say('Delivery', 'التوصيل')}
+            textType="bold"
+            picture={picture(1, '#7665A0')}
+            value={say('Free', 'مجاني')}
             isNewFlag
-            testPropString="delivery"
           />
         </>
       ),

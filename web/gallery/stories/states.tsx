@@ -47,7 +47,7 @@ export default () => (
       ),
       ProductRailSkeletonLoader: (
         <Stage height={390}>
-          <ProductRailSkeletonLoader visible />
+          <ProductRailSkeletonLoader />
         </Stage>
       ),
     }}

@@ -21,13 +21,9 @@ const SwitchNavigationContext = createContext<SwitchNavigation>({
   switchStackTo: () => {},
 });
 
-interface Props extends PropsWithChildren {
-  initialStack?: RouteKey;
-}
-
 /** Holds the top-level tree that is shown. */
-export function SwitchNavigationProvider({ initialStack = 'splash', children }: Props) {
-  const [stackData, setStackData] = useState<StackData>({ stack: initialStack });
+export function SwitchNavigationProvider({ children }: PropsWithChildren) {
+  const [stackData, setStackData] = useState<StackData>({ stack: 'splash' });
   const value = useMemo<SwitchNavigation>(
     () => ({
       stackData,

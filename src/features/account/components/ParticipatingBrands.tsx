@@ -4,14 +4,13 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { imageNamed } from '@/theme/images/Images';
+import { Images, imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 
 /** The shops that one account and one membership serve. */
 export function ParticipatingBrands() {
   const { t } = useTranslation();
-  const locale = LocaleService.current();
-  const name = ImageUtils.getParticipatingBrandsImageName(locale);
+  const name = ImageUtils.getParticipatingBrandsImageName(LocaleService.current());
   return (
     <View style={styles.strip} testID="viwParticipatingBrands">
       <Text type="small" style={styles.text} testID="txtParticipatingBrands">
@@ -21,7 +20,7 @@ export function ParticipatingBrands() {
         source={imageNamed(name)}
         resizeMode="contain"
         testID="imgParticipatingBrands"
-        style={[styles.picture, { height: ImageUtils.getParticipatingBrandsImageHeight(locale) }]}
+        style={styles.picture}
       />
     </View>
   );
@@ -30,5 +29,5 @@ export function ParticipatingBrands() {
 const styles = createStyles(({ viewport }) => ({
   strip: { alignItems: 'center', gap: 12, paddingVertical: 16 },
   text: { maxWidth: 300, textAlign: 'center' },
-  picture: { width: viewport.width - 68 },
+  picture: { width: viewport.width - 68, height: Images.participatingBrandsEN.height },
 }));

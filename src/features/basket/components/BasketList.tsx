@@ -20,6 +20,8 @@ interface Props {
   pending: readonly PendingLine[];
   /** Quantities that are being saved, by the key of their line. */
   chosen: Partial<Record<string, number>>;
+  /** A nearby store sends the line. */
+  isNearby: (entry: CartLine) => boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;
   onSavePress: (entry: CartLine) => void;
@@ -40,7 +42,7 @@ const groupsOf = (lines: CartLine[]): Group[] =>
     : joinedByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */
-export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: Props) {
+export function BasketList({ data, pending, chosen, isNearby, onUndoPress, ...presses }: Props) {
   const isConceptLogoVisible =
     useSelector(RecommendationSelector.areConceptLogosShown) ??
     ConfigHelper.shouldShowConceptLogosInCartFlow();
@@ -54,7 +56,13 @@ export function BasketList({ data, pending, chosen, onUndoPress, ...presses }: P
         {leaving ? (
           <UndoStrip pending={leaving} onUndoPress={onUndoPress} />
         ) : (
-          <BasketListItem entry={entry} chosenQuantity={chosen[key]} isJoined={isJoined} {...presses} />
+          <BasketListItem
+            entry={entry}
+            chosenQuantity={chosen[key]}
+            isJoined={isJoined}
+            isNearby={isNearby(entry)}
+            {...presses}
+          />
         )}
       </View>
     );

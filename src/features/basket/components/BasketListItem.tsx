@@ -20,7 +20,6 @@ import { LineOffer } from '../lines/LineOffer';
 import { LineQuantity } from '../lines/LineQuantity';
 import { LowStock } from '../lines/LowStock';
 import { useCardLook } from '../lines/useCardLook';
-import { useIsFromNearby } from '../lines/useNearbyLines';
 import { LineNotes } from './LineNotes';
 import { LinePrice } from './LinePrice';
 
@@ -30,6 +29,8 @@ interface Props {
   chosenQuantity?: number;
   /** True where an offer joins the line with others. */
   isJoined?: boolean;
+  /** A nearby store sends it, which is faster than the warehouse. */
+  isNearby: boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;
   onSavePress: (entry: CartLine) => void;
@@ -39,11 +40,10 @@ interface Props {
 const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
 const SAVE = { testIdButton: 'toFavourite' };
 
-function Row({ entry, chosenQuantity, isJoined, onQuantityChange, ...presses }: Props) {
+function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...presses }: Props) {
   const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
   const look = useCardLook();
-  const isNearby = useIsFromNearby(entry);
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
   if (!product) return null;

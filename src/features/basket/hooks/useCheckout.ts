@@ -223,13 +223,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),
-      payment: () =>
-        open('payment', {
-          params: {},
-          isFromBasket: true,
-          isLoggedInFromCart: isAsked,
-          isClickCollect: false,
-        }),
+      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: isAsked }),
       delivery: () => openShipping(isAsked && isSignedIn()),
     };
     await ways[gate]();

@@ -1,36 +1,39 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { FfsActions } from '@/features/product/state/FfsActions';
-import { FfsSelector } from '@/features/product/state/FfsSelector';
+import { FfsService } from '@/features/product/services/FfsService';
 import { isFromNearby } from '../lineFacts';
 
-/** Asks which lines a nearby store has, again for each basket and area. */
-export function useNearbyLines(lines: readonly CartLine[]): void {
-  const dispatch = useDispatch();
+/** The articles that a store near the shopper can send at once. */
+async function sentAtOnce(areaCode: string, products: string[]): Promise<string[]> {
+  const { storeCode } = (await areaStorage.read()).area;
+  if (!storeCode) return [];
+  const answer = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
+  const { success, lines = [] } = answer ?? {};
+  const there = lines.filter(({ availability, availableQty }) => availability && availableQty >= 1);
+  return success ? there.map(({ lineId }) => lineId) : [];
+}
+
+/** Tells which lines come from a nearby store. Asks again for each basket and area. */
+export function useNearbyLines(lines: readonly CartLine[]): (line: CartLine) => boolean {
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const [found, setFound] = useState<string[]>([]);
   const codes = articlesOf(lines)
     .map(({ productCode }) => productCode)
     .join();
   useEffect(() => {
     if (!codes || !area || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     let isCurrent = true;
-    areaStorage.read().then(({ area: { storeCode } }) => {
-      if (!isCurrent || !storeCode) return;
-      const products = codes.split(',');
-      dispatch(FfsActions.fetchCartFfsData({ areaCode: area, lines: [{ refId: '', products }] }));
-    });
+    sentAtOnce(area, codes.split(','))
+      .catch(() => [])
+      .then((articles) => isCurrent && setFound(articles));
     return () => {
       isCurrent = false;
     };
-  }, [codes, area, dispatch]);
-}
-
-export function useIsFromNearby(line: CartLine): boolean {
-  const found = useSelector(FfsSelector.getCartFfsProductIds);
-  return isFromNearby(line) || found.some(({ lineId }) => lineId === line.productCode);
+  }, [codes, area]);
+  return (line) => isFromNearby(line) || found.includes(line.productCode);
 }

@@ -61,7 +61,7 @@ export function BasketScreen() {
   });
   const terms = useDeliveryTerms();
   useMarketingMessages(basket?.entries ?? NONE);
-  useNearbyLines(basket?.entries ?? NONE);
+  const isNearby = useNearbyLines(basket?.entries ?? NONE);
   useForeignLines(basket);
   const [isOnCharges, setOnCharges] = useState(false);
   const { page, place, show } = usePagePlace();
@@ -113,6 +113,7 @@ export function BasketScreen() {
                   data={basket.entriesByConcept}
                   pending={lines.pending}
                   chosen={lines.chosen}
+                  isNearby={isNearby}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
                   onSavePress={lines.save}

@@ -88,12 +88,8 @@ const calls = {
       collapseAds();
       return cart;
     }),
-  addManyItemToCart: (
-    cartId: string,
-    items: AddItemRequest[],
-    options: CartOptions = {},
-  ): Promise<{ cart: BroadleafCart }> =>
-    changed(cartId, options, async (current) => {
+  addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
+    changed(cartId, {}, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
       await kept(answer.then(({ cart }) => cart));
       return answer;

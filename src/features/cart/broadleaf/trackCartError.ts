@@ -15,7 +15,7 @@ interface CartFailure extends Partial<ApiClientError> {
 const LONGEST = 100;
 
 /** Reports a failed call of the cart by the operation's name. Never fails itself. */
-export function trackCartError(error: unknown, methodName: string, more: object = {}): void {
+export function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
     const [first] = (details?.errors ?? []) as { code?: string; reason?: string }[];
@@ -31,7 +31,6 @@ export function trackCartError(error: unknown, methodName: string, more: object 
       country: ConfigHelper.getCountryCode(),
       language: ConfigHelper.getLanguage(),
       timestamp: new Date().toISOString(),
-      ...more,
     });
   } catch (failure) {
     Logger.info('Failed to track cart error GA4 event', failure);

@@ -36,7 +36,7 @@ export function CheckoutBar({
       isChanging={isChanging}
       title={look?.getDisplayText || (title ?? t('checkOut:proceedToCheckout'))}
       containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
-      titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font }}
+      titleStyle={look && { ...(look.color && { color: look.color }), fontSize: look.font || 16 }}
       disabled={!isReady}
       isBusy={isBusy}
       onPress={onCheckoutPress}

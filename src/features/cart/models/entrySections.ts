@@ -38,11 +38,6 @@ function groupByConcept(entries: readonly CartLine[] = []): Map<string, CartLine
   return groups;
 }
 
-/** The wanted lines of each concept. A section names its group's concept, also when that line is not wanted. */
-export const sectionsByConcept = (
-  entries: readonly CartLine[] = [],
-  isWanted: (entry: CartLine) => boolean = () => true,
-): EntriesSectionList[] =>
-  [...groupByConcept(entries).values()]
-    .map((group) => sectionOf(conceptOf(group[0]), group.filter(isWanted)))
-    .filter(({ data }) => data.length > 0);
+/** A section for each concept. */
+export const sectionsByConcept = (entries?: readonly CartLine[]): EntriesSectionList[] =>
+  [...groupByConcept(entries).values()].map((group) => sectionOf(conceptOf(group[0]), group));

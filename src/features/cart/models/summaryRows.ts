@@ -15,8 +15,8 @@ export const getSubTotalSummaryByKey = (
   description = '',
 ): OrderSubTotalSummary => new OrderSubTotalSummary(I18nService.t(key), amount, description);
 
-export const chargeRow = (key: TextKey, price: Price, description?: string): OrderSubTotalSummary =>
-  getSubTotalSummaryByKey(price.formattedNumberValue, key, description);
+export const chargeRow = (key: TextKey, price: Price): OrderSubTotalSummary =>
+  getSubTotalSummaryByKey(price.formattedNumberValue, key);
 
 /** "-" and the amount, as it came or with its currency. */
 export function deductionRow(title: string, amount: string | number): OrderSubTotalSummary {

@@ -79,6 +79,8 @@ function PlacedOrder() {
   function leave(): void {
     if (isConfirmed || !order.isOtpRequiredForOrder) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
+    // Another of the guest's orders may wait for its code.
+    if (isConfirmed) unconfirmedOrders.open();
   }
 
   const facts = {

@@ -1,2 +1,4 @@
-/** Guests are known by their session here. */
-export const guestTokenNow = (): string | undefined => undefined;
+import { ANONYMOUS } from '@/features/session/AuthConstants';
+
+/** Any guest's token opens the order here, so only the kind is noted. */
+export const guestTokenNow = (): string => ANONYMOUS;

@@ -5,7 +5,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { ownSecrets } from '@/storage/ownSecrets';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
@@ -13,7 +12,7 @@ interface Unconfirmed {
   /** The order's number. */
   code: string;
   json: Record<string, unknown>;
-  /** Opens the ordered cart, where guests need that. The next cart has another one. */
+  /** Opens the order, also after a sign-in. */
   guestToken?: string;
 }
 
@@ -64,8 +63,7 @@ export const unconfirmedOrders = {
   async open(): Promise<void> {
     const orders = await change((held) => held);
     const order = orders.find(({ country }) => country === countryNow());
-    // Who has signed in since then may only open it by its token.
-    if (!order || (shopperNow() && !order.guestToken)) return;
+    if (!order) return;
     StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order.json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',

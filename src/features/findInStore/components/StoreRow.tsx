@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
 import type { StoreStock } from '../findInStoreCore';
 import { stockColor } from '../stockLook';
 import { AddressLabel } from './AddressLabel';
@@ -39,11 +37,7 @@ export function StoreRow({ store, label, onPress }: Props) {
           {store.status}
         </Text>
       </View>
-      <FontIcon
-        name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-        size={18}
-        color={theme.colors.silverDark}
-      />
+      <OnwardSign />
     </Touchable>
   );
 }

@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { ConceptSign } from '@/components/image/ConceptSign';
 import { Divider } from '@/components/list/Divider';
 import { ListItem } from '@/components/list/ListItem';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuNode } from '@/navigation/openMenuNode';
@@ -18,18 +17,15 @@ const BRANDS = 'shop-dept-brands';
 interface Props {
   /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
-  navigation?: Mover;
-  showIcon?: boolean;
-  showDisclosureIndicator?: boolean;
-  listItemStyles?: StyleProp<ViewStyle>;
+  navigation: Mover;
 }
 
-interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator' | 'listItemStyles'> {
+interface RowProps {
   node: NavigationNode;
   onPress: () => void;
 }
 
-function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress }: RowProps) {
+function Row({ node, onPress }: RowProps) {
   const { nodeId, title, image, newFlag } = node;
   if (nodeId === BRANDS) {
     return (
@@ -40,38 +36,25 @@ function Row({ node, showIcon, showDisclosureIndicator, listItemStyles, onPress 
   }
   if (nodeId.startsWith(`${BRANDS}-`)) {
     return (
-      <Touchable onPress={onPress} aria-label={title} style={[styles.brand, listItemStyles]}>
+      <Touchable onPress={onPress} aria-label={title} style={styles.brand}>
         <ConceptSign code={nodeId.slice(BRANDS.length + 1)} address={image} style={styles.logo} />
       </Touchable>
     );
   }
-  const hasIcon = showIcon && StringUtils.isValidUrl(image.replace(/\s/g, '-'));
+  const hasIcon = StringUtils.isValidUrl(image.replace(/\s/g, '-'));
   return (
     <ListItem
-      title={{ text: title }}
-      leftContainer={hasIcon ? { type: 'image', source: image, style: styles.icon } : undefined}
-      rightContainer={
-        showDisclosureIndicator
-          ? {
-              type: 'icon',
-              iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-              iconSize: 16,
-            }
-          : undefined
-      }
+      title={title}
+      picture={hasIcon ? image : undefined}
+      isOnward
       isNewFlag={newFlag}
       onPress={onPress}
-      containerStyle={listItemStyles}
     />
   );
 }
 
 /** Menu entries, by section. */
-export const NavigationSectionList = memo(function NavigationSectionList({
-  nodes,
-  navigation,
-  ...row
-}: Props) {
+export const NavigationSectionList = memo(function NavigationSectionList({ nodes, navigation }: Props) {
   if (nodes.length === 0) return null;
   return (
     <View>
@@ -81,9 +64,8 @@ export const NavigationSectionList = memo(function NavigationSectionList({
             <View key={node.nodeId || index}>
               <Divider />
               <Row
-                {...row}
                 node={node as NavigationNode}
-                onPress={() => navigation && openMenuNode(node as NavigationNode, navigation)}
+                onPress={() => openMenuNode(node as NavigationNode, navigation)}
               />
             </View>
           ))}
@@ -99,6 +81,5 @@ const styles = createStyles(({ layout }) => ({
   heading: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
   brand: { height: 72, justifyContent: 'center', paddingHorizontal: layout.screenPadding },
   logo: { width: 120, height: 36 },
-  icon: { marginHorizontal: 4 },
   footer: { height: 16 },
 }));

@@ -2,10 +2,9 @@ import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
-import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -36,13 +35,7 @@ export function OfferStrip({ offers, onPress }: Props) {
         <Text type="small" textType="bold" numberOfLines={2} style={styles.text}>
           {text}
         </Text>
-        {link !== '' && (
-          <FontIcon
-            name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-            size={12}
-            color={theme.colors.white}
-          />
-        )}
+        {link !== '' && <OnwardSign size={12} color={theme.colors.white} />}
       </Touchable>
     ),
     [width, onPress],

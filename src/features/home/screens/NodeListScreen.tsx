@@ -49,12 +49,7 @@ export function NodeListScreen() {
         renderComponent={
           <ScrollView testID="nodeList">
             <MenuBanners banners={banners} navigation={navigation} />
-            <NavigationSectionList
-              nodes={sections}
-              navigation={navigation}
-              showIcon
-              showDisclosureIndicator
-            />
+            <NavigationSectionList nodes={sections} navigation={navigation} />
           </ScrollView>
         }
       />

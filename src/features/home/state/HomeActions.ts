@@ -14,8 +14,7 @@ export const HomeActions = {
   getShippingThreshold: requestAction<void, ShippingMethod[]>(`${PREFIX}SHIPPING_THRESHOLD`),
   getIsSSEActive: requestAction<void, boolean>(`${PREFIX}FETCH_IS_SSE_ACTIVE`),
   storeSearchDynamicPlaceholders: createAction<unknown>(`${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`),
-  // The account menu, empty messages and reviews belong to the Hybris root.
-  getNavigationNode: requestAction<void, Json>(`${PREFIX}NAVIGATION_NODE`),
+  // Empty messages and reviews belong to the Hybris root.
   getEmptyMessages: requestAction<void, Json>(`${PREFIX}EMPTY_MESSAGES`),
   fetchProductsToReview: requestAction<void, ReviewData>(`${PREFIX}PRODUCTS_TO_REVIEW`),
   updateReviewBannerVisibility: createAction<boolean>(`${PREFIX}REVIEW_BANNER_VISIBILITY`),

@@ -8,11 +8,6 @@ import { CMSUtils } from '../transform/CMSUtils';
 import { HomeActions, type Json } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
 
-const getNavigationNode = request(HomeActions.getNavigationNode, {
-  isPublic: true,
-  call: ShopFrontRepository.getNavigation,
-});
-
 const getIsSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
   call: async () => (await ShopFrontRepository.getStockFlag()).isSSEActive,
@@ -37,7 +32,6 @@ const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
 export function* watchGetCMSPageData(): Generator {
   voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
   yield* watchSharedRequests();
-  yield takeEvery(HomeActions.getNavigationNode, getNavigationNode);
   yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
   yield takeEvery(HomeActions.getEmptyMessages, getEmptyMessages);
   yield takeEvery(HomeActions.fetchProductsToReview, fetchProductsToReview);

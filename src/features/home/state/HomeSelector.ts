@@ -30,8 +30,6 @@ export const HomeSelector = {
   getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
   getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),
 
-  // The account menu, empty messages and reviews
-  getNavigationData: from(({ navigationNode }) => navigationNode),
   emptySlotMessages: createSelector(
     emptyMessages,
     (_: State, pageType: string) => pageType,

@@ -86,19 +86,15 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
 });
 
-test.runIf(isHybris)('the account menu, messages for empty places and the live stock flag', async () => {
+test.runIf(isHybris)('messages for empty places and the live stock flag', async () => {
   const store = startStore();
-  store.dispatch(HomeActions.getNavigationNode());
   store.dispatch(HomeActions.getEmptyMessages());
   store.dispatch(HomeActions.getIsSSEActive());
   await waitFor(() => {
     const state = store.getState();
-    expect(HomeSelector.getNavigationData(state)).toHaveProperty(
-      'navNodes.0.childNodes.0.childNodes.0.title',
-    );
     expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
       text: 'Members collect points on every order',
-      linkName: 'Join now',
+      linkName: 'Find out more',
       linkUrl: '/ovanti',
     });
     expect(state.home.isSSEActive).toBe(true);

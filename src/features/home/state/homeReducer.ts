@@ -5,8 +5,6 @@ import { keepAnswers } from '@/store/requestAction';
 import { HomeActions, type Json, type ReviewData } from './HomeActions';
 
 export interface HomeState {
-  /** The account menu. */
-  navigationNode: Json | null;
   /** Messages by page type. */
   emptySlotMessages: Partial<Record<string, Json | null>>;
   /** True when stock figures are live. */
@@ -24,7 +22,6 @@ export interface HomeState {
 }
 
 export const initialHomeState: HomeState = {
-  navigationNode: null,
   emptySlotMessages: { page: null },
   isSSEActive: false,
   reviews: {
@@ -41,7 +38,6 @@ export const initialHomeState: HomeState = {
 
 export const homeReducer = createReducer(initialHomeState, (builder) => {
   keepAnswers(builder, {
-    navigationNode: HomeActions.getNavigationNode,
     shippingThreshold: HomeActions.getShippingThreshold,
     isSSEActive: HomeActions.getIsSSEActive,
     emptySlotMessages: HomeActions.getEmptyMessages,
@@ -63,7 +59,6 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     // Reloads the home page for the next shopper. Public data stays.
     .addCase(CommonActions.resetUserState, (state) => ({
       ...initialHomeState,
-      navigationNode: state.navigationNode,
       shippingThreshold: state.shippingThreshold,
       isSSEActive: state.isSSEActive,
       searchDynamicPlaceholders: state.searchDynamicPlaceholders,

@@ -13,7 +13,8 @@ const FIRST_TO_ASK = 13;
 const two = (value: number): string => String(value).padStart(2, '0');
 
 /** "2026-03-09 18:05:00", in the phone's own time. */
-function stamp(date = new Date()): string {
+function stamp(): string {
+  const date = new Date();
   const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
   return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 }

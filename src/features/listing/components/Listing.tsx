@@ -158,7 +158,7 @@ export function Listing({ engine }: Props) {
           error={hasFailed ? t('discovery:listingFailed') : ''}
           onErrorPress={loader.retry}
           loading={isFirstLoad || (!first && !hasFailed)}
-          renderLoading={<ListingSkeleton visible topSpace={108} />}
+          renderLoading={<ListingSkeleton />}
           empty={items.length === 0 || hasNothingFast}
           renderEmpty={
             <EmptyListing

@@ -4,19 +4,16 @@ import { theme } from '@/theme/theme';
 
 const TEXTS = 84;
 
-interface Props {
-  visible: boolean;
-  /** Space for the header, whose outline is drawn too. */
-  topSpace?: number;
-}
+/** Space for the header, whose outline is drawn too. */
+const HEADER = 108;
 
-function blocksOf(topSpace: number): SkeletonBlock[] {
+function blocks(): SkeletonBlock[] {
   const { screenPadding: side } = theme.layout;
   const width = tileWidth(2);
   const height = Math.round(width * shapeOf('').ratio);
   const pills = [72, 96, 84, 110].map((wide, at, all) => ({
     x: side + all.slice(0, at).reduce((sum, before) => sum + before + 8, 0),
-    y: topSpace - 42,
+    y: HEADER - 42,
     width: wide,
     height: 34,
     radius: 17,
@@ -24,7 +21,7 @@ function blocksOf(topSpace: number): SkeletonBlock[] {
   const rows = Math.ceil(theme.viewport.height / (height + TEXTS));
   const tiles = Array.from({ length: rows * 2 }, (_, at) => {
     const x = side + (at % 2) * (width + GAP);
-    const y = topSpace + Math.floor(at / 2) * (height + TEXTS);
+    const y = HEADER + Math.floor(at / 2) * (height + TEXTS);
     return [
       { x, y, width, height, radius: 6 },
       { x, y: y + height + 10, width: width * 0.4, height: 10, radius: 3 },
@@ -32,9 +29,8 @@ function blocksOf(topSpace: number): SkeletonBlock[] {
       { x, y: y + height + 48, width: width * 0.5, height: 14, radius: 3 },
     ];
   });
-  return [...(topSpace > 0 ? pills : []), ...tiles.flat()];
+  return [...pills, ...tiles.flat()];
 }
 
 /** The outline of a listing that is on its way. */
-export const ListingSkeleton = ({ visible, topSpace = 0 }: Props) =>
-  visible ? <Skeleton isOverlay blocks={blocksOf(topSpace)} testID="listingSkeleton" /> : null;
+export const ListingSkeleton = () => <Skeleton isOverlay blocks={blocks()} testID="listingSkeleton" />;

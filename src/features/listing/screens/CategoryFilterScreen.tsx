@@ -44,11 +44,10 @@ export function CategoryFilterScreen() {
             {categories?.options.map(({ key, displayTitle, count }) => (
               <ListItem
                 key={key}
-                title={{ text: displayTitle }}
-                rightContainer={{ type: 'text', text: String(count) }}
+                title={displayTitle}
+                value={String(count)}
                 onPress={() => choose({ key: categories.key, value: String(key) })}
-                testPropString="categoryRow_"
-                testPropIndex={String(key)}
+                testID={`categoryRow_${key}`}
               />
             ))}
           </ScrollView>

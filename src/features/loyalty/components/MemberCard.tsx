@@ -44,13 +44,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
       style={[styles.card, { borderColor: OvantiUserTierUtils.getTierBorderColor(tier) }]}
       testID="memberCard"
     >
-      <Touchable
-        role="button"
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.top}
-        testID="btnMemberCard"
-      >
+      <Touchable onPress={onPress} style={styles.top} testID="btnMemberCard">
         <View style={styles.fill}>
           <Text type="small" style={colour}>
             {t('screenTitle:ovanti')}
@@ -73,7 +67,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
       </Touchable>
       {cardNumber !== '' && <Barcode code={cardNumber} isOnCard testID="memberBarcode" />}
       {hasTiers && (
-        <View style={styles.tier}>
+        <Touchable onPress={onPress} style={styles.tier} testID="btnTierDetails">
           <View style={styles.row}>
             <Text textType="bold" style={colour} testID="txtTier">
               {tierLine(tier)}
@@ -107,7 +101,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
               </Text>
             </Text>
           )}
-        </View>
+        </Touchable>
       )}
     </LinearGradient>
   );

@@ -22,7 +22,6 @@ import { OvantiUserTierUtils, tierLine } from '../tierLook';
 interface Props {
   userTier: string;
   userTierBenefits?: TierBenefit;
-  isOnboardingModalVisible: boolean;
   onClose: () => void;
   navigateToMyAccount: () => void;
 }
@@ -31,7 +30,6 @@ interface Props {
 export function OvantiOnboardingModal({
   userTier,
   userTierBenefits: { extraOffers = '', offerValue = '' } = {},
-  isOnboardingModalVisible: isVisible,
   onClose,
   navigateToMyAccount,
 }: Props) {
@@ -43,9 +41,9 @@ export function OvantiOnboardingModal({
     [true, 'expressTruck', 'myAccount:tierDelivery'],
   ];
   return (
-    <PopUp visible={isVisible} onClose={onClose} testID="tierOnboarding">
+    <PopUp visible onClose={onClose} testID="tierOnboarding">
       <Backdrop onPress={onClose} style={styles.dimmed} />
-      <Rising isRisen={isVisible} style={styles.sheet}>
+      <Rising isRisen style={styles.sheet}>
         <LinearGradient
           colors={OvantiUserTierUtils.getTierGradient(userTier)}
           towards="end"

@@ -36,7 +36,6 @@ export function TierGreeting() {
   const close = () => dispatch(LoyaltyActions.updateOvantiOnboardStatus());
   return (
     <OvantiOnboardingModal
-      isOnboardingModalVisible
       userTier={tierStatus}
       userTierBenefits={tierBenefits(store.getState() as never)(tierStatus)}
       onClose={close}

@@ -111,14 +111,16 @@ export function AccountSettingScreen() {
       {isSignedIn && (
         <View style={styles.card}>
           <ListItem
-            title={{ text: t('myAccount:deleteAccount'), style: styles.warning }}
+            title={t('myAccount:deleteAccount')}
+            titleStyle={styles.warning}
             onPress={deleteAccount}
-            testPropString="Delete"
+            testID="Delete"
           />
           <ListItem
-            title={{ text: t('myAccount:signOut'), style: styles.warning }}
+            title={t('myAccount:signOut')}
+            titleStyle={styles.warning}
             onPress={signOut}
-            testPropString="SignOut"
+            testID="SignOut"
           />
         </View>
       )}

@@ -27,7 +27,7 @@ export function CommunicationsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data = [], error, isLoading, reload } = usePageData(load);
-  /** The shopper's choices by shop, until they are saved. */
+  /** The shopper's choices by shop. */
   const [chosen, setChosen] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
   const shops = data.map(({ concept, isSelected }) => {
@@ -48,9 +48,10 @@ export function CommunicationsScreen() {
       if (!isOver()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
       if (!isOver()) AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
+      // Shows what is stored.
+      await reload();
+      setChosen({});
     }
-    await reload();
-    setChosen({});
     setSaving(false);
   };
 

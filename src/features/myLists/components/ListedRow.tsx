@@ -101,9 +101,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
             {product.name}
           </Text>
         </Touchable>
-        <View style={styles.line}>
-          <TilePrice {...prices} percentageDiscount={percentOff(prices.price, prices.wasPrice)} />
-        </View>
+        <TilePrice {...prices} percentageDiscount={percentOff(prices.price, prices.wasPrice)} />
         {sizes.length > 0 && !isSoldOut && (
           <PickerDropdown
             data={sizes.map(({ code, size: label, isInstock }) => ({
@@ -199,7 +197,6 @@ const styles = createStyles(({ colors, layout }) => ({
   picture: { width: 96, height: 96, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
   facts: { flex: 1, gap: 6 },
   quiet: { color: colors.gray },
-  line: { flexDirection: 'row', alignItems: 'center' },
   size: { width: roomFor(150), maxWidth: '100%', minHeight: 40, paddingHorizontal: 12, borderRadius: 6 },
   wrong: { borderColor: colors.errorRed },
   error: { color: colors.errorRed },

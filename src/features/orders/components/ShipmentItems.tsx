@@ -36,7 +36,7 @@ const styles = createStyles(({ colors }) => ({
   quantity: {
     position: 'absolute',
     end: 4,
-    top: 52,
+    top: 4,
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 8,

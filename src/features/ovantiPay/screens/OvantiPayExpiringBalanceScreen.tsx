@@ -1,36 +1,29 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { readModel } from '@/models/model';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { CreditRow } from '../components/CreditRow';
 import { WalletPage } from '../components/WalletPage';
-import type { ExpiringIndividualTransaction } from '../models/OvantiPayBalance';
-import { OvantiPayActions } from '../state/OvantiPayActions';
-import { OvantiPaySelector } from '../state/OvantiPaySelector';
+import { type ExpiringIndividualTransaction, OvantiPayBalance } from '../models/OvantiPayBalance';
+import { WalletGateway } from '../services/WalletGateway';
 
 const YEAR = 365;
+const load = async () => readModel(OvantiPayBalance, await WalletGateway.expiring(YEAR));
 
 /** Credits that will expire, the next one first. */
 export function OvantiPayExpiringBalanceScreen() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const balance = useSelector(OvantiPaySelector.getOvantiExpiringBalance);
-  const error = useSelector(OvantiPaySelector.getOvantiExpiringBalanceError);
-  const load = () => dispatch(OvantiPayActions.getOvantiExpiringBalance(YEAR));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens.
-  useEffect(() => {
-    load();
-  }, []);
-  const months = balance?.walletExpiryDetails ?? [];
+  const { data, error, isLoading, reload } = usePageData(load);
+  const months = data?.walletExpiryDetails ?? [];
   const placeOf = ({ sites, cashback }: ExpiringIndividualTransaction): string => {
     if (sites.length === 1) {
       const concept = ConceptUtils.getConceptName(sites[0].conceptCode);
@@ -42,9 +35,9 @@ export function OvantiPayExpiringBalanceScreen() {
   return (
     <WalletPage title={t('ovantiPayWallet:expiringBalance')}>
       <StateAwareComponent
-        error={balance ? '' : error}
-        onErrorPress={load}
-        loading={!balance}
+        error={error}
+        onErrorPress={reload}
+        loading={isLoading}
         renderLoading={<ListSkeleton />}
         empty={months.length === 0}
         renderEmpty={

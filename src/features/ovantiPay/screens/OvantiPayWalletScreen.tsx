@@ -13,6 +13,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { AddVoucherSheet } from '../components/AddVoucherSheet';
@@ -24,6 +25,7 @@ import { movementDetails } from '../components/movementDetails';
 import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
 import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
+import { pendingCashback } from '../services/pendingCashback';
 import { NO_WALLET } from '../services/WalletGatewayTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
@@ -40,7 +42,7 @@ export function OvantiPayWalletScreen() {
   const { navigate } = navigation;
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const error = useSelector(OvantiPaySelector.getOvantiPayBalanceError);
-  const pending = useSelector(OvantiPaySelector.getOvantiPayPendingCashback);
+  const { data: pending } = usePageData(pendingCashback);
   const [isAdding, setAdding] = useState(false);
   const [sheet, setSheet] = useState<SheetContent>();
   const [history, loader] = useHistory(YEAR);
@@ -48,7 +50,6 @@ export function OvantiPayWalletScreen() {
   useFocusEffect(
     useCallback(() => {
       dispatch(OvantiPayActions.getOvantiPayBalance());
-      dispatch(OvantiPayActions.getPendingCashback());
     }, [dispatch]),
   );
 

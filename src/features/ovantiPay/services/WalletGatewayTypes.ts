@@ -8,6 +8,7 @@ export const NO_WALLET = 'user.wallet.not.exists';
 /** The shopper's wallet, at either back end. */
 export interface WalletGateway {
   balance(): Promise<Fields>;
+  /** What expires within some days. */
   expiring(days: number): Promise<Fields>;
   pendingCashback(): Promise<Fields>;
   /** Turns a paper voucher into credit: each call counts, so none is ever repeated by itself. */

@@ -18,14 +18,6 @@ const balance = request(OvantiPayActions.getOvantiPayBalance, {
   answer: () => ({ message: 'Balance Fetched' }),
 });
 
-const expiring = request(OvantiPayActions.getOvantiExpiringBalance, {
-  call: (days) => WalletGateway.expiring(days),
-});
-
-const pending = request(OvantiPayActions.getPendingCashback, {
-  call: () => WalletGateway.pendingCashback(),
-});
-
 const inTurn = changeQueue();
 
 /** The error codes of both back ends. */
@@ -60,8 +52,6 @@ function* readAgain(): Generator {
 
 export function* watchOvantiPay(): Generator {
   yield takeLatest(OvantiPayActions.getOvantiPayBalance, balance);
-  yield takeLatest(OvantiPayActions.getOvantiExpiringBalance, expiring);
-  yield takeLatest(OvantiPayActions.getPendingCashback, pending);
   yield takeEvery(OvantiPayActions.addDCNVoucher, voucher);
   yield takeEvery(LoyaltyActions.refreshLoyalty, readAgain);
 }

@@ -3,29 +3,22 @@ import { keepAnswers } from '@/store/requestAction';
 import type { Fields } from '../services/WalletGatewayTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
-export type WalletPlace = 'ovantiPayBalance' | 'ovantiPayExpiringBalance' | 'ovantiPayPendingCashback';
-
-export interface OvantiPayState extends Record<WalletPlace, Fields | null> {
+export interface OvantiPayState {
+  balance: Fields | null;
   loaders: object;
-  error: Partial<Record<WalletPlace, string>>;
+  error: { balance?: string };
   basketPopUpShown: boolean;
 }
 
 export const initialOvantiPayState: OvantiPayState = {
-  ovantiPayBalance: null,
-  ovantiPayExpiringBalance: null,
-  ovantiPayPendingCashback: null,
+  balance: null,
   loaders: {},
   error: {},
   basketPopUpShown: false,
 };
 
 export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) => {
-  keepAnswers(builder, {
-    ovantiPayBalance: OvantiPayActions.getOvantiPayBalance,
-    ovantiPayExpiringBalance: OvantiPayActions.getOvantiExpiringBalance,
-    ovantiPayPendingCashback: OvantiPayActions.getPendingCashback,
-  });
+  keepAnswers(builder, { balance: OvantiPayActions.getOvantiPayBalance });
   builder.addCase(OvantiPayActions.setOvantiPayBasketPopShown, (state, { payload }) => {
     state.basketPopUpShown = payload;
   });

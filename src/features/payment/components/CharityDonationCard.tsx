@@ -92,7 +92,6 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       {isReading && (
         <WebPagesModal
           pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
-          isVisible
           isClosed={() => setReading(false)}
         />
       )}

@@ -205,7 +205,7 @@ export function PaymentOptionsView(props: Props) {
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
-      {page && <WebPagesModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
+      {page && <WebPagesModal pages={[page]} isClosed={() => setInfo('')} />}
       {isFolded && (
         <Button
           type="link"

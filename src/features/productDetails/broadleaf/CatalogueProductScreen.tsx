@@ -144,12 +144,7 @@ function CatalogueProductPage() {
         <>
           <SectionTable sections={rest} facts={body} />
           {page.sizeGuide.html !== undefined && (
-            <SizeGuideWebModal
-              isModalVisible
-              sizeGuideData={page.sizeGuide.html}
-              onBackPress={page.sizeGuide.close}
-              onCloseModal={page.sizeGuide.close}
-            />
+            <SizeGuideWebModal sizeGuideData={page.sizeGuide.html} onClose={page.sizeGuide.close} />
           )}
         </>
       ) : (

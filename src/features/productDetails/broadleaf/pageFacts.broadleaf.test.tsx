@@ -63,6 +63,20 @@ test.each([
   );
 });
 
+test('the day of delivery is the product’s own, whatever waits in the basket', async () => {
+  const day = async () => {
+    const page = await shop.open(special.marketplace);
+    await page.isReady();
+    const { textContent } = await page.findByTestId('deliveryPromise');
+    page.unmount();
+    return textContent;
+  };
+  const own = await day();
+  await shop.addBefore(standard);
+  expect(await shop.basket()).toHaveLength(1);
+  expect(await day()).toBe(own);
+});
+
 test('badges without a name and categories without an address cost nobody the page', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));

@@ -24,7 +24,7 @@ interface Area {
   areaName: string;
 }
 
-/** Delivery date of the basket with this product added. Nothing after a failure. */
+/** Delivery date of the whole basket. Nothing after a failure. */
 async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
   try {
     const data = promiseRequest(cart, HD_KEY, area);
@@ -52,8 +52,10 @@ export function useAreaEstimate(product: CatalogueProduct | undefined): { messag
   const cart = useSelector(CartSelector.getBlCart);
   const areaCode = chosen || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
-  const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join() ?? '';
-  const about = isPromised ? goods : '';
+  const items = cart?.cartItems ?? [];
+  // The basket's date says nothing about a product that is not in it.
+  const isInBasket = items.some(({ productId }) => productId === product?.id);
+  const about = isPromised && isInBasket ? items.map(({ sku, quantity }) => `${sku}:${quantity}`).join() : '';
   return useDayPromise(product ? [product.id, areaCode, about].join(' ') : '', async () => {
     const promised = about && cart ? await promiseFor(cart, { areaCode, areaName }) : undefined;
     if (promised?.message || !product) return promised;

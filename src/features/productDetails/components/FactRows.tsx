@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { LinkText } from '@/components/text/LinkText';
 import { NewFlag } from '@/components/text/NewFlag';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -58,13 +58,7 @@ export function FactRows({ title, facts, onMorePress }: Props) {
           </View>
           {Boolean(value) && <Text textType="bold">{value}</Text>}
           {isNew && <NewFlag />}
-          {onPress && (
-            <FontIcon
-              name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-              size={12}
-              color={theme.colors.gray}
-            />
-          )}
+          {onPress && <OnwardSign size={12} color={theme.colors.gray} />}
         </Touchable>
       ))}
     </View>

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
+import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -35,11 +34,7 @@ export function SuggestionChips({ suggestions, openLink }: Props) {
             <Text type="small" textType="medium">
               {suggestion.title}
             </Text>
-            <FontIcon
-              name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
-              size={10}
-              color={theme.colors.gray}
-            />
+            <OnwardSign size={10} color={theme.colors.gray} />
           </Touchable>
         ))}
       </View>

@@ -56,7 +56,8 @@ export function PartChoice({ parts, onPress }: PartProps) {
             <Text textType="bold" style={styles.fill}>
               {part.state === 'placed' && hasSent
                 ? t('myAccount:remainingItems')
-                : t('checkOut:shipmentXofY', { x: part.shipment.number, y: part.shipment.of })}
+                : part.shipment.of > 1 &&
+                  t('checkOut:shipmentXofY', { x: part.shipment.number, y: part.shipment.of })}
             </Text>
             <StatusBadge state={part.state} parcel={part.shipment.consignment} />
           </View>

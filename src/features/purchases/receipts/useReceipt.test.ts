@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -10,7 +11,7 @@ import { shoppers } from '@/testing/shoppers';
 import { PurchaseDetailsScreen } from '../screens/PurchaseDetailsScreen';
 import { ReceiptService } from './ReceiptService';
 
-test('a receipt that was left open shows again after another one was looked at', async () => {
+test('a link shows its own receipt or none, and the one that was left open is still there', async () => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -24,9 +25,12 @@ test('a receipt that was left open shows again after another one was looked at',
     others: { purchaseDetailsScreen: PurchaseDetailsScreen },
   });
   await shows(first);
-  const { orderNumber } = second;
-  act(() => NavigationService.navigationToScreen('purchaseDetailsScreen', { orderNumber }));
+  const follow = (orderNumber: string) =>
+    act(() => NavigationService.navigationToScreen('purchaseDetailsScreen', { orderNumber }));
+  follow(second.orderNumber);
   await shows(second);
+  follow('0');
+  await screen.findByText(I18nService.t('myAccount:receiptGone'));
   act(() => NavigationService.goBack());
   await shows(first);
 });

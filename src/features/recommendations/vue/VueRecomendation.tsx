@@ -169,7 +169,7 @@ export function VueRecomendation({
   const answer = useRails({ ...question, customerId }, isKnown, didLoadProducts);
   const productId = question.productId ?? '';
   const modules = useMemo((): VueModule[] => answer?.modules ?? [], [answer]);
-  if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader visible />;
+  if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader />;
   return modules.map((module) => (
     <VueRail
       key={module.slot_id}

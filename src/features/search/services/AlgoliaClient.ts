@@ -41,7 +41,7 @@ const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
 /** The search index, as its public interface has it. */
-function algoliaClient(access: () => Access, isEverMapped = true) {
+function algoliaClient(access: () => Access) {
   const client = (): ApiClient =>
     outsideClient(ConfigHelper.getAlgoliaConfig().host || `https://${access().appId}-dsn.algolia.net`);
   const options = (apiName: string) => {
@@ -51,7 +51,7 @@ function algoliaClient(access: () => Access, isEverMapped = true) {
   };
 
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
-    const mapperUrl = header && isEverMapped && ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
+    const mapperUrl = header && ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
     if (mapperUrl) {
       return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
         apiName: 'searchMapper',

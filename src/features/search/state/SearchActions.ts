@@ -6,6 +6,8 @@ import type { StoredCriteria } from './SearchState';
 
 const PREFIX = 'Search/';
 
+const action = <Payload>(name: string) => createAction<Payload>(PREFIX + name);
+
 interface FilterChange {
   filter: ActiveFacet;
   stack: string;
@@ -13,39 +15,37 @@ interface FilterChange {
   arePriceBands?: boolean;
 }
 
-const filterChange = (type: string) =>
-  createAction(type, (filter: ActiveFacet, stack: string, arePriceBands?: boolean) => ({
+const filterChange = (name: string) =>
+  createAction(PREFIX + name, (filter: ActiveFacet, stack: string, arePriceBands?: boolean) => ({
     payload: { filter, stack, arePriceBands } as FilterChange,
   }));
 
 /** Changes to a listing's search. `stack` is the listing's key in the store. */
 export const SearchActions = {
   /** Starts refining. The active choices become the edited ones. */
-  refineInit: createAction<string>(`${PREFIX}REFINE_INIT`),
-  addFilter: filterChange(`${PREFIX}ADD_FILTER`),
-  removeFilter: filterChange(`${PREFIX}REMOVE_FILTER`),
+  refineInit: action<string>('REFINE_INIT'),
+  addFilter: filterChange('ADD_FILTER'),
+  removeFilter: filterChange('REMOVE_FILTER'),
   clearFacetFilters: createAction(`${PREFIX}CLEAR_FACET_FILTERS`, (key: string, stack: string) => ({
     payload: { key, stack },
   })),
-  clearAllFilters: createAction<string>(`${PREFIX}CLEAR_ALL_FILTERS`),
+  clearAllFilters: action<string>('CLEAR_ALL_FILTERS'),
   /** Adds filters that apply at once. */
   addMultipleFilters: createAction(
     `${PREFIX}ADD_MULTIPLE_FILTERS`,
     (filters: readonly ActiveFacet[], stack: string) => ({ payload: { filters: [...filters], stack } }),
   ),
   /** Ends refining: the edited choices are in force. */
-  applyFilter: createAction<string>(`${PREFIX}APPLY_FILTERS`),
+  applyFilter: action<string>('APPLY_FILTERS'),
 
-  refineSearch: createAction<string>(`${PREFIX}REFINE_SEARCH`),
+  refineSearch: action<string>('REFINE_SEARCH'),
   refineSearchSuccess: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, stack: string) => ({
       payload: { facets: facets.map(ObjectMapper.serialize), totalHits, stack },
     }),
   ),
-  refineSearchFailure: createAction(`${PREFIX}REFINE_SEARCH_FAILURE`, (message: string, stack: string) => ({
-    payload: { message, stack },
-  })),
+  refineSearchFailure: action<{ message: string; stack: string }>('REFINE_SEARCH_FAILURE'),
 
   updateSearchCriteria: createAction(
     `${PREFIX}UPDATE_SEARCH_CRITERIA`,

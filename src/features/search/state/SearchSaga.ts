@@ -27,7 +27,7 @@ function* countProducts({
     outcome = SearchActions.refineSearchSuccess(answer, stack);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
-    outcome = SearchActions.refineSearchFailure(messageOf(error), stack);
+    outcome = SearchActions.refineSearchFailure({ message: messageOf(error), stack });
   }
   // A search that has closed meanwhile is gone, or another one has begun in its place.
   const { search }: RootState = yield select();

@@ -23,10 +23,8 @@ interface Props {
 
 /** Popular words, categories, brands and products. */
 export function TrendingRails({ trending: { page, products }, presses, shown }: Props) {
-  const words = page.trendingSearchWords
-    .split(',')
-    .map((word) => word.trim())
-    .filter(Boolean);
+  const typed = page.trendingSearchWords.split(',').map((word) => word.trim());
+  const words = [...new Set(typed)].filter(Boolean);
   const categories = (page.trendingCategories?.categoryCodes ?? []).filter(
     ({ catCode, catImage }) => catImage !== '' && !shown.includes(catCode),
   );

@@ -123,5 +123,6 @@ export function SearchScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
-  bar: { paddingTop: 8 },
+  // The hint about the scanner hangs over the page below.
+  bar: { paddingTop: 8, zIndex: 1 },
 }));

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,12 +6,8 @@ import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { useLiveChat } from './useLiveChat';
 
-interface Props {
-  containerStyle?: StyleProp<ViewStyle>;
-}
-
 /** Floats over a page, and opens a talk with customer care. */
-export function LiveChatComponent({ containerStyle }: Props) {
+export function LiveChatComponent() {
   const { t } = useTranslation();
   const open = useLiveChat();
   if (!open) return null;
@@ -20,7 +15,7 @@ export function LiveChatComponent({ containerStyle }: Props) {
     <Touchable
       aria-label={t('myAccount:chatWithUs')}
       onPress={open}
-      style={[styles.button, containerStyle]}
+      style={styles.button}
       testID="btnLiveChat"
     >
       <FontIcon name="communication" size={32} color={theme.colors.white} />

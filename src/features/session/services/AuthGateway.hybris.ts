@@ -55,7 +55,7 @@ export const AuthGateway: Gateway = {
   register: (registration) => service.registerUser(registrationFields(registration), undefined, isNewFlow()),
   sendCode(request) {
     const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
-    if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order.orderId);
+    if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order);
     if (giftCard) return service.getGiftCardMobileNumberOtp(mobileNumber, giftCard.isSignedIn);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.getMobileNumberOtpGuest(mobileNumber);
     return service.getMobileNumberOtp(mobileNumber, pageIdOf(request), isNewFlow(), isAffirmed);
@@ -63,7 +63,7 @@ export const AuthGateway: Gateway = {
   checkCode(request, code) {
     const { mobileNumber, purpose, isForDevice, order, giftCard } = request;
     const number = wholeNumber(mobileNumber);
-    if (order) return orderCodes.verifyOtp(number, order.orderId, code);
+    if (order) return orderCodes.verifyOtp(number, order, code);
     if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
     if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.verifyGuestMobileNumberOtp(number, code);

@@ -62,10 +62,12 @@ const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
   username,
 });
 
+const askForGuest = (): Promise<TokenRecord> =>
+  UserRepository.loginGuest({ grant_type: GrantTypes.clientCredentials, ...getTokenPayload() });
+
 /** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const form = { grant_type: GrantTypes.clientCredentials, ...getTokenPayload() };
-  const record = { ...(await UserRepository.loginGuest(form)), user_type: UserTypes.guest };
+  const record = { ...(await askForGuest()), user_type: UserTypes.guest };
   return inSession(async () => {
     const stored = await storedSession();
     if (stored && !isUserTypeGuest(stored.user_type)) return stored;
@@ -180,6 +182,8 @@ const service = {
   },
   saveUserToken,
   getTokenPayload,
+  /** A token for a guest, whoever is signed in. */
+  askForGuest,
 
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {

@@ -38,22 +38,17 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
   const params = useParams<ShippingParams>();
 
   function openPayment(choice: DeliveryChoice, enter: Enter): void {
-    const { mode, address } = choice;
     const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
-    const isClickCollect = mode === 'store';
-    const modeOfDelivery = isClickCollect ? 'CNC' : 'HD';
+    const modeOfDelivery = choice.mode === 'store' ? 'CNC' : 'HD';
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     navigation.navigate('payment', {
       enter,
-      isClickCollect,
       skipShipping,
       isReschedule: step.days.isReschedule,
-      isUserDefaultAddress: address?.isDefaultAddress ?? false,
       isFromBasket: params.isFromBasket,
       isLoggedInFromCart,
       modeOfDelivery,
       selectedSlotDetails: slotText(choice),
-      isNewAddressAdded: address !== undefined && step.isNew(address),
       preSelectedApplePay,
     });
   }

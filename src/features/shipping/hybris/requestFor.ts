@@ -1,5 +1,4 @@
 import { addressPayload } from '@/features/address/services/bookCalls.hybris';
-import type { Address } from '@/models/Address';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 
 /** The store, and the person who collects the order. */
@@ -14,30 +13,18 @@ export interface ClickCollectStore {
   collectionSelected: boolean;
 }
 
-/** The request that ends the delivery step. The payment step may repeat it. */
-export type BillingPayload = { code: string } & (
+/** The request that ends the delivery step. */
+export type BillingPayload =
   | { isClickCollect: true; clickCollectStore: ClickCollectStore }
-  | { isClickCollect: false; address: Record<string, unknown>; chosenAddress: Address }
-);
+  | { isClickCollect: false; address: Record<string, unknown> };
 
 /** The choice in the commerce back end's form, at the end of the step. */
-export function requestFor(
-  choice: DeliveryChoice,
-  cartCode: string,
-  isDefaultStore: boolean,
-): BillingPayload {
+export function requestFor(choice: DeliveryChoice, isDefaultStore: boolean): BillingPayload {
   const { mode, address, storeCode, pointId, collector } = choice;
   if (!isCollected(choice)) {
-    const chosenAddress = address!;
-    return {
-      code: cartCode,
-      isClickCollect: false,
-      address: { id: chosenAddress.id, ...addressPayload(chosenAddress) },
-      chosenAddress,
-    };
+    return { isClickCollect: false, address: { id: address!.id, ...addressPayload(address!) } };
   }
   return {
-    code: cartCode,
     isClickCollect: true,
     clickCollectStore: {
       ...collector!,

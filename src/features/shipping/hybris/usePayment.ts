@@ -109,8 +109,8 @@ export function usePayment(settings: Settings) {
     const modeOfDelivery = MODE_CODES[choice.mode];
     shippingEvents.proceeded(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    const payload = requestFor(choice, details.cart.code, isDefaultStore);
-    openPayment(payload, async () => {
+    const payload = requestFor(choice, isDefaultStore);
+    openPayment(async () => {
       const { status, message } = await ask(payload);
       if (status) return undefined;
       return () => {
@@ -121,25 +121,20 @@ export function usePayment(settings: Settings) {
     });
   }
 
-  function openPayment(payload: BillingPayload, enter: Enter): void {
+  function openPayment(enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
     const { value: times } = step.slots;
     navigation.navigate('payment', {
-      ...payload,
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
-      samedayDeliverySelected: choice.isSameDay ?? false,
-      ...(!payload.isClickCollect && { hdBillingApiPayloadData: payload.address }),
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
       showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
-      isFromMapScreen: false,
-      shippingParams: params,
     });
   }
 

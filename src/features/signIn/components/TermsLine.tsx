@@ -33,6 +33,6 @@ const styles = createStyles(({ colors }) => ({
     columnGap: 4,
     marginTop: 20,
   },
-  words: { color: colors.gray, textAlign: 'center' },
+  words: { flexShrink: 1, color: colors.gray, textAlign: 'center' },
   link: { color: colors.primaryColor },
 }));

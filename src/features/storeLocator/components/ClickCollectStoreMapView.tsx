@@ -125,6 +125,8 @@ export function ClickCollectStoreMapView({
               <ClickCollectStoreCard
                 {...factsOf(store)}
                 displayNumber={store.index}
+                addressNumberLines={4}
+                workingHoursNumberLines={2}
                 isSelected={isChosen(store)}
                 showButton
                 onStoreSelectPress={choose}

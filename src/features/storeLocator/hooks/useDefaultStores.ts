@@ -11,8 +11,8 @@ interface Known {
 }
 
 /** The account's collection stores, one for each brand. `reload` after one has been chosen, or to try again. */
-export function useDefaultStores(isWanted = true): Known & { reload: () => Promise<void> } {
-  const [known, setKnown] = useState<Known>({ stores: [], isLoading: isWanted, errorMessage: '' });
+export function useDefaultStores(): Known & { reload: () => Promise<void> } {
+  const [known, setKnown] = useState<Known>({ stores: [], isLoading: true, errorMessage: '' });
   const [begin] = useState(latestOnly);
 
   const reload = useCallback(async () => {
@@ -28,7 +28,7 @@ export function useDefaultStores(isWanted = true): Known & { reload: () => Promi
   }, [begin]);
 
   useEffect(() => {
-    if (isWanted) reload();
-  }, [isWanted, reload]);
+    reload();
+  }, [reload]);
   return { ...known, reload };
 }

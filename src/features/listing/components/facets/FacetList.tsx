@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native';
 import { ListItem } from '@/components/list/ListItem';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
-import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { FacetEditor } from './FacetEditor';
 import type { RefineBodyProps } from './RefineBody';
@@ -31,21 +30,14 @@ export function FacetList({ refine: { navigation, params, session, choose } }: R
           ) : (
             <ListItem
               key={filter.key}
-              title={{
-                text: filter.title,
-                textType: 'medium',
-                subTitle: choicesOf(filter, active)
-                  .map(({ title }) => title)
-                  .join(', '),
-              }}
-              rightContainer={{
-                type: 'icon',
-                iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-                iconSize: 14,
-              }}
+              title={filter.title}
+              textType="medium"
+              subTitle={choicesOf(filter, active)
+                .map(({ title }) => title)
+                .join(', ')}
+              isOnward
               onPress={() => open(filter)}
-              testPropString="RefineElements"
-              testPropIndex={index}
+              testID={`RefineElements${index}`}
             />
           ),
         )}

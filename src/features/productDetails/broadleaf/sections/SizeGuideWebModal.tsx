@@ -11,11 +11,9 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  isModalVisible: boolean;
   /** The guide's page. */
   sizeGuideData: string;
-  onBackPress: () => void;
-  onCloseModal: () => void;
+  onClose: () => void;
 }
 
 /** Guides are laid out for the width of a screen, and shown at half their size. */
@@ -26,20 +24,15 @@ const asLargeAsScreen = (): string => {
 };
 
 /** The editors' size guide over the product's page. */
-export function SizeGuideWebModal({ isModalVisible, sizeGuideData, onBackPress, onCloseModal }: Props) {
+export function SizeGuideWebModal({ sizeGuideData, onClose }: Props) {
   const { t } = useTranslation();
   const title = t('discovery:checkProductSize');
   return (
-    <PopUp visible={isModalVisible} animationType="slide" onClose={onCloseModal} aria-label={title}>
-      <Backdrop onPress={onBackPress} style={styles.dimmed} />
+    <PopUp visible animationType="slide" onClose={onClose} aria-label={title}>
+      <Backdrop onPress={onClose} style={styles.dimmed} />
       <View style={styles.sheet} testID="sizeGuideSheet">
         <View style={styles.header}>
-          <Touchable
-            onPress={onBackPress}
-            hitSlop={14}
-            aria-label={t('discovery:close')}
-            testID="btnCloseGuide"
-          >
+          <Touchable onPress={onClose} hitSlop={14} aria-label={t('discovery:close')} testID="btnCloseGuide">
             <Picture source={Images.navigationClose} resizeMode="contain" style={styles.cross} />
           </Touchable>
         </View>

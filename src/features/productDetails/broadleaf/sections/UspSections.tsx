@@ -67,11 +67,7 @@ export function SellingPoints(facts: BodyFacts) {
   return (
     <View style={styles.points} testID="sellingPoints">
       {isRestricted && (
-        <CodRestrictionNotice
-          title={t('common:codTitle')}
-          subtitle={t('common:codSubTitlePdp')}
-          showBorder={false}
-        />
+        <CodRestrictionNotice title={t('common:codTitle')} subtitle={t('common:codSubTitlePdp')} />
       )}
       {shown.map((point) => (
         <SellingPoint key={point.message} {...point} />

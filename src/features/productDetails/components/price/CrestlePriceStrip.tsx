@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +32,8 @@ export function CrestlePriceStrip({ amount = 0, isCrestleUser, onCrestleLearnMor
           style={styles.logo}
           testID="imgCrestleLogo"
         />
-        <Text>{t('checkOut:memberShip').toLowerCase()}</Text>
+        {/* Arabic names the membership before its logo. */}
+        {I18nService.select({ ltr: <Text>{t('checkOut:memberShip').toLowerCase()}</Text> })}
       </View>
       <LinkText
         textType="bold"

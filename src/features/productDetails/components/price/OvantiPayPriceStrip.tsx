@@ -46,6 +46,6 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 6,
     backgroundColor: colors.beigeThree,
   },
-  words: { color: colors.purpleBrown },
+  words: { flexShrink: 1, color: colors.purpleBrown },
   logo: { width: 69, height: 18 },
 }));
