@@ -20,13 +20,10 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 
 let isPressed = false;
 for (const type of ['mousedown', 'mouseup']) {
-  globalThis.document?.addEventListener(
-    type,
-    () => {
-      isPressed = type === 'mousedown';
-    },
-    true,
-  );
+  const note = () => {
+    isPressed = type === 'mousedown';
+  };
+  globalThis.document?.addEventListener(type, note, true);
 }
 
 let named = 0;
