@@ -75,7 +75,6 @@ export const CartSelector = {
     if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
     return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
   },
-  getShippingThreshold,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
     [getCart, getShippingThreshold, isFreeByTier, isFreeByCode(false)],

@@ -12,7 +12,7 @@ export function useModePrices({
   choice,
   isChanging,
 }: DeliveryStep): Partial<Record<DeliveryMode, string>> {
-  const freeFrom = useSelector(CartSelector.getShippingThreshold);
+  const freeFrom = useSelector(CartSelector.getFreeDelivery)?.threshold;
   const charge = blCart?.cartPricing?.fulfillmentTotal?.amount ?? 0;
   // The cart has a price for one way only. Others keep the last known charge.
   const [lastCharge, setLastCharge] = useState(charge);

@@ -1,14 +1,16 @@
+import { isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
 /** Price of each way of delivery, in a word or two. */
 export function modePrices({
-  cart: { freeShippingAmount },
+  cart: { entries, freeShippingAmount },
   collectionPointPartnerDetails: partner,
-}: ShippingDetails): Record<DeliveryMode, string> {
+}: ShippingDetails): Partial<Record<DeliveryMode, string>> {
   return {
-    home: deliveryPriceText(freeShippingAmount, freeShippingAmount),
+    // The amount holds for parcels only.
+    home: entries.every(isLargeItem) ? undefined : deliveryPriceText(freeShippingAmount, freeShippingAmount),
     store: deliveryPriceText(0, 0),
     point: deliveryPriceText(
       partner?.collectionDeliveryCost?.value ?? 0,
