@@ -66,7 +66,7 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnAddToBasketButton').click();
     await expect(seen(app, 'addedSheet')).toContainText(white.name[lang]);
     // The editors' message for this moment.
-    if (root === 'hybris') await expect(seen(app, 'addedSheet')).toContainText(/Join now|انضم الآن/);
+    if (root === 'hybris') await expect(seen(app, 'addedSheet')).toContainText(/Find out more|اعرف المزيد/);
     await expect(basketTab).toContainText('1');
     await seen(app, 'btnCheckoutNow').click();
 

@@ -12,14 +12,10 @@ export function navigateToLoyalty(navigation: Mover = currentScreen): void {
   navigation.navigate('loyalty');
 }
 
-/** Opens the loyalty screen after the sign-in. */
-async function onOvantiPress(): Promise<void> {
-  navigateToLoyalty();
-}
-
 export async function navigateToLoyaltyScreen(navigation?: Mover): Promise<void> {
   if (await StorageService.isLoggedInUser()) navigateToLoyalty(navigation);
-  else signInFirst('OVANTI_TOUCHPOINT', { isFromOvanti: true, onOvantiCallback: onOvantiPress });
+  // The screen that asked may have closed by then.
+  else signInFirst('OVANTI_TOUCHPOINT').then((outcome) => outcome === 'signed in' && navigateToLoyalty());
 }
 
 /** Opens a page for members. Guests sign in first, and the page follows by itself. */

@@ -3,13 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 /** Plays the short animations that come with the app. */
-export function AnimationPlayer({
-  source,
-  isPlaying = true,
-  loop = true,
-  onFinish,
-  ...others
-}: AnimationPlayerProps) {
+export function AnimationPlayer({ source, isPlaying = true, loop = true, ...others }: AnimationPlayerProps) {
   const player = useRef<LottieView>(null);
   useEffect(() => {
     if (isPlaying) player.current?.play();
@@ -22,7 +16,6 @@ export function AnimationPlayer({
       source={source as LottieView['props']['source']}
       autoPlay={isPlaying}
       loop={loop}
-      onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}
     />
   );
 }

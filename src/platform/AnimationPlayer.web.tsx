@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
 import { spareTime } from './spareTime';
@@ -33,12 +33,10 @@ export function AnimationPlayer({
   isPlaying = true,
   loop = true,
   speed = 1,
-  onFinish,
   testID,
 }: AnimationPlayerProps) {
   const frame = useRef<View>(null);
   const [player, setPlayer] = useState<AnimationItem>();
-  const finish = useEffectEvent(() => onFinish?.());
   const address = 'uri' in source ? source.uri : undefined;
   const document = 'uri' in source ? undefined : source;
 
@@ -58,7 +56,6 @@ export function AnimationPlayer({
           // The player writes into the document that it is given.
           ...(address ? { path: address } : { animationData: structuredClone(document) }),
         });
-        made.addEventListener('complete', () => finish());
         setPlayer(made);
       })
       // A decoration that does not come is no news to anybody.

@@ -8,7 +8,5 @@ export interface AnimationPlayerProps {
   isPlaying?: boolean;
   loop?: boolean;
   speed?: number;
-  /** Called after the last picture, unless the animation repeats. */
-  onFinish?: () => void;
   testID?: string;
 }

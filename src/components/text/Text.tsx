@@ -44,8 +44,6 @@ export function Text({ type, textType, style, children, ...others }: TextProps) 
   return <InsideText value={true}>{text}</InsideText>;
 }
 
-export const Label = Text;
-
 const styles = createStyles(({ colors }) => ({
   base: {
     color: colors.jaguar,

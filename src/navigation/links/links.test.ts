@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type AuthOpener, finishAuthJourney } from '@/features/signIn/finishAuthJourney';
+import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
@@ -152,12 +152,12 @@ test('a guest is asked to sign in, and goes on to the page afterwards', async ()
   const signIn = () => opened as [string, { screen: string; params: AuthOpener }];
   await open();
   expect(signIn()).toMatchObject(['authStack', { screen: 'signIn' }]);
-  finishAuthJourney(signIn()[1].params, 'closed');
+  signIn()[1].params.onOutcome?.('closed');
   await Promise.resolve();
   expect(opened?.[0]).toBe('authStack');
 
   await open();
-  finishAuthJourney(signIn()[1].params, 'signed in');
+  signIn()[1].params.onOutcome?.('signed in');
   await Promise.resolve();
   expect(opened).toEqual(['orderDetails', { orderId: '1' }]);
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Popover } from '@/components/modal/Popover';
 import { useShownOnce } from '@/components/modal/useShownOnce';
-import { Label } from '@/components/text/Text';
+import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { Images } from '@/theme/images/Images';
@@ -40,9 +40,9 @@ export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
         </Touchable>
       }
     >
-      <Label type="small" style={{ color: theme.colors.mediumGrey }}>
+      <Text type="small" style={{ color: theme.colors.mediumGrey }}>
         {I18nService.t('common:scannerToolTip')}
-      </Label>
+      </Text>
     </Popover>
   );
 }

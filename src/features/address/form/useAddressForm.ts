@@ -200,7 +200,7 @@ export function useAddressForm(options: AddressFormOptions) {
 
   // A new address is most likely where the shopper wants things brought.
   const show = useLatest({ showPlace, showPin, takePin });
-  const isNew = existingAddress === undefined;
+  const isNew = !existingAddress?.id;
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;

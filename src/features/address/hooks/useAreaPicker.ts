@@ -112,14 +112,10 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   );
 
   useEffect(() => {
-    const { regionNames = [], regionAreas = [], selectedRegion, value } = latest.current;
+    const { regionNames = [], selectedRegion, value } = latest.current;
     const chosen = selectedRegion?.value ? toPlace(selectedRegion) : undefined;
     setRegion(chosen);
-    if (regionAreas.length > 0 && chosen) setAreas(regionAreas.map(toPlace));
-    if (chosen && value !== 'region') {
-      if (regionAreas.length > 0) setSecondStep(true);
-      else openRegion(chosen);
-    }
+    if (chosen && value !== 'region') openRegion(chosen);
     if (regionNames.length === 0) source.first().then(setRegions, () => load(source.first, setRegions));
   }, [latest, load, openRegion, source]);
 

@@ -42,7 +42,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
     if (eventAction)
       AnalyticsServiceHelper.trackEvent({ event: GAEvents.myList, eventAction, eventLabel: '' });
     const origin = LoginOriginSource.FAVOURITES;
-    if (!shopperNow() && (await signInFirst(origin, { showMyListPopup: true })) !== 'signed in') return;
+    if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;
     if (onOpen) onOpen();
     else setOpen(true);
   }

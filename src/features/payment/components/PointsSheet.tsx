@@ -75,7 +75,7 @@ export function PointsSheet({ points, onClose, onApply }: Props) {
 
 const styles = createStyles(({ colors, layout }) => ({
   content: { gap: 16, padding: layout.screenPadding },
-  slider: { height: 44, justifyContent: 'center' },
+  slider: { height: THUMB, marginVertical: 10, justifyContent: 'center' },
   track: {
     position: 'absolute',
     start: THUMB / 2,

@@ -143,11 +143,11 @@ function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
     customerID: login?.customer_id,
     mobileNumber: wholeNumber(mobileNumber),
     payload: login
-      ? (giftCard?.payload ?? {
+      ? {
           ...customerRecord(login, profile, nationalNumber(mobileNumber)),
           mobileNumber: profile?.mobileNumber ?? '',
           isCustomerVerified: profile?.isNumberProved ?? false,
-        })
+        }
       : undefined,
   };
 }

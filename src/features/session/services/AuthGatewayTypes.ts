@@ -35,7 +35,7 @@ export interface CodeRequest {
   /** Confirms an order that is paid on delivery. The token opens a guest's. */
   order?: { orderId: string; guestToken?: string };
   /** Data for the back end's gift-card calls. */
-  giftCard?: { isSignedIn: boolean; payload?: Record<string, unknown> };
+  giftCard?: { isSignedIn: boolean };
 }
 
 /** A refused code is an answer too: its status, one of `OtpStatus`, says why. */

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -42,6 +42,8 @@ export function HomeSection({
 }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
+  // Otherwise only the area is known.
+  const [written] = useState(choice.address?.addressLine1 ? choice.address : undefined);
   const hasMap =
     useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // Goods that come by e-mail can't be left at a door.
@@ -70,6 +72,7 @@ export function HomeSection({
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
+            existingAddress={written}
             isMapEnabled={hasMap}
             isGdms={details.isHaveGdms}
             opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}

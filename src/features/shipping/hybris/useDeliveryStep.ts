@@ -74,6 +74,9 @@ function useAddresses(told: readonly Address[]) {
   };
 }
 
+/** What guests typed, by cart: a visit to the basket must not cost it. */
+const typedByGuests = new Map<string, Address>();
+
 /** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
@@ -85,7 +88,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const chosenArea = useChosenArea();
   const [keeper] = useState(() =>
     choiceKeeper(
-      initialChoice(details, { isFromBasket, addressId, area: chosenArea }),
+      initialChoice(details, { isFromBasket, addressId, area: typedByGuests.get(cart.code) ?? chosenArea }),
       writeChoice({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
@@ -172,6 +175,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     takeTyped(next: Address): Promise<boolean> {
       if (next.id) keep(next);
+      else typedByGuests.set(cart.code, next);
       return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { ApiClientError } from '@/api/ApiClientError';
 import { shownReason } from '@/api/shownError';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -109,7 +108,6 @@ export function useNumberVerification(props: VerificationProps) {
     if (outcome === 'used up') {
       const care = ConfigHelper.getCustomerCarePhoneNumber();
       setFinalAnswer({ text: t('myAccount:otpCustomerCareSupport', { number: care }) });
-      props.onSubmitError?.(new ApiClientError(answer.status, {}));
     }
   }
 
@@ -123,7 +121,6 @@ export function useNumberVerification(props: VerificationProps) {
       onAnswer(answer, number);
       return refusalOf(answer);
     } catch (error) {
-      props.onSubmitError?.(error);
       return shownReason(error);
     }
   }

@@ -16,14 +16,10 @@ export interface CodeFormProps {
   isGuestToken?: string;
   isGiftCardVerification?: boolean;
   isLoggedInUser?: boolean;
-  getPayload?: (mobileNumber: string) => Record<string, unknown>;
   /** Seconds until a new code may be asked for, when one has just been sent. */
   resendAfter?: number;
-  onSubmitClick?: () => void;
-  onResendOTPClick?: () => void;
   /** Every answer to a request or a check; with the code, when it was checked. */
   onSubmitSuccess?: (answer: CodeResult, mobileNumber: string, code?: string) => void;
-  onSubmitError?: (error: unknown) => void;
 }
 
 /** The request for a code, with its purpose. */
@@ -33,38 +29,24 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
   isForDevice: props.verifyingDevice,
   isAffirmed: true,
   order: orderId === undefined ? undefined : { orderId, guestToken: props.isGuestToken },
-  giftCard: props.isGiftCardVerification
-    ? { isSignedIn: props.isLoggedInUser ?? false, payload: props.getPayload?.(mobileNumber) }
-    : undefined,
+  giftCard: props.isGiftCardVerification ? { isSignedIn: props.isLoggedInUser ?? false } : undefined,
 });
 
 /** Checks an entered code and sends new ones. */
 export function useCodeForm(props: CodeFormProps) {
-  const { onSubmitSuccess, onSubmitError, mobileNumber } = props;
+  const { onSubmitSuccess, mobileNumber } = props;
   return useCodeEntry({
     resendAfter: props.resendAfter,
     async check(code) {
-      props.onSubmitClick?.();
-      try {
-        const answer = await AuthGateway.checkCode(requestOf(props), code);
-        const text = refusalOf(answer);
-        onSubmitSuccess?.(answer, mobileNumber, code);
-        return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
-      } catch (error) {
-        onSubmitError?.(error);
-        throw error;
-      }
+      const answer = await AuthGateway.checkCode(requestOf(props), code);
+      const text = refusalOf(answer);
+      onSubmitSuccess?.(answer, mobileNumber, code);
+      return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
     },
     async resend() {
-      props.onResendOTPClick?.();
-      try {
-        const answer = await AuthGateway.sendCode(requestOf(props));
-        onSubmitSuccess?.(answer, mobileNumber);
-        return answer.resendExpiryCounterInSeconds;
-      } catch (error) {
-        onSubmitError?.(error);
-        throw error;
-      }
+      const answer = await AuthGateway.sendCode(requestOf(props));
+      onSubmitSuccess?.(answer, mobileNumber);
+      return answer.resendExpiryCounterInSeconds;
     },
   });
 }

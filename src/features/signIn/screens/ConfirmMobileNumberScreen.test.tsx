@@ -39,7 +39,7 @@ async function open(
     otpOriginSource,
     viewMode,
     mobileNumber,
-    onCallback: note('onCallback'),
+    onOutcome: note('outcome'),
     mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
   };
   await renderScreen(ConfirmMobileNumberScreen, { store, params });
@@ -80,7 +80,7 @@ test('a number from abroad is shown with its own code, and leaves the field for 
 
 const answer = (status: string, more: Partial<CodeResult> = {}): CodeResult => ({ status, ...more });
 const membership = { accountEnquiryStatus: 'UNLINKED_ACCOUNT', mobileNumber: '', displayName: 'Mona' };
-const done = ['onCallback', true, ''];
+const done = ['outcome', 'signed in'];
 
 test.each<[OtpOrigin, CodeResult, notice: TextKey, told: unknown[]]>([
   ['SIGN_IN', answer(OtpStatus.CONFIRMED), 'myAccount:mobileNumberVerified', done],

@@ -11,28 +11,13 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import type { AuthOpener } from '../finishAuthJourney';
+import type { AuthOutcome } from '../finishAuthJourney';
 import { SignInScreen } from './SignInScreen';
 
 const { layla, sharedMobile, unverifiedEmail, withoutMembership } = shoppers;
-const NAMES = [
-  'onDismissCallback',
-  'onCallback',
-  'onBuyNowCallback',
-  'onOvantiCallback',
-  'addProductToFavourite',
-  'openMyListModel',
-] as const;
 
-let calls: string[];
-
-/** An opener that records its calls. */
-const opener = (more: object): AuthOpener => ({
-  ...Object.fromEntries(
-    NAMES.map((name) => [name, (...values: unknown[]) => calls.push([name, ...values].join(' ').trim())]),
-  ),
-  ...more,
-});
+let outcomes: AuthOutcome[];
+const opener = { onOutcome: (outcome: AuthOutcome) => outcomes.push(outcome) };
 
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 const type = (testId: string, value: string) =>
@@ -58,7 +43,7 @@ async function open(params: object = {}): Promise<void> {
 }
 
 beforeEach(async () => {
-  calls = [];
+  outcomes = [];
   await I18nService.init();
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
@@ -68,50 +53,35 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const fromBasket = { fromBasket: true, showCheckoutAsGuest: true, showMyListPopup: false };
-const fromHeart = { showFavourites: true };
-const fromLoyalty = { isFromOvanti: true };
-const member = ['onBuyNowCallback true', 'onCallback true'];
+const fromBasket = { fromBasket: true, showCheckoutAsGuest: true };
+const close = () => press(isHybris ? 'toCross' : 'toBackArrow');
 
-test.each<[string, object, end: () => Promise<unknown>, told: string[]]>([
-  ['the basket, signed in', fromBasket, () => signIn(layla), ['addProductToFavourite', ...member]],
-  [
-    'the basket, as a guest',
-    fromBasket,
-    () => press('btnCheckoutAsGuest'),
-    ['onBuyNowCallback true', 'onCallback true success'],
-  ],
-  ['the basket, closed', fromBasket, () => press(isHybris ? 'toCross' : 'toBackArrow'), []],
-  [
-    'a heart, signed in',
-    fromHeart,
-    () => signIn(layla),
-    ['addProductToFavourite', ...member, 'openMyListModel'],
-  ],
-  ['loyalty, signed in', fromLoyalty, () => signIn(layla), ['addProductToFavourite', 'onOvantiCallback']],
-  ['loyalty, closed', fromLoyalty, () => press(isHybris ? 'toCross' : 'toBackArrow'), []],
-])('opened by %s: each callback once', async (_, params, end, told) => {
-  await open(opener(params));
+test.each<[string, object, end: () => Promise<unknown>, outcome: AuthOutcome]>([
+  ['the basket, signed in', fromBasket, () => signIn(layla), 'signed in'],
+  ['the basket, as a guest', fromBasket, () => press('btnCheckoutAsGuest'), 'guest checkout'],
+  ['the basket, closed', fromBasket, close, 'closed'],
+  ['a heart, signed in', { showFavourites: true }, () => signIn(layla), 'signed in'],
+])('opened by %s: the opener hears of it once', async (_, params, end, outcome) => {
+  await open({ ...opener, ...params });
   await end();
-  const expected = ['onDismissCallback', ...told];
-  await waitFor(() => expect(calls).toEqual(expected));
+  await waitFor(() => expect(outcomes).toEqual([outcome]));
   // Pressing on changes nothing.
-  await press(isHybris ? 'toCross' : 'toBackArrow');
-  expect(calls).toEqual(expected);
+  await close();
+  expect(outcomes).toEqual([outcome]);
 });
 
 test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {
-  await open(opener({}));
+  await open(opener);
   const backEnds = ['commerce', 'broadleaf'].map((name) => sandbox.shared.settingsOf(name));
   for (const settings of backEnds) settings.delay = 100;
   await signIn(layla);
-  await press(isHybris ? 'toCross' : 'toBackArrow');
-  expect(calls).toEqual(['onDismissCallback']);
+  await close();
+  expect(outcomes).toEqual(['closed']);
 
   for (const settings of backEnds) settings.delay = 0;
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(await StorageService.isLoggedInUser()).toBe(false);
-  expect(calls).toEqual(['onDismissCallback']);
+  expect(outcomes).toEqual(['closed']);
 });
 
 test.runIf(!isHybris).each([
@@ -123,28 +93,28 @@ test.runIf(!isHybris).each([
   const engine = sandbox.shared.settingsOf('monetate');
   engine.switches.signIn_UI_ComponentReorder = outcome;
   engine.failure = failure;
-  await open(opener({}));
+  await open(opener);
   const form = screen.getByTestId('txtEmail');
   const isBefore = form.compareDocumentPosition(screen.getByTestId('btnFacebook'));
   expect(isBefore === Node.DOCUMENT_POSITION_FOLLOWING).toBe(isFormFirst);
 });
 
 test('nobody waits for the loyalty programme to go on', async () => {
-  await open(opener({}));
+  await open(opener);
   sandbox.shared.faults.push({ path: '/loyalty', times: 9, delay: 60_000, failure: 'none' });
   await signIn(withoutMembership);
-  await waitFor(() => expect(calls).toContain('onCallback true'), { timeout: 4000 });
+  await waitFor(() => expect(outcomes).toEqual(['signed in']), { timeout: 4000 });
 });
 
 test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {
-  await open(opener({}));
+  await open(opener);
   await signIn(layla);
   const addresses = () => UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   await waitFor(() => expect(addresses()).toHaveLength(3));
 });
 
 test('a shopper without a proved number goes on to the verification, which then ends the visit', async () => {
-  await open(opener({}));
+  await open(opener);
   await signIn(sharedMobile);
   await screen.findByTestId('verification');
   expect(verification).toMatchObject({
@@ -152,7 +122,7 @@ test('a shopper without a proved number goes on to the verification, which then 
     viewMode: isHybris ? 'CONFIRM_MOBILE' : 'MOBILE_IN_USE',
     mobileNumber: sharedMobile.mobile.number,
   });
-  expect(calls).toEqual([]);
+  expect(outcomes).toEqual([]);
 });
 
 test.each<
@@ -161,14 +131,14 @@ test.each<
   ['a wrong password', { ...layla, password: 'guess1' }, 'none', 'incorrect', 'Wrong Credentials'],
   ['a page in place of an answer', layla, 'html', 'Something went wrong', 'went wrong'],
 ])('%s: says so and keeps what was typed', async (_, shopper, failure, hybris, broadleaf) => {
-  await open(opener({}));
+  await open(opener);
   for (const service of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(service).failure = failure;
   await signIn(shopper);
   const note = await screen.findByTestId('errForm');
   expect(note.textContent).toContain(isHybris ? hybris : broadleaf);
   expect([typed('txtEmail'), typed('txtPassword')]).toEqual([shopper.email, shopper.password]);
   expect(screen.queryByTestId('loadingSpinner')).toBeNull();
-  expect(calls).toEqual([]);
+  expect(outcomes).toEqual([]);
 });
 
 test.runIf(!isHybris)(
@@ -183,14 +153,14 @@ test.runIf(!isHybris)(
 test.runIf(isHybris)(
   'a mobile number goes with its dialling code, and asks for the password next',
   async () => {
-    await open(opener({}));
+    await open(opener);
     await press('btnOtherSignInMode');
     expect(screen.queryByTestId('txtPassword')).toBeNull();
     type('txtMobileNumber', layla.mobile.number);
     await press('btnIsSubmitButton');
     type('txtPassword', layla.password);
     await press('btnIsSubmitButton');
-    await waitFor(() => expect(calls).toContain('onCallback true'));
+    await waitFor(() => expect(outcomes).toEqual(['signed in']));
     expect(await AuthGateway.profile()).toMatchObject({ firstName: layla.firstName });
   },
 );

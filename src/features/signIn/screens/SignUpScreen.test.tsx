@@ -12,10 +12,7 @@ import { accountOf, shoppers } from '@/testing/shoppers';
 import { SignUpScreen } from './SignUpScreen';
 
 let calls: string[];
-const opener = {
-  onDismissCallback: () => calls.push('onDismissCallback'),
-  onCallback: () => calls.push('onCallback'),
-};
+const opener = { onOutcome: (outcome: string) => calls.push(outcome) };
 
 const type = (testId: string, value: string) =>
   fireEvent.change(screen.getByTestId(testId), { target: { value } });
@@ -69,7 +66,7 @@ test.each<[CountryCode, string]>(
 )('a shopper in %s registers with an Arabic name and a "+" in the address', async (country, mobile) => {
   await open(country);
   await signUp({ mobile });
-  await waitFor(() => expect(calls).toEqual(['onDismissCallback', 'onCallback']));
+  await waitFor(() => expect(calls).toEqual(['signed in']));
   const [person] = sandbox.shared.rows('people');
   // The consent from the sign-up isn't asked for again.
   expect(accountOf({ id: String(person.id) }).consent).toBe(true);
@@ -106,5 +103,5 @@ test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as
   await screen.findByText('Your account is almost ready');
   expect(calls).toEqual([]);
   await press('btnCancelAlert');
-  expect(calls).toEqual(['onDismissCallback']);
+  expect(calls).toEqual(['closed']);
 });
