@@ -278,6 +278,21 @@ test('when a product cannot be bought at once, the one before is not bought in i
   expect(bought()).toEqual([special.thousands.name.en]);
 });
 
+test('only parcels are promised to come for free from an amount on', async () => {
+  for (const [product, isPromised] of [
+    [special.standard, true],
+    [special.largeItem, false],
+  ] as const) {
+    await renderScreen(ShippingScreen, {
+      store: phone.store,
+      params: { isFromBasket: false, code: phone.skuOf(product), quantity: 1 },
+    });
+    const { textContent } = await screen.findByTestId('btnTabHomeDelivery');
+    expect(textContent!.includes('Free from')).toBe(isPromised);
+    cleanup();
+  }
+});
+
 test('a cart that cannot come on the same day any more is neither shown nor charged as if it did', async () => {
   const { cart } = await open(shoppers.layla);
   await isResting();
