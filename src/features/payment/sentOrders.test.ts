@@ -348,6 +348,19 @@ test('who signs in before a guest’s order is known hears of it all the same', 
   expect(heard).toEqual(['pending']);
 });
 
+test('the late answer to a guest’s order reaches the guest who has signed in meanwhile', async () => {
+  const { wish, heard } = await unansweredGuest();
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 30 * s));
+    return { kind: 'placed', order: { code: '1' } };
+  });
+  sentOrders.send(wish, {});
+  await pass(1);
+  await signIn();
+  await pass(31);
+  expect(heard).toEqual(['placed']);
+});
+
 test('a guest hears of an order whose cart opens no more', async () => {
   const { wish, heard } = await unansweredGuest();
   delivery.cart().order = 'made after all';

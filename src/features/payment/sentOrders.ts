@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { AT_WORK, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
+import { guestTokenNow } from '@/features/confirmation/services/guestToken';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import { OrderGateway } from './OrderGateway';
@@ -22,7 +23,7 @@ const LONGEST_PAUSE = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
 const SHOWN = 2 * SECOND;
 
-const { begin, find, isHere, keep, move, save } = orderedCarts;
+const { begin, find, isHeardHere, isHere, keep, move, save } = orderedCarts;
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
@@ -34,10 +35,11 @@ const listeners = new Map<string, Listener>();
  */
 async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
   const { cartId } = order.wish;
+  const guestToken = order.shopper === '' ? guestTokenNow() : undefined;
   const next = left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
   reportOrder(order.wish, outcome);
-  await (listeners.get(cartId) ?? ((told) => tellOfOrder(order.wish, told)))(outcome);
+  await (listeners.get(cartId) ?? ((told) => tellOfOrder(order.wish, told, guestToken)))(outcome);
   pause(SHOWN).then(save);
 }
 
@@ -121,7 +123,7 @@ async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<voi
   } else if (outcome.kind === 'gateway' || outcome.isOver) {
     // Whoever comes back from a bank's page waits for an answer, whatever was told before.
     await waitFor(AT_END, { told: undefined });
-  } else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
+  } else if (outcome.kind === 'unknown' || !isHeardHere(order)) await waitFor(AT_WORK);
   else await tell(order, outcome);
 }
 

@@ -14,6 +14,7 @@ import type { OrderOutcome } from './orderOutcome';
 export async function tellOfOrder(
   { cartId, guid }: Pick<OrderWish, 'cartId' | 'guid'>,
   { kind, order }: OrderOutcome,
+  guestToken?: string,
 ): Promise<void> {
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
@@ -30,6 +31,6 @@ export async function tellOfOrder(
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
-    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
+    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending', guestToken },
   });
 }

@@ -87,6 +87,10 @@ async function move(order: SentOrder, next?: SentOrder): Promise<boolean> {
 const isHere = ({ shopper, country }: SentOrder): boolean =>
   shopper === shopperNow() && country === countryNow();
 
+/** The shop's own answer also reaches a guest who has signed in since. */
+const isHeardHere = (order: SentOrder): boolean =>
+  isHere(order) || (order.shopper === '' && order.country === countryNow());
+
 /**
  * Tells whether an order may still come. A payment that stays unconfirmed for too long releases the cart for its own
  * shopper, but not to be merged into that of another one.
@@ -109,6 +113,7 @@ export const orderedCarts = {
   move,
   save,
   isHere,
+  isHeardHere,
   /** Begins the last look at the basket before it is ordered, and returns what ends it. */
   beginCheck(): () => void {
     let end = () => {};

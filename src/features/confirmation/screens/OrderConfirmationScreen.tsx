@@ -58,7 +58,7 @@ function PlacedOrder() {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json && !isAgain) {
       confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
-      if (order.isOtpRequiredForOrder && !isSignedIn)
+      if (order.isOtpRequiredForOrder && (guestToken || !isSignedIn))
         unconfirmedOrders.keep({ code: order.code, json, guestToken });
     }
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
