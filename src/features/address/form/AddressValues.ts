@@ -63,6 +63,12 @@ export const addressTo = ({ name, mobileNumber }: Profile): Address =>
     phoneNumber: mobileNumber,
   });
 
+/** Open while nothing is written yet. */
+function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValues['addressWay'] {
+  if (!id && !addressLine1) return '';
+  return shortNationalAddress ? 'nationalAddress' : 'shippingAddress';
+}
+
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
@@ -74,7 +80,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
   return {
     fullName: address.firstName,
     email: address.emailAddress,
-    addressWay: !address.id ? '' : address.shortNationalAddress ? 'nationalAddress' : 'shippingAddress',
+    addressWay: wayOf(address),
     cellphone: number.slice(-phoneNumberLength),
     shortNationalAddress: address.shortNationalAddress,
     region: address.regionCode,

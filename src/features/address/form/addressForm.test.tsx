@@ -165,6 +165,8 @@ test('what was saved comes back into the form as it was typed', async () => {
     region: 'HAW',
     regionArea: 'HAW01',
     latitude: '29.3',
+    // Guests' addresses, too, come back with the way in which they were written.
+    addressWay: 'shippingAddress' as const,
   };
   const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya' };
   const address = ObjectMapper.deserialize(Address, ObjectMapper.serialize(addressFrom(typed, place, pin)));

@@ -3,6 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -28,9 +30,10 @@ const TYPED = {
 const onAreaChange = vi.fn();
 let state: AddressFormState;
 
-function Step() {
+function Step({ written }: { written?: Address }) {
   state = useAddressForm({
     mode: addressFormMode.checkoutInScreen,
+    existingAddress: written,
     isMapEnabled: true,
     opensMap: true,
     onAreaChange,
@@ -71,36 +74,42 @@ test('an address that is sent at once still has the area of its pin, and the pin
   expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
 });
 
-test('an address whose answer was lost is not added twice, and the shopper hears that it failed', async () => {
-  const { email, password } = shoppers.withoutAddress;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await renderScreen(Step, { store: phone.store });
-  await vi.waitFor(() => expect(state.opensMap).toBe(true));
-  act(() => {
-    for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
-  });
-  await act(() => state.takePin(PIN, NAMES));
+test.each([
+  ['a new address', undefined],
+  ['one that was written before the sign-in', readModel(Address, { line1: 'Tower 4' })],
+])(
+  '%s whose answer was lost is not added twice, and the shopper hears that it failed',
+  async (_, written) => {
+    const { email, password } = shoppers.withoutAddress;
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await renderScreen(() => <Step written={written} />, { store: phone.store });
+    await vi.waitFor(() => expect(state.opensMap).toBe(true));
+    act(() => {
+      for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
+    });
+    await act(() => state.takePin(PIN, NAMES));
 
-  const told = vi.spyOn(AlertHelper, 'error');
-  let isLost = true;
-  sendThrough(async (input, init) => {
-    const request = new Request(input, init);
-    const isAddition = request.method === 'POST' && /address/i.test(request.url);
-    const answer = await sandbox.fetch(request);
-    if (!isAddition || !isLost) return answer;
-    isLost = false;
-    throw new TypeError('Failed to fetch');
-  });
-  expect(await act(() => state.submit())).toBeUndefined();
-  expect(told).toHaveBeenCalledOnce();
-  const book = () => accountOf(shoppers.withoutAddress).addresses.map(({ line1 }) => line1);
-  expect(book()).toEqual(['Tower 5']);
+    const told = vi.spyOn(AlertHelper, 'error');
+    let isLost = true;
+    sendThrough(async (input, init) => {
+      const request = new Request(input, init);
+      const isAddition = request.method === 'POST' && /address/i.test(request.url);
+      const answer = await sandbox.fetch(request);
+      if (!isAddition || !isLost) return answer;
+      isLost = false;
+      throw new TypeError('Failed to fetch');
+    });
+    expect(await act(() => state.submit())).toBeUndefined();
+    expect(told).toHaveBeenCalledOnce();
+    const book = () => accountOf(shoppers.withoutAddress).addresses.map(({ line1 }) => line1);
+    expect(book()).toEqual(['Tower 5']);
 
-  expect(await act(() => state.submit())).toMatchObject({ id: expect.stringMatching(/./) });
-  act(() => state.form.setFieldValue('addressLine1', 'Tower 6'));
-  await act(() => state.submit());
-  expect(book()).toEqual(['Tower 6']);
-});
+    expect(await act(() => state.submit())).toMatchObject({ id: expect.stringMatching(/./) });
+    act(() => state.form.setFieldValue('addressLine1', 'Tower 6'));
+    await act(() => state.submit());
+    expect(book()).toEqual(['Tower 6']);
+  },
+);
 
 test('an address that failed once does not take the place of a neighbour’s at the same door', async () => {
   const { email, password, firstName, lastName } = shoppers.withoutAddress;

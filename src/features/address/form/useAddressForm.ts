@@ -54,6 +54,8 @@ export function useAddressForm(options: AddressFormOptions) {
     shouldShowMobile: hasMobile = true,
     isMapEnabled = false,
   } = options;
+  // A guest's address comes back to be changed without being in a book.
+  const isNew = !existingAddress?.id;
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
@@ -120,7 +122,7 @@ export function useAddressForm(options: AddressFormOptions) {
         // A guest has no book, and a bill's address belongs to the payment.
         const isSaved = now.isSignedIn && isShipping;
         if (isSaved && isUnsure.current) added.current = await findInBook(typedOver());
-        const typed = typedOver(existingAddress ?? added.current);
+        const typed = typedOver(isNew ? (added.current ?? existingAddress) : existingAddress);
         isUnsure.current = isSaved && typed.id === '';
         const address = isSaved ? await addressBook.save(typed) : typed;
         isUnsure.current = false;
@@ -200,7 +202,6 @@ export function useAddressForm(options: AddressFormOptions) {
 
   // A new address is most likely where the shopper wants things brought.
   const show = useLatest({ showPlace, showPin, takePin });
-  const isNew = !existingAddress?.id;
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
