@@ -48,10 +48,7 @@ export const GiftCardRepository: GiftCardGateway = {
   initGiftCardCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,
-      await sendForUser(
-        { method: 'get', url: 'initGiftCardCart', promises: ['cartId'] },
-        names.initGiftCard,
-      ),
+      await sendForUser({ method: 'get', url: 'initGiftCardCart', promises: ['cartId'] }, names.initGiftCard),
     ),
   giftCardList: async (cartId) =>
     ObjectMapper.deserialize(
