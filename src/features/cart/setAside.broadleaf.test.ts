@@ -92,7 +92,7 @@ test.each([401, 408, 429])('a refusal of the moment (%i) costs no line', async (
   await setAside.bringBack();
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
 
-  sendThrough((input, init) => sandbox.fetch(new Request(input, init)));
+  sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
   await setAside.bringBack();
   expect(phone.pieces()).toEqual([
     [nameOf(thousands), 1],
