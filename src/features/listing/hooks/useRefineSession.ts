@@ -50,10 +50,12 @@ export function useRefineSession(stack: string, joined?: string): RefineSession 
     if (joined) return;
     dispatch(SearchActions.copySearchData(stack, trial));
     dispatch(SearchActions.refineInit(trial));
+    // The listing may still wait for the products of the last choice.
+    if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
     return () => {
       dispatch(CommonActions.resetSearchStackState(trial));
     };
-  }, [dispatch, stack, trial, joined]);
+  }, [dispatch, store, stack, trial, joined]);
 
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, trial),

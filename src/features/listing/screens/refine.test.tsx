@@ -194,6 +194,17 @@ test('filters that open while the sheet of one of them still slides away keep th
   expect(page.result.current.facets).toHaveLength(1);
 });
 
+test('filters that open before the products of the last choice have come count for themselves', async () => {
+  const store = startStore();
+  store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
+  store.dispatch(SearchActions.refineSearchSuccess({ facets: [], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.applyFilter('listing'));
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useRefineSession('listing'), { wrapper });
+  expect(result.current.totalHits).toBeUndefined();
+  await waitFor(() => expect(result.current.totalHits).toBeGreaterThan(1));
+});
+
 test('a category chosen on the screens of single filters opens its own listing', async () => {
   configuration.change({ isFilterRevampEnabled: false });
   const { findByText, findAllByText, findByTestId } = await renderScreen(ProductSearchScreen, {
