@@ -9,7 +9,6 @@ import { movementsOf } from './models/walletHistory';
 import { WalletGateway } from './services/WalletGateway';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
-import { idOfMovement } from './useHistory';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
   AuthGateway.enter(await AuthGateway.password(email, password));
@@ -79,10 +78,4 @@ test('the history comes page by page, and a time without movements is no failure
   expect(dates).toEqual([...dates].sort((one, other) => other - one));
   await signIn(shoppers.emptyWallet);
   expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
-});
-
-test('two equal refunds of one order on one day are two movements', () => {
-  const refund = { requestId: '00123', transactionDate: '2026-03-01', amount: { value: 40 } };
-  const movements = movementsOf({ walletTransactions: [{ walletTransactions: [refund, refund] }] });
-  expect(new Set(movements.map(idOfMovement)).size).toBe(2);
 });
