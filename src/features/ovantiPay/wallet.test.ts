@@ -1,11 +1,13 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
+import { openWallet } from './openWallet';
 import { WalletGateway } from './services/WalletGateway';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
@@ -78,4 +80,17 @@ test('the history comes page by page, and a time without movements is no failure
   expect(dates).toEqual([...dates].sort((one, other) => other - one));
   await signIn(shoppers.emptyWallet);
   expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
+});
+
+test.each([
+  ['fullWallet', 'ovantiPayWalletScreen'],
+  ['withoutWallet', 'ovantiPayWalletBenefits'],
+] as const)('a wallet that does not load is not taken for none: %s', async (name, page) => {
+  if (name === 'fullWallet')
+    sandbox.shared.faults.push({ path: 'allet', times: 99, delay: 0, failure: 'error' });
+  await signIn(shoppers[name]);
+  await balanceNow();
+  const navigate = vi.fn();
+  openWallet({ navigate } as unknown as AppNavigation);
+  expect(navigate.mock.lastCall?.[0]).toBe(page);
 });
