@@ -114,13 +114,12 @@ export const paymentEvents = {
     }
   },
   /** Some articles rule out cash for the whole order. */
-  cashBarred({ cart, ids }: Checkout): void {
+  cashBarred({ cart }: Checkout): void {
     const state = StoreProviderService.getStore().getState();
     AnalyticsServiceHelper.trackGa4Event({
       event: IGA4EventCustomEvents.cod_disabled_dline,
       eventData: {
         user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
-        cart_id: ids.cartId,
         dline_item_count: cart.entries.filter(
           ({ attributes }) => attributes.codCategoryRestrictedItem === true,
         ).length,
