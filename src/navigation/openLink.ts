@@ -1,7 +1,7 @@
 import { readAddress } from './links/address';
 import { destinations } from './links/destinations';
 import { isRootUrl } from './links/linkTests';
-import { type Kind, LISTINGS, type Meaning, meaningOf } from './links/meaningOf';
+import { type Kind, LISTINGS, meaningOf } from './links/meaningOf';
 import { type Destination, toWebPage } from './links/sharedDestinations';
 import {
   handlePurchaseDetails,
@@ -30,6 +30,21 @@ const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination 
   (destinations[kind] ?? toWebPage)(url, id);
 
 const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
+const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
+/** Kinds tried before listings: the address of a category's offers looks like that of its list. */
+const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
+
+/** Opens an address from a page of the shop. `more` is handed to its screen. */
+export function navigateToUrl(url: string, navigation: Mover = currentScreen, more?: object): void {
+  const meaning = meaningOf(url, BEFORE_LISTINGS);
+  const { kind } = meaning;
+  if (kind === 'loyalty') {
+    navigateToLoyaltyScreen(navigation);
+    return;
+  }
+  const destination = SITE_PAGES.includes(kind) ? destinationOf(url, meaning) : toWebPage(url);
+  open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
+}
 
 const inHomeStack = { stackName: StackNames.home };
 
@@ -97,26 +112,13 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   webPage: (url, _, navigation) => openPage(url, navigation),
 };
 
-async function openMeaning(url: string, meaning: Meaning, navigation: Mover, more?: object): Promise<void> {
-  const act = ACTIONS[meaning.kind];
-  if (act) {
-    await act(url, meaning.id, navigation);
-    return;
-  }
-  const destination = destinationOf(url, meaning);
-  open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
-}
-
 /** Opens any address that the app understands. */
-export const navigateToLink = (url: string, navigation: Mover = currentScreen): Promise<void> =>
-  openMeaning(url, meaningOf(url), navigation);
-
-/** Kinds tried before listings: the address of a category's offers looks like that of its list. */
-const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
-
-/** Opens an address from a page of the shop. `more` is handed to its screen. */
-export const navigateToUrl = (url: string, navigation: Mover = currentScreen, more?: object): Promise<void> =>
-  openMeaning(url, meaningOf(url, BEFORE_LISTINGS), navigation, more);
+export async function navigateToLink(url: string, navigation: Mover = currentScreen): Promise<void> {
+  const { kind, id } = meaningOf(url);
+  const act = ACTIONS[kind];
+  if (act) await act(url, id, navigation);
+  else open(destinationOf(url), navigation);
+}
 
 /** Opens an address once the shopper is let in there; in the place of the search that leads to it, if one does. */
 export async function openInTurn(

@@ -1,7 +1,8 @@
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
+import { meaningOf } from '@/navigation/links/meaningOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
-import { openInTurn } from '@/navigation/openLink';
+import { navigateToUrl, openInTurn } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
@@ -18,5 +19,6 @@ export function openListingLink(url: string, { navigation, action }: Settings): 
       stackName: StackNames.search,
       searchCriteria: getSearchParameters(url),
     });
-  } else openInTurn(url, navigation);
+  } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);
+  else openInTurn(url, navigation);
 }

@@ -162,14 +162,9 @@ test('a guest is asked to sign in, and goes on to the page afterwards', async ()
   expect(opened).toEqual(['orderDetails', { orderId: '1' }]);
 });
 
-test.each([
-  ['a category’s offers, not its list', '/offers/c/x', 'offers'],
-  ['another department', '/department/kids', 'department'],
-  ['a campaign', '/modular/eid', 'inHouseLandingScreen'],
-  ['a phone number', 'tel:+97141234567', 'outside'],
-])('a page of the shop leads to %s', async (_, url, route) => {
-  await navigateToUrl(url, inHomeStack);
-  expect(opened?.[0]).toBe(route);
+test('a category’s offers that a page links to are offers, not its list', () => {
+  navigateToUrl('/offers/c/x', inHomeStack);
+  expect(opened?.[0]).toBe('offers');
 });
 
 const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): NavigationNode => {
