@@ -77,16 +77,15 @@ export const checkOut = {
   codCharges: 'Cash on delivery fee',
   codeNotApplied: 'We couldn’t apply this code. Please try again.',
   codesInUse: '{{used}} of {{most}} codes in use',
-  codGenericDeliveryInfoMessageAfterConfirmation:
-    'Your order is confirmed. We’ll tell you when it is on its way.',
+  codGenericDeliveryInfoMessageAfterConfirmation: 'We’ll tell you when it is on its way.',
   codGenericDeliveryInfoMessageBeforeConfirmation:
     'We can only send your order once you have entered the code.',
-  codNextDayDeliveryInfoMessageAfterConfirmation: 'Your order is confirmed and arrives tomorrow.',
+  codNextDayDeliveryInfoMessageAfterConfirmation: 'It arrives tomorrow.',
   codNextDayDeliveryInfoMessageBeforeConfirmation: 'Confirm your order now and it arrives tomorrow.',
   codNotApplicable: 'Not available for these products',
   codNotAvailableonCNC: 'Not available when you collect in store',
   codNotAvailableOnPickupPoints: 'Not available at this collection point',
-  codSameDayDeliveryInfoMessageAfterConfirmation: 'Your order is confirmed and arrives today.',
+  codSameDayDeliveryInfoMessageAfterConfirmation: 'It arrives today.',
   codSameDayDeliveryInfoMessageBeforeConfirmation: 'Confirm your order now and it arrives today.',
   codThreshold: 'Available for orders up to {{amount}}',
   codThresholdExceeds:
@@ -98,6 +97,8 @@ export const checkOut = {
   collectOrderMessage: 'Collect your order from a store near you',
   color: 'Colour: ',
   Concept_Delivery_Standard_1: 'Delivery of large items',
+  confirmByCall:
+    'Your order is placed. Please call us on {{care}} to confirm it: we can only send it after that.',
   confirmationSent: 'We are sending the details to {{email}}',
   confirmationTitle: 'Your order',
   contact_Us: 'Contact us',
