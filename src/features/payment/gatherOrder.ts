@@ -141,18 +141,20 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
   paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
 }
 
-/** Collects everything for an order after the press of the button. `now` returns the step's present state. */
-export async function gatherOrder(now: () => Step): Promise<Gathered> {
-  const step = now();
-  const { payment, subscribeNewsLetter } = step;
-  if (!step.hasConsent) return { missing: 'consent' };
+/**
+ * Collects everything for an order after the press of the button. `payment` is what the shopper saw then, and `now`
+ * returns the step's present state.
+ */
+export async function gatherOrder(payment: Payment, now: () => Step): Promise<Gathered> {
+  const { subscribeNewsLetter, hasConsent } = now();
+  if (!hasConsent) return { missing: 'consent' };
   await cartSettled();
   const obstacle = await obstacleTo(now, payment);
   if (obstacle) return obstacle;
   const checkout = payment.now()!;
   const { ids, total, cart } = checkout;
   const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
-  report(step, checkout, paymentMode);
+  report(now(), checkout, paymentMode);
   try {
     const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
     if (!secrets) return { missing };
