@@ -1,5 +1,6 @@
-import { type KeyboardEvent, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { afterFrame } from './browser/afterFrame';
 import type { ChoiceGroupProps } from './ChoiceGroupProps';
 import { LayoutDirection } from './LayoutDirection';
 
@@ -12,8 +13,8 @@ function stepOf(key: string): number {
   return key === 'ArrowUp' || key === back ? -1 : 0;
 }
 
-const choicesIn = (group: Element): HTMLElement[] =>
-  [...group.querySelectorAll<HTMLElement>(CHOICES)].filter(
+const choicesIn = (group: Element | null): HTMLElement[] =>
+  [...(group?.querySelectorAll<HTMLElement>(CHOICES) ?? [])].filter(
     (choice) => !choice.matches('[aria-disabled=true]') && choice.getClientRects().length > 0,
   );
 
@@ -29,8 +30,8 @@ function leaveOneStop(choices: readonly HTMLElement[]): void {
 /** Choices of which one is in force. The arrow keys lead from one to the next. */
 export function ChoiceGroup({ isChosenByArrows = false, ...view }: ChoiceGroupProps) {
   const group = useRef<View>(null);
-  const choices = () => choicesIn(group.current as unknown as Element);
-  useLayoutEffect(() => leaveOneStop(choices()));
+  const choices = () => choicesIn(group.current as unknown as Element | null);
+  useEffect(() => afterFrame(() => leaveOneStop(choices())));
 
   const onKeyDown = (event: KeyboardEvent) => {
     const step = stepOf(event.key);

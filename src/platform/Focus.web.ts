@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { afterFrame } from './browser/afterFrame';
 
 const REACHABLE = 'input, textarea, [tabindex="0"]';
 /** Selector of a screen's element. */
@@ -39,6 +40,17 @@ function nameAfterHeading(element: Element): void {
   element.setAttribute('aria-labelledby', heading.id);
 }
 
+/** Returns to the last place on the open screen, or to its beginning. */
+function settle(): void {
+  const { activeElement, body } = document;
+  if (activeElement && activeElement !== body && canHaveFocus(activeElement)) return;
+  const screen = [...document.querySelectorAll<HTMLElement>(SCREEN)].findLast(canHaveFocus);
+  if (!screen) return;
+  const place = places.get(screen);
+  if (!place || !canHaveFocus(place)) nameAfterHeading(screen);
+  (place && canHaveFocus(place) ? place : screen).focus({ preventScroll: true });
+}
+
 /** Moves the focus of keyboard and screen reader. */
 export const Focus = {
   /** To a control, or to the first one inside. */
@@ -57,16 +69,8 @@ export const Focus = {
     const dialog = (content as unknown as Element | null)?.closest('[aria-modal]');
     if (dialog) nameAfterHeading(dialog);
   },
-  /** Called when the focused element has gone: returns to the last place on the open screen, or to its beginning. */
-  settle(): void {
-    const { activeElement, body } = document;
-    if (activeElement && activeElement !== body && canHaveFocus(activeElement)) return;
-    const screen = [...document.querySelectorAll<HTMLElement>(SCREEN)].findLast(canHaveFocus);
-    if (!screen) return;
-    const place = places.get(screen);
-    if (!place || !canHaveFocus(place)) nameAfterHeading(screen);
-    (place && canHaveFocus(place) ? place : screen).focus({ preventScroll: true });
-  },
+  /** Called when the focused element has gone. */
+  settle: (): void => afterFrame(settle),
 };
 
 /** A browser does not tell. Its readers move the focus. */

@@ -58,7 +58,7 @@ it.each([
   await draw(<Sizes />);
   const nameOf = (radio: HTMLElement) => radio.getAttribute('aria-label');
   const stops = () => screen.getAllByRole('radio').filter(({ tabIndex }) => tabIndex === 0);
-  expect(stops().map(nameOf)).toEqual(['M']);
+  await vi.waitFor(() => expect(stops().map(nameOf)).toEqual(['M']));
   stops()[0].focus();
   fireEvent.keyDown(stops()[0], { key });
   expect(stops().map(nameOf)).toEqual([next]);
