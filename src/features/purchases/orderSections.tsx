@@ -20,7 +20,7 @@ import { Parcels } from './components/Parcels';
 import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
 import { YourRefund } from './returns/components/YourRefund';
 
-type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfirmed'>;
+type Facts = Pick<Confirmation, 'order' | 'shipments'>;
 
 const Head = ({ order }: Facts) => (
   <Card>
@@ -49,7 +49,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,
-    Section: (facts) => <CashCode isPending={false} isSignedIn {...facts} />,
+    Section: CashCode,
   },
   { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },

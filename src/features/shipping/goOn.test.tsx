@@ -102,6 +102,22 @@ test.skipIf(isHybris)(
   40_000,
 );
 
+test.skipIf(isHybris)(
+  'a member whose addresses could not be read asks for them again, and writes none anew',
+  async () => {
+    await enter();
+    sandbox.shared.faults.push({ path: '/addresses', times: 1, delay: 0, failure: 'error' });
+    await open();
+    expect(screen.queryByTestId('newAddress')).toBeNull();
+    press('btnRetry');
+    await screen.findByTestId('homeAddresses');
+    await settled();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('payment');
+  },
+  40_000,
+);
+
 test('a choice that the cart does not take is told in the delivery step', async () => {
   await enter();
   await open();

@@ -77,16 +77,15 @@ export const checkOut = {
   codCharges: 'Cash on delivery fee',
   codeNotApplied: 'We couldn’t apply this code. Please try again.',
   codesInUse: '{{used}} of {{most}} codes in use',
-  codGenericDeliveryInfoMessageAfterConfirmation:
-    'Your order is confirmed. We’ll tell you when it is on its way.',
+  codGenericDeliveryInfoMessageAfterConfirmation: 'We’ll tell you when it is on its way.',
   codGenericDeliveryInfoMessageBeforeConfirmation:
     'We can only send your order once you have entered the code.',
-  codNextDayDeliveryInfoMessageAfterConfirmation: 'Your order is confirmed and arrives tomorrow.',
+  codNextDayDeliveryInfoMessageAfterConfirmation: 'It arrives tomorrow.',
   codNextDayDeliveryInfoMessageBeforeConfirmation: 'Confirm your order now and it arrives tomorrow.',
   codNotApplicable: 'Not available for these products',
   codNotAvailableonCNC: 'Not available when you collect in store',
   codNotAvailableOnPickupPoints: 'Not available at this collection point',
-  codSameDayDeliveryInfoMessageAfterConfirmation: 'Your order is confirmed and arrives today.',
+  codSameDayDeliveryInfoMessageAfterConfirmation: 'It arrives today.',
   codSameDayDeliveryInfoMessageBeforeConfirmation: 'Confirm your order now and it arrives today.',
   codThreshold: 'Available for orders up to {{amount}}',
   codThresholdExceeds:

@@ -1,12 +1,9 @@
-import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { theme } from '@/theme/theme';
 import { DateUtil } from '@/utils/DateUtil';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
@@ -19,23 +16,18 @@ function speedOf({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay
   return isSameDay ? 'SameDay' : 'Generic';
 }
 
+type Props = Pick<Confirmation, 'order' | 'shipments' | 'guestToken'> &
+  Partial<Pick<Confirmation, 'onConfirmed'>>;
+
 /** An order that is paid on delivery is prepared once its shopper has sent back a code. */
-export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confirmation) {
+export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
   const { t } = useTranslation();
   const speed = speedOf(order);
-  const { code, emailId, deliveryAddress, isHaveGdmsProduct, isVerifyingPayemnt } = order;
-  if (isConfirmed) {
-    return (
-      <Card testID="cashCode">
-        <FontIcon name="tick" size={24} color={theme.colors.emerald} />
-        <Text textType="bold">{t('myAccount:codOrderConfirmed')}</Text>
-        <Text>{t(`checkOut:cod${speed}DeliveryInfoMessageAfterConfirmation`)}</Text>
-      </Card>
-    );
-  }
+  const { code, emailId, deliveryAddress, isVerifyingPayemnt } = order;
   return (
     <Card testID="cashCode">
       <ConfirmMobileNumberView
+        key={code}
         viewMode={MobileNumberViewMode.VERIFY_MOBILE}
         mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(
           deliveryAddress.phoneNumber,
@@ -44,12 +36,16 @@ export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confir
         orderId={code}
         isGuestToken={guestToken}
         email={emailId}
-        isMixed={isHaveGdmsProduct}
         isOrderOnValidation={isVerifyingPayemnt}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
+        confirmedText={t(
+          shipments.length > 1
+            ? 'myAccount:otpConfirmationForMixedCart'
+            : `checkOut:cod${speed}DeliveryInfoMessageAfterConfirmation`,
+        )}
         dismissScreen={() => {
           unconfirmedOrders.confirmed(code);
-          onConfirmed();
+          onConfirmed?.();
         }}
       />
     </Card>

@@ -15,22 +15,20 @@ import { FoundStoresMap } from '../components/FoundStoresMap';
 import { RegionList } from '../components/RegionList';
 import { StoreCard } from '../components/StoreCard';
 import { StoreList } from '../components/StoreList';
-import type { StoreRegion, StoreStock } from '../findInStoreCore';
+import type { StoreStock } from '../findInStoreCore';
 import { useFindInStore } from '../hooks/useFindInStore';
 import { useStoreRegions } from '../hooks/useStoreRegions';
 
 interface Params {
   /** The chosen size, where there are sizes. */
   productCode?: string;
-  /** Regions of the country, if the opener knows them. */
-  areaRegion?: StoreRegion[];
 }
 
 /** Finds stores that have an article. */
-function FindInStore({ productCode = '', areaRegion }: Params) {
+function FindInStore({ productCode = '' }: Params) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const regions = useStoreRegions(areaRegion);
+  const regions = useStoreRegions();
   const { finding, position, ...moves } = useFindInStore(productCode);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const areaCode = useSelector(AreaSelectionSelector.getAreaCode);

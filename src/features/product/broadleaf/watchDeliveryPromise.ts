@@ -1,7 +1,7 @@
-import { put, takeEvery } from 'redux-saga/effects';
-import { UserActions } from '@/features/session/state/UserActions';
+import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { type DeliveryPromises, UserActions } from '@/features/session/state/UserActions';
+import type { DeliveryPromise } from '@/models/DeliveryPromise';
 import { request } from '@/store/request';
-import { latestOnly } from '@/utils/latestOnly';
 import { BrowseRepository } from './BrowseRepository';
 
 const fetchEstimate = request(UserActions.fetchEstimate, {
@@ -9,15 +9,19 @@ const fetchEstimate = request(UserActions.fetchEstimate, {
   call: ({ areaCode }) => BrowseRepository.getDeliveryEstimateForArea(areaCode),
 });
 
-const beginPromise = latestOnly();
+/** The newest question about each way to receive the order. Only its answer counts. */
+const asked: Partial<Record<string, string>> = {};
 
-/** Asks about each way to receive the order. Only the newest question about a way counts. */
 const fetchDeliveryPromise = request(UserActions.fetchSLDPDeliveryPromise, {
   isPublic: true,
-  async call({ data }) {
-    const isCurrent = beginPromise(data.order_delivery_type);
-    const promise = await BrowseRepository.getDeliveryPromise(data);
-    return isCurrent() ? { [data.order_delivery_type]: promise } : {};
+  *call({ data }): Generator<unknown, DeliveryPromises, never> {
+    const { order_delivery_type: way } = data;
+    const question = JSON.stringify(data);
+    // The date for another place or other goods no longer holds, even when no answer comes for these.
+    if (asked[way] !== question) yield put(UserActions.deliveryPromised({ [way]: undefined }));
+    asked[way] = question;
+    const promise: DeliveryPromise = yield call(BrowseRepository.getDeliveryPromise, data);
+    return asked[way] === question ? { [way]: promise } : {};
   },
   *after(promises) {
     yield put(UserActions.deliveryPromised(promises));
@@ -25,6 +29,6 @@ const fetchDeliveryPromise = request(UserActions.fetchSLDPDeliveryPromise, {
 });
 
 export function* watchDeliveryPromise(): Generator {
-  yield takeEvery(UserActions.fetchEstimate, fetchEstimate);
+  yield takeLatest(UserActions.fetchEstimate, fetchEstimate);
   yield takeEvery(UserActions.fetchSLDPDeliveryPromise, fetchDeliveryPromise);
 }

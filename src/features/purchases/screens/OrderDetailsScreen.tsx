@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useOnReturn } from '@/components/base/useOnReturn';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
@@ -32,8 +32,6 @@ export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
-  /** A link may open another order in the same place. */
-  const [confirmedId, setConfirmedId] = useState('');
   const { order, error, load } = useOrder(orderId, source);
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
   // A message says that it has come, say.
@@ -73,15 +71,7 @@ export function OrderDetailsScreen() {
         renderComponent={
           order && (
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
-              <SectionTable
-                sections={orderSections}
-                facts={{
-                  order,
-                  shipments,
-                  isConfirmed: confirmedId === orderId,
-                  onConfirmed: () => setConfirmedId(orderId),
-                }}
-              />
+              <SectionTable sections={orderSections} facts={{ order, shipments }} />
             </ScrollView>
           )
         }

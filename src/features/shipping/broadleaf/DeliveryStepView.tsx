@@ -138,7 +138,7 @@ export function DeliveryStepView() {
           title={t('checkOut:proceedToPayment')}
           total={cart.totalPrice.value}
           isChanging={isChanging}
-          isReady={!step.days.isLoading && !step.isLoadingAddresses}
+          isReady={!step.days.isLoading && !step.book.isLoading}
           isBusy={isBusy}
           onCheckoutPress={proceed}
         />

@@ -1,4 +1,5 @@
 import { type Ref, useState } from 'react';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -22,15 +23,16 @@ const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
 export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress, onPinAddressPress }: Props) {
   const { t } = useTranslation();
-  const { addresses, choice } = step;
+  const { addresses, choice, book } = step;
   // A guest's address from an earlier visit to the step.
   const [written] = useState(choice.address?.id ? undefined : choice.address);
 
   function addressCard() {
-    if (step.isLoadingAddresses) {
+    if (book.isLoading || book.error) {
       return (
         <Card title={t('checkOut:deliveryAddress')}>
-          <Skeleton blocks={TILE} height={96} />
+          {book.isLoading && <Skeleton blocks={TILE} height={96} />}
+          {book.error !== '' && <RetryNotice text={book.error} onRetryPress={book.retry} />}
         </Card>
       );
     }

@@ -149,13 +149,8 @@ const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: Delive
 });
 
 /** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */
-export function getFulfillmentGroupRequest(
-  choice: DeliveryChoice,
-  facts: DeliveryFacts,
-  /** The shopper has changed something since the cart last had a delivery. */
-  isDefaultShippingDetailsChanged = true,
-) {
+export function getFulfillmentGroupRequest(choice: DeliveryChoice, facts: DeliveryFacts) {
   const build = { home: forHome, store: forStore, point: forPoint }[choice.mode];
   const request = facts.isVirtualCart ? forVirtual(choice, facts) : build(choice, facts);
-  return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged } };
+  return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged: true } };
 }

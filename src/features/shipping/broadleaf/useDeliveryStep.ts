@@ -11,11 +11,16 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isStation } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
+import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { successOf } from '@/store/answerTo';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
+import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { choiceFor, choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
@@ -120,12 +125,13 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const [lookedAt, lookAt] = useState<Station>();
-  const point = mode === 'point' ? (lookedAt ?? station) : undefined;
-  const promise = usePromise(isVirtualCart ? null : blCart, mode, {
+  const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
+  const storeLookedAt = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
+  const point = lookedAt && isStation(lookedAt) ? lookedAt : mode === 'point' ? station : undefined;
+  const promise = usePromise(isVirtualCart ? null : blCart, storeLookedAt ? 'store' : mode, {
     areaCode: point?.zipCode || areaCode,
     areaName: point?.areaName || areaName,
-    storeCode,
+    storeCode: storeLookedAt ? storeKey(storeLookedAt) : storeCode,
   });
   // Back in the step, the chosen point counts again.
   useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
@@ -151,23 +157,22 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const [hasAsked, setHasAsked] = useState(!isSignedIn || addresses.length > 0);
-  useEffect(() => {
-    if (hasAsked) return;
-    dispatch(UserActions.fetchUserAddresses({ callback: () => setHasAsked(true) }));
-  }, [hasAsked, dispatch]);
+  const book = useAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
+    successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+  );
+  const isBookKnown = !book.isLoading && book.error === '';
 
   // A first look prices the cart: with the shopper's own address where there is one.
   const isPriced = useRef(false);
   useEffect(() => {
-    if (isPriced.current || !hasAsked || isVirtualCart) return;
+    if (isPriced.current || !isBookKnown || isVirtualCart) return;
     isPriced.current = true;
     // The delivery address chosen on another page meanwhile, else the account's first one.
     const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
     const usual = addresses.find(({ id }) => id === wanted) ?? addresses[0];
     const { choice: held } = keeper.get();
     keeper.choose(held.address || !usual ? {} : { address: usual });
-  }, [hasAsked, addresses, isVirtualCart, keeper, store]);
+  }, [isBookKnown, addresses, isVirtualCart, keeper, store]);
 
   // The area decides the price until there is an address.
   const pricedArea = useRef(chosenArea);
@@ -192,7 +197,8 @@ export function useDeliveryStep() {
     isSignedIn,
     isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
     addresses,
-    isLoadingAddresses: !hasAsked,
+    /** How reading the account's addresses stands. */
+    book,
     areaCode,
     stores,
     days,

@@ -73,7 +73,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   return {
     days,
     /** True when some of the goods don't go everywhere, or not at any time. */
-    isAsked: question !== undefined,
+    isChecked,
     error,
     isLoading,
     isReschedule,

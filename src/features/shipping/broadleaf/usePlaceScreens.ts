@@ -2,10 +2,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
-import { isStation, ShippingType } from '@/features/storeLocator/collectionPoints';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
-import type { StoreModel } from '@/models/StoreModel';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
@@ -30,9 +28,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
         collectionPointPartnerDetails:
           atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
       },
-      getSLDPDeliveryPromiseDetails(_isStore: boolean, place: FodelStation | StoreModel) {
-        if (isStation(place)) step.lookAt(place);
-      },
+      lookAt: step.lookAt,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);

@@ -74,7 +74,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     if (!isVirtualCart) {
       const { address } = wanted;
       const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
-      if (typedArea && days.isAsked && typedArea !== step.areaCode) {
+      if (typedArea && days.isChecked && typedArea !== step.areaCode) {
         // Waits for delivery days and excluded articles before the payment.
         return step.chooseAddress(address);
       }
@@ -84,7 +84,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
       const answer = mayProceed(wanted, {
-        days: days.isAsked ? days.days : undefined,
+        days: days.days,
         needsSlot: days.needsSlot,
         unserviceable: codes,
         isUnknown: days.error !== '',

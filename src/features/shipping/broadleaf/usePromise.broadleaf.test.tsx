@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { cleanup, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
@@ -31,19 +31,40 @@ const place = (zone: 'Z1' | 'Z2') => {
   return { areaCode: code, areaName: name.en };
 };
 
+/** What a newly opened step says of an area. */
+function promised(zone: 'Z1' | 'Z2') {
+  const { result } = renderHook(() => usePromise(heldCart() ?? null, 'home', place(zone)), { wrapper });
+  return () => result.current.deliveryEstimateMessage;
+}
+
 test('what was promised for one area is not shown for another, also when no answer comes for it', async () => {
-  const cart = heldCart() ?? null;
-  const { result, rerender } = renderHook((at: ReturnType<typeof place>) => usePromise(cart, 'home', at), {
-    wrapper,
-    initialProps: place('Z1'),
-  });
-  await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeTruthy());
+  const near = promised('Z1');
+  await waitFor(() => expect(near()).toBeTruthy());
   sandbox.shared.faults.push({ path: 'romise', times: 1, delay: 0, failure: 'error' });
-  rerender(place('Z2'));
-  await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeUndefined());
-  rerender(place('Z1'));
-  await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeTruthy());
+  const far = promised('Z2');
+  await waitFor(() => expect(far()).toBeUndefined());
+  const again = promised('Z1');
+  await waitFor(() => expect(again()).toBeTruthy());
 });
+
+test.each([true, false])(
+  'a late answer about one area does not replace that about another, promised for the cart: %s',
+  async (isEnableSLDPDeliveryPromise) => {
+    configuration.change({ isEnableSLDPDeliveryPromise });
+    const near = promised('Z1');
+    await waitFor(() => expect(near()).toBeTruthy());
+    const late = near();
+    const path = isEnableSLDPDeliveryPromise ? 'romise' : 'estimate';
+    sandbox.shared.faults.push({ path, times: 1, delay: 200, failure: 'none' });
+    cleanup();
+    promised('Z1');
+    await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+    const far = promised('Z2');
+    await waitFor(() => expect(far()).not.toBe(late));
+    await new Promise((later) => setTimeout(later, 300));
+    expect(far()).not.toBe(late);
+  },
+);
 
 test('one brand promises no day: its editors say how it delivers', async () => {
   const { CONCEPT } = BuildConfig;

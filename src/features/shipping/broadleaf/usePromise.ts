@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -40,18 +40,10 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
   const storeCode = mode === 'store' ? place.storeCode : undefined;
   const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
-  const lastPlaces = useRef<Partial<Record<DeliveryMode, string>>>({});
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
     if (!isAsked) return;
     if (isPromiseOn(mode)) {
-      const asked = [areaCode, storeCode].join();
-      const { [mode]: before = asked } = lastPlaces.current;
-      lastPlaces.current[mode] = asked;
-      // The date for another place no longer holds, even when no answer comes for the new one.
-      if (before !== asked) {
-        dispatch(UserActions.deliveryPromised({ [PROMISE_KEYS[mode]]: undefined }));
-      }
       const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {

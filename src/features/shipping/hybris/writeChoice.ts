@@ -1,11 +1,12 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { shopperNow, visitNow } from '@/store/visit';
 import type { WriteChoice } from '../choiceKeeper';
 import { type DeliveryChoice, isCollected, slotOf } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
@@ -48,8 +49,9 @@ export const writeChoice =
       if (wanted.mode === 'home') {
         const { code: areaCode, rmsStoreCode } = areaOfAddress(wanted.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('checkOut:addressWithoutArea'));
+        const isStoreAsked = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
         const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
-          await call({ areaCode, isFFSArea: rmsStoreCode !== '' }),
+          await call({ areaCode, isFFSArea: isStoreAsked && rmsStoreCode !== '' }),
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };
       }

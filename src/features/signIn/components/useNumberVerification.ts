@@ -18,8 +18,8 @@ const { t } = I18nService;
 export interface VerificationProps
   extends Omit<MobileNumberOtpFormProps, 'verifyingDevice' | 'onSubmitSuccess' | 'onChangeMobileNumber'> {
   viewMode: NumberViewMode;
-  /** An order's delivery, for the text that confirms it. */
-  isMixed?: boolean;
+  /** What follows for an order once its code was right. */
+  confirmedText?: string;
   /** The order's payment is still being checked. */
   isOrderOnValidation?: boolean;
   updateMode?: (mode: NumberViewMode) => void;
@@ -77,12 +77,10 @@ export function useNumberVerification(props: VerificationProps) {
   };
 
   function confirmOrder(answer: CodeResult): void {
-    const { isMixed, isOrderOnValidation } = props;
-    const text = isMixed ? t('myAccount:otpConfirmationForMixedCart') : '';
     setFinalAnswer(
-      isPaymentOpen(answer, isOrderOnValidation)
+      isPaymentOpen(answer, props.isOrderOnValidation)
         ? { heading: t('myAccount:mobileNumberVerifiedPaymentPending') }
-        : { heading: t('myAccount:codOrderConfirmed'), text },
+        : { heading: t('myAccount:codOrderConfirmed'), text: props.confirmedText },
     );
     if (!isHybris) AlertHelper.success({ message: t('myAccount:codOrderConfirmed') });
     dismissScreen?.();

@@ -19,8 +19,6 @@ export interface MobileNumberOtpFormProps extends CodeFormProps {
   /** The e-mail address that also got the order's code. */
   email?: string;
   otpDeliveryConfirmationInfo?: string;
-  isDisplayDeliveryEstimateMsg?: boolean;
-  deliveryEstimateInfo?: string;
 }
 
 /** Five boxes for the code of a text message, the way to check it and the way to a new one. */
@@ -38,7 +36,6 @@ export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
             {props.otpDeliveryConfirmationInfo || t('myAccount:otpDeliveryInfo')}
           </Text>
         )}
-        {props.isDisplayDeliveryEstimateMsg && <Text style={styles.quiet}>{props.deliveryEstimateInfo}</Text>}
       </CodeEntry>
     </View>
   );

@@ -94,7 +94,11 @@ export function useCollectionPoints({
 
   const entries = useMemo(
     () =>
-      entriesAround(centre, shows.stations ? stations : [], shows.stores ? (clickCollectStores ?? []) : []),
+      entriesAround(
+        centre,
+        shows.stations ? (stations ?? []) : [],
+        shows.stores ? (clickCollectStores ?? []) : [],
+      ),
     [centre, stations, shows, clickCollectStores],
   );
   return {
@@ -102,7 +106,8 @@ export function useCollectionPoints({
     centre,
     place,
     shows,
-    isLoading,
+    /** Also until it is known where to search. */
+    isLoading: isLoading || (!stations && entries.length === 0 && screenType !== ShippingType.Cnc),
     hasFailed,
     /** Broadleaf shows only the question for the position until it is answered. */
     isAskingForPosition: !isHybris && permission === 'refused' && !place,

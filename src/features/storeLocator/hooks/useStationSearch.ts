@@ -7,10 +7,17 @@ import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
 import { FodelServiceGateway } from '../services/FodelServiceGateway';
 
+interface Found {
+  /** Missing until there was an answer. */
+  stations?: FodelStation[];
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
 /** The partner's shops around a place. Only the last question counts. */
 export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails'], isCashOnly: boolean) {
   const [begin] = useState(latestOnly);
-  const [found, setFound] = useState({ stations: [] as FodelStation[], isLoading: false, hasFailed: false });
+  const [found, setFound] = useState<Found>({ isLoading: false, hasFailed: false });
 
   const search = async ({ latitude, longitude }: Position) => {
     const isCurrent = begin();

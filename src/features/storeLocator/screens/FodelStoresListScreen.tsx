@@ -51,7 +51,7 @@ export function FodelStoresListScreen() {
   useOnReturn(points.returnFromSettings);
 
   const openDetails = ({ storeItem }: CollectionEntry) => {
-    params.getSLDPDeliveryPromiseDetails?.(false, storeItem, undefined, false, true);
+    params.lookAt?.(storeItem);
     navigation.navigate('fodelStoreDetails', {
       item: storeItem,
       onClickCollectStoreCallback: params.onClickCollectStoreCallback,

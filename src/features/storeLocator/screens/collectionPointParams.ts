@@ -28,12 +28,6 @@ export interface CollectionPointListParams {
   screenType?: ShippingTypeName;
   isFodelCODAvailable?: boolean;
   onClickCollectStoreCallback: OnPointChosen;
-  /** Fetches when an order is ready at a place. */
-  getSLDPDeliveryPromiseDetails?: (
-    isStore: boolean,
-    place: FodelStation | StoreModel,
-    store: undefined,
-    isStation: boolean,
-    isPoint: boolean,
-  ) => void;
+  /** Fetches when an order would be ready at a place. */
+  lookAt?: (place: FodelStation | StoreModel) => void;
 }
