@@ -92,7 +92,7 @@ export function usePlaceOrder(needs: Needs) {
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());
   }
 
-  async function confirm({ kind, order }: OrderOutcome): Promise<void> {
+  async function confirm({ kind, order, guestToken }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = latest.current;
     const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
@@ -105,6 +105,7 @@ export function usePlaceOrder(needs: Needs) {
       primaryPaymentModeExp: params.showPrimaryPaymentMode ?? false,
       response: order,
       isPendingPayment: kind === 'pending',
+      guestToken,
     });
     if (fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
     await forgetCart(ids?.cartId ?? '');
