@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
@@ -86,6 +86,7 @@ export const ApiResponseHandler = {
     const body = response?.data;
     const error = new ApiClientError(message, {
       statusCode: apiError.status,
+      isTimeOut: (failure as Partial<AxiosError>).code === AxiosError.ETIMEDOUT,
       message,
       description: body ? JSON.stringify(body) : '',
       errors: errorEntries(body),

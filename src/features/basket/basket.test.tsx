@@ -128,6 +128,28 @@ test.runIf(isHybris)('a code shows also where the basket’s first answer after 
   expect(isSpoilt).toBe(true);
 });
 
+test.each([
+  ['shows by itself', []],
+  ['shows with the next press when the basket could not be read either', [isHybris ? '/carts/' : '/cart/']],
+])('a code whose answer was lost %s', async (_, others) => {
+  await fill([standard, 1]);
+  await openBasket();
+  await press('btnApply');
+  fireEvent.change(await screen.findByTestId('txtPromoCode'), { target: { value: 'WELCOME10' } });
+  const { faults } = sandbox.shared;
+  const path = isHybris ? '/vouchers' : '/offer-codes';
+  faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  for (const other of others) faults.push({ path: other, times: Infinity, delay: 0, failure: 'lost' });
+  await press('btnSubmit');
+  if (others.length > 0) {
+    await screen.findByTestId('btnRetry');
+    faults.length = 0;
+    await press('btnSubmit');
+  }
+  await screen.findByTestId('code_WELCOME10');
+  await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
+});
+
 test('removed lines can be taken back for a while; those that are not leave, each with its own quantity', async () => {
   await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
   await openBasket();
