@@ -221,6 +221,18 @@ test('a token entry that cannot be read stops neither a sign-out nor a start', a
   expect(isSignedIn()).toBe(false);
 });
 
+test('a shopper whose secrets the phone can no longer open leaves like any other', async () => {
+  await signIn(vip);
+  await recentSearches.add('party dress');
+  restart();
+  vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The key is gone'));
+  // The home page asks while the session is still being restored.
+  await CommerceClient.get(CONCEPT);
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(isSignedIn()).toBe(false);
+  expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|party/i);
+});
+
 test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes nobody’s place', async () => {
   const { set } = CredentialStore;
   const given = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));

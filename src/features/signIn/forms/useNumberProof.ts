@@ -19,7 +19,7 @@ const { t } = I18nService;
 
 export interface NumberProof {
   isVerified: boolean;
-  /** The confirmed number, which may differ from the first one. */
+  /** The number that the code goes to, which may be changed there. */
   mobileNumber?: string;
   /** Goes with the registration. */
   otp?: string;
@@ -72,6 +72,8 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     const verify = singleFlight(async (mobileNumber: string) => {
       setLoading(true);
+      // The form takes over each new number from here, so this one has to be known too.
+      setProof({ ...NONE, mobileNumber });
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
         // A shopper who has left the page has given up.
@@ -107,7 +109,7 @@ export function useNumberProof(purpose: OtpOrigin) {
       /** Opens the number for editing. It has to be confirmed again. */
       edit() {
         setMembership(undefined);
-        setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));
+        setProof(NONE);
       },
       askAgain: () => setAsking(true),
       answer(linksFoundAccount: boolean) {
