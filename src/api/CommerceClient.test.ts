@@ -95,8 +95,10 @@ test('no call leaves an offline phone, and one that left before may have worked'
   });
   sendThrough(fetch);
   for (const mayHaveWorked of [true, false]) {
-    const error = await CommerceClient.post(CONCEPTS).catch((failure) => failure);
-    expect(error.message).toBe('We’re having trouble connecting. Please check your internet connectivity!');
+    const error = await CommerceClient.post(CONCEPTS).catch((failure: Error) => failure);
+    expect(error).toMatchObject({
+      message: 'We’re having trouble connecting. Please check your internet connectivity!',
+    });
     expect(isUnanswered(error)).toBe(mayHaveWorked);
   }
   expect(fetch).toHaveBeenCalledOnce();

@@ -4,6 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { OtpStatus } from '@/utils/AppConstants';
 import { ProvedNumberField } from './ProvedNumberField';
@@ -38,14 +39,21 @@ test.each<[string, () => Promise<CodeResult>]>([
   expect(alert).not.toHaveBeenCalled();
 });
 
+let codePage: { mobileVerifiedCallback?: (verified: object) => void } | undefined;
+function CodePage() {
+  codePage = useParams<{ params: typeof codePage }>().params;
+  return null;
+}
+
+const handlers = { onSubmitSuccess: () => {}, onSubmitFailure: () => {} };
+function SignUp() {
+  const number = useNumberProof('SIGN_UP_GUEST');
+  const { form } = useSignUpForm({ isFromBasket: false, known: {}, proof: number.proof, ...handlers });
+  return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
+}
+
 test('the form holds the proved number, whichever one was typed before', async () => {
-  function SignUp() {
-    const number = useNumberProof('SIGN_UP_GUEST');
-    const handlers = { onSubmitSuccess: () => {}, onSubmitFailure: () => {} };
-    const { form } = useSignUpForm({ isFromBasket: false, known: {}, proof: number.proof, ...handlers });
-    return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
-  }
-  await renderScreen(SignUp, { others: { authStack: Other } });
+  await renderScreen(SignUp, { others: { authStack: CodePage } });
   vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
   const field = () => screen.getByTestId('txtMobileNumber') as HTMLInputElement;
   const pressButton = () => act(async () => fireEvent.click(screen.getByRole('button', { hidden: true })));
@@ -53,12 +61,9 @@ test('the form holds the proved number, whichever one was typed before', async (
   for (const typed of ['501112233', '502223344']) {
     fireEvent.change(field(), { target: { value: typed } });
     await pressButton();
-    const { params } = NavigationService.navigation?.getCurrentRoute()?.params as {
-      params: { mobileVerifiedCallback: (verified: object) => void };
-    };
     await act(async () => {
       // The shopper returns to the first number there.
-      params.mobileVerifiedCallback({ mobileNumber: '501112233', otp: '12345' });
+      codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' });
       NavigationService.goBack();
     });
     expect(field().value).toBe('501112233');
