@@ -154,6 +154,17 @@ test('five calls with an expired token renew it once and are all sent again', as
   expect(isSignedIn()).toBe(true);
 });
 
+test('a shop that opens again renews the token once for its start and for its pages', async () => {
+  await signIn();
+  turn('expireTokens', 'on');
+  slowDown(50);
+  const page = CommerceClient.get(CONCEPT);
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  await page;
+  expect(isSignedIn()).toBe(true);
+});
+
 test('a sign-out without a connection leaves nothing of the shopper on the phone', async () => {
   const kept = vi.spyOn(CredentialStore, 'set');
   await signIn();
