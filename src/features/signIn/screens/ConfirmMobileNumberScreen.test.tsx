@@ -195,8 +195,11 @@ test('a new code can be asked for after the wait', async () => {
     await open('SIGN_UP_GUEST');
     await screen.findByText('Send a new code in 1:5');
     await act(async () => vi.advanceTimersByTime(65_000));
+    send.mockResolvedValueOnce({ status: 'SMS_DOWN', errorDetail: 'No messages at the moment' });
     await press('btnResend');
-    expect(send).toHaveBeenCalledTimes(2);
+    await screen.findByText('No messages at the moment');
+    await press('btnResend');
+    expect(send).toHaveBeenCalledTimes(3);
     await screen.findByText('Send a new code in 1:5');
   } finally {
     vi.useRealTimers();
