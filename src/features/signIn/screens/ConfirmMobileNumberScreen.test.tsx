@@ -41,6 +41,7 @@ async function open(
     mobileNumber,
     onOutcome: note('outcome'),
     mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
+    mobileNumberChangedCallback: note('changed'),
   };
   await renderScreen(ConfirmMobileNumberScreen, { store, params });
 }
@@ -170,6 +171,18 @@ test('a number that somebody else has moves only when the shopper insists', asyn
   await press('btnNumberInUseFirst');
   await screen.findByTestId('txtCode1');
   expect(send.mock.calls.map(([{ isAffirmed }]) => isAffirmed)).toEqual([false, true]);
+});
+
+test('whoever returns to the first number proves that one, whatever was tried between', async () => {
+  vi.spyOn(AuthGateway, 'checkCode').mockResolvedValue(answer(OtpStatus.CONFIRMED));
+  await open('SIGN_UP_GUEST');
+  for (const number of ['502223344', NUMBER]) {
+    fireEvent.click(await screen.findByTestId('btnChangeNumber'));
+    fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });
+    await press('btnIsSubmitButton');
+  }
+  await enter('12345');
+  await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
 });
 
 test('who has left the page hears no more of its code', async () => {
