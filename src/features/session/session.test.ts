@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
 import { NetworkActions } from '@/api/networkState';
 import { idleTasks } from '@/app/launch/launchTasks';
 import type { AppStore } from '@/app/store/createStore';
@@ -19,6 +20,7 @@ import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/AppConstants';
 import { AuthGateway } from './services/AuthGateway';
 import { deleteAccount, deletionReasons } from './services/deleteAccount';
+import { UserRepository } from './services/UserRepository';
 import { UserActions } from './state/UserActions';
 import { UserSelector } from './state/UserSelector';
 
@@ -140,6 +142,20 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   await signIn(newcomer);
   expect(await call).toBe('dropped');
   expect(sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT))).toHaveLength(1);
+});
+
+test.runIf(isHybris)('nor is a change whose answer was lost', async () => {
+  await signIn(vip);
+  sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 2000, failure: 'lost' });
+  const change = UserRepository.updateProfile({
+    pathParams: await CommonService.getUserBasePathParams(),
+    data: { firstName: 'Dana' },
+  }).catch(() => 'dropped');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await AuthGateway.signOut();
+  await signIn(newcomer);
+  expect(await change).toBe('dropped');
+  expect(await AuthGateway.profile()).toMatchObject({ firstName: newcomer.firstName });
 });
 
 test('five calls with an expired token renew it once and are all sent again', async () => {
