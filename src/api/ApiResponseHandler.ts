@@ -75,10 +75,12 @@ export const ApiResponseHandler = {
   error(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
     Logger.warn('A call failed', apiError);
+    const { code, config, response } = failure as Partial<AxiosError>;
     if (!apiError.status && isOffline()) {
-      return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE });
+      // A call that had left when the connection broke may have worked.
+      const statusCode = config && 0;
+      return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
     }
-    const { response } = failure as { response?: AxiosResponse };
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }
@@ -86,7 +88,7 @@ export const ApiResponseHandler = {
     const body = response?.data;
     const error = new ApiClientError(message, {
       statusCode: apiError.status,
-      isTimeOut: (failure as Partial<AxiosError>).code === AxiosError.ETIMEDOUT,
+      isTimeOut: code === AxiosError.ETIMEDOUT,
       message,
       description: body ? JSON.stringify(body) : '',
       errors: errorEntries(body),
