@@ -69,7 +69,8 @@ function QuickAddSheet({
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
-  const isSoldOut = !isThere(product) || size?.isInstock === false;
+  const isLeft = sizes.length > 0 ? size?.isInstock : whole.isThere(product.id);
+  const isSoldOut = !isThere(product) || isLeft === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
   const isEmployee = useSelector(UserSelector.isEmployee);

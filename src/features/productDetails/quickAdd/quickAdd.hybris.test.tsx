@@ -123,11 +123,20 @@ test('whoever has as many as one may have hears of that, and no wrong number', a
   expect(failure.mock.calls[0][0].message).toMatch(/reached the limit/);
 });
 
-test('a size that was sold since the search has answered is told, and cannot be added', async () => {
+test('what was sold since the search has answered is told, and cannot be added', async () => {
   const medium = special.promotion.colours[0].skus.find(({ size }) => size?.label.en === 'M')!;
   await open(special.promotion, undefined, undefined, () => sell(sandbox.shared, medium.sku, medium.stock));
   const size = await screen.findByRole('radio', { name: /^M, / });
   await act(async () => void fireEvent.click(size));
+  expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
+});
+
+test('a colour without sizes that was sold since then cannot be added either', async () => {
+  const [{ skus }] = special.coloursOnly.colours;
+  await open(special.coloursOnly, undefined, undefined, () =>
+    sell(sandbox.shared, skus[0].sku, skus[0].stock),
+  );
+  await screen.findByRole('radio', { name: /, Sold out$/i });
   expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
 });
 
