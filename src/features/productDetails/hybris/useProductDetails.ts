@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
-import { ProductActions } from '@/features/product/state/ProductActions';
+import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -107,7 +107,7 @@ export function useProductDetails(navigation: AppNavigation) {
   });
 
   useEffect(() => {
-    dispatch(ProductActions.getModularLookProductsForPDP(code));
+    dispatch(PageProductActions.loadLook(code));
   }, [code, dispatch]);
 
   /** Opens the article in a size that is a product of its own. */
