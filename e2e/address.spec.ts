@@ -1,12 +1,12 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   chooseArea,
+  findProduct,
   openApp,
   openRoute,
   openTab,
   sandboxState,
-  searchField,
   seen,
   signInAs,
   steer,
@@ -35,18 +35,6 @@ const arrival = (days: 2 | 3): RegExp =>
   new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
 const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
 
-async function find(app: FrameLocator, name: string): Promise<void> {
-  await seen(app, 'tiSearchInput').click({ force: true });
-  await searchField(app).fill(name);
-  await searchField(app).press('Enter');
-  await expect(seen(app, /^product_/).filter({ hasText: name })).toBeVisible();
-}
-
-const openFound = (app: FrameLocator) =>
-  seen(app, /^product_/)
-    .first()
-    .click();
-
 /** What the back end holds of the shopper. */
 const account = async (page: Page, email: string) =>
   (await sandboxState(page)).people.find((person) => person.email === email)!;
@@ -60,9 +48,9 @@ for (const { root, lang, country } of VISITS) {
   }) => {
     let app = await openApp(page, { country, lang });
     await chooseArea(app, near.region[lang], near.area[lang]);
-    await find(app, name);
+    const tile = await findProduct(app, name);
     await expect(strip(app)).toContainText(near.area[lang]);
-    await openFound(app);
+    await tile.click();
     await expect(app.getByText(arrival(2))).toBeVisible();
 
     await chooseArea(app, far.region[lang], far.area[lang]);
@@ -70,8 +58,7 @@ for (const { root, lang, country } of VISITS) {
 
     app = await openApp(page, { country, lang });
     await expect(strip(app)).toContainText(far.area[lang]);
-    await find(app, name);
-    await openFound(app);
+    await (await findProduct(app, name)).click();
     await expect(app.getByText(arrival(3))).toBeVisible();
   });
 
@@ -133,12 +120,12 @@ for (const [here, there, region, area] of [
   test(`the area chosen in ${here} counts for nothing in ${there}`, async ({ page }) => {
     let app = await openApp(page, { country: here, lang: 'en' });
     await chooseArea(app, region, area);
-    await find(app, special.storeFulfilled.name.en);
+    await findProduct(app, special.storeFulfilled.name.en);
     await expect(seen(app, 'fastDelivery').first()).toBeVisible();
 
     app = await openApp(page, { country: there, lang: 'en' });
     await expect(strip(app)).toContainText('Choose your area');
-    await find(app, special.storeFulfilled.name.en);
+    await findProduct(app, special.storeFulfilled.name.en);
     await page.waitForLoadState('networkidle');
     await expect(seen(app, 'fastDelivery')).toHaveCount(0);
   });

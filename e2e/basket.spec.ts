@@ -4,11 +4,11 @@ import type { Product } from '../sandbox/catalogue/types';
 import { amountToPay, expectOrder, payButton } from './checkout';
 import {
   COUNTRY,
+  findProduct,
   openApp,
   openRoute,
   openTab,
   sandboxState,
-  searchField,
   seen,
   signIn,
   signInAs,
@@ -35,12 +35,7 @@ const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
 
 async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
-  await seen(app, 'tiSearchInput').click({ force: true });
-  await searchField(app).fill(name[lang]);
-  await searchField(app).press('Enter');
-  await seen(app, /^product_/)
-    .filter({ hasText: name[lang] })
-    .click();
+  await (await findProduct(app, name[lang])).click();
   await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
 }
 

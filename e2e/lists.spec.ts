@@ -1,6 +1,6 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { add, COUNTRY, openApp, openTab, searchField, seen, signIn, signInAs, steer, VISITS } from './phone';
+import { add, COUNTRY, findProduct, openApp, openTab, seen, signIn, signInAs, steer, VISITS } from './phone';
 
 const { standard } = special;
 const WORDS = {
@@ -8,13 +8,6 @@ const WORDS = {
   ar: { list: 'للمائدة', renamed: 'لنا', full: 'لديك قائمة' },
 };
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
-
-async function find(app: FrameLocator, name: string): Promise<void> {
-  await seen(app, 'tiSearchInput').click({ force: true });
-  await searchField(app).fill(name);
-  await searchField(app).press('Enter');
-  await expect(seen(app, /^product_/).filter({ hasText: name })).toBeVisible();
-}
 
 /** Rows of the list in front; those on other tabs exist as well. */
 const rowsOf = (app: FrameLocator) =>
@@ -32,14 +25,12 @@ for (const { root, lang, country } of VISITS) {
     page,
   }) => {
     const app = await openApp(page, { country, lang });
-    await find(app, name);
+    const tile = await findProduct(app, name);
     await heartOf(app).click();
     await signIn(app, 'layla@shopper.example');
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
 
-    await seen(app, /^product_/)
-      .first()
-      .click();
+    await tile.click();
     await seen(app, 'btnSaveToList').click();
     await app.getByTestId('listPicker').getByTestId('btnNewList').click();
     await app.getByTestId('txtListName').fill('Summer');
@@ -75,7 +66,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(line).toHaveCount(0);
 
     await page.reload();
-    await find(app, name);
+    await findProduct(app, name);
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
   });
 }

@@ -12,11 +12,11 @@ import {
 import {
   add,
   COUNTRY,
+  findProduct,
   openApp,
   openRoute,
   press,
   sandboxState,
-  searchField,
   seen,
   signInAs,
   steer,
@@ -452,14 +452,7 @@ test('in India a card is paid off month by month at the bank that was chosen wit
   const app = await openApp(page, { country: 'in', lang: 'en', concept: 'ombrin' });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
-  await seen(app, 'tiSearchInput').first().click({ force: true });
-  await searchField(app).fill('bag');
-  await searchField(app).press('Enter');
-  // The home page has products, too.
-  await expect(seen(app, 'btnFilter')).toBeVisible();
-  await seen(app, /^product_/)
-    .first()
-    .click();
+  await (await findProduct(app, 'bag')).click();
   await seen(app, 'btnAddToBasketButton').click();
   await expect(seen(app, 'addedSheet')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
 type Root = 'hybris' | 'broadleaf';
@@ -47,6 +47,20 @@ export async function openTab(app: FrameLocator, name: string): Promise<void> {
 /** The field for typing a search; the home page's own bar only leads there. */
 export const searchField = (app: FrameLocator) =>
   app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
+
+/** Searches for a product by its name, and gives its tile. */
+export async function findProduct(app: FrameLocator, name: string): Promise<Locator> {
+  await seen(app, 'tiSearchInput').first().click({ force: true });
+  await searchField(app).fill(name);
+  await searchField(app).press('Enter');
+  // The home page beneath has products, too.
+  const tile = seen(app, 'productGrid')
+    .getByTestId(/^product_/)
+    .filter({ hasText: name })
+    .first();
+  await expect(tile).toBeVisible();
+  return tile;
+}
 
 /** The strip with the delivery area, on every page of the shop. */
 export const areaStrip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();

@@ -1,7 +1,7 @@
 import { type BrowserContext, expect, type FrameLocator, type Page } from '@playwright/test';
 import type { Product } from '../sandbox/catalogue/types';
 import { fillCard, payButton, type Root } from './checkout';
-import { PASSWORD, press, sandboxState, searchField, seen, submit, type VISITS } from './phone';
+import { findProduct, PASSWORD, press, sandboxState, seen, submit, type VISITS } from './phone';
 
 export type Visit = (typeof VISITS)[number];
 
@@ -50,15 +50,7 @@ export async function firstLaunch(
 
 /** Finds an article by the search and puts it into the basket. */
 export async function addToBasket(app: FrameLocator, name: string): Promise<void> {
-  await seen(app, 'tiSearchInput').first().click({ force: true });
-  await searchField(app).fill(name);
-  await searchField(app).press('Enter');
-  // The home page beneath has products, too.
-  await expect(seen(app, 'productGrid')).toBeVisible();
-  await seen(app, 'productGrid')
-    .getByTestId(/^product_/)
-    .filter({ hasText: name })
-    .click();
+  await (await findProduct(app, name)).click();
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnCheckoutNow').click();
 }

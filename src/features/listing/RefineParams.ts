@@ -15,6 +15,8 @@ export interface RefineParams {
 }
 
 export interface RefineSelectionParams extends RefineParams {
+  /** The search in which the screen of all filters tries them out. */
+  trial: string;
   facetKey: string;
   facetTitle: string;
 }

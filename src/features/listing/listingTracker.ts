@@ -8,6 +8,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
+import { StackNames } from '@/navigation/StackNames';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import {
@@ -121,6 +122,12 @@ export const listingTracker = {
       ? event(GAEvents.category, GAActions.fullWidthTile, pageTitle)
       : event(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
   filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
+  /** A choice in the sheet of a single facet. */
+  facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
+    listingTracker.filterChosen(facet);
+    const isCategory = listType === GACustomDimensionKey.categoryListing;
+    event(isCategory ? GAEvents.category : StackNames.search, GAActions.upfrontFilter, GALabel.applied);
+  },
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.SortClicked, {

@@ -16,5 +16,11 @@ export function ownSearchKey(stackName: string): string {
   return `${stackName.split(OWN)[0]}${OWN}${opened}`;
 }
 
+/** Key for trying out filters. A sheet may still be sliding away when the next choice begins. */
+export function trialSearchKey(key: string): string {
+  opened += 1;
+  return `${key}${OWN}${opened}`;
+}
+
 /** Key for the listing that opens on top of this one with one more filter. */
 export const searchKeyBelow = (key: string, value: string): string => `${key}${BELOW}${value}`;

@@ -151,6 +151,7 @@ export const GAActions = {
   tick: 'tick',
   tileBlock: 'tile_block',
   untick: 'untick',
+  upfrontFilter: 'upfront_filter',
   valid_gift_card_used: 'valid_gift_card_used',
   valid_voucher_applied: 'valid_voucher_applied',
   view: 'view',

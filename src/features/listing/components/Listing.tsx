@@ -56,9 +56,10 @@ export function Listing({ engine }: Props) {
   const { timer, flashSaleTitle } = params;
   const grid = useRef<ProductGridRef>(null);
 
-  /** A search that leads to a page was submitted before that was known. */
+  /** A search that leads to a page was submitted before that was known. Its categories keep its words, and stay. */
   const followRedirect = ({ redirectUrl }: SearchResponse) => {
-    if (redirectUrl && !first && !params.isRedirectUrl) openInTurn(redirectUrl, navigation, true);
+    const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
+    if (redirectUrl && !first && isSubmitted) openInTurn(redirectUrl, navigation, true);
   };
   const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
@@ -94,6 +95,7 @@ export function Listing({ engine }: Props) {
     stack,
     navigation,
     ...subject,
+    timer,
     onShowAllTapped: showAll,
   });
   const openPage = useProductPress({

@@ -35,7 +35,7 @@ export function useInserts(
           <FilterSection
             filter={filter}
             onFilterSelected={(...chosen) => latest.current.onFilterSelected(...chosen)}
-            onViewAll={({ key }) => latest.current.onFacetOptionSelect({ key, value: key })}
+            onViewAll={({ key, title }) => latest.current.onFacetOptionSelect({ key, value: title })}
           />
         ),
       }),

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import type { CountdownTimer } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -26,6 +27,8 @@ interface Settings {
   pageTitle: string;
   pageId?: string;
   facts: ListFacts;
+  /** End of the sale that the listing belongs to. */
+  timer?: CountdownTimer;
   /** Shows the products of the filters now in force, from the first page. */
   onShowAllTapped: () => void;
 }
@@ -47,6 +50,7 @@ export function useListingFilters({
   pageTitle,
   pageId,
   facts,
+  timer,
   onShowAllTapped,
 }: Settings) {
   const dispatch = useDispatch();
@@ -60,10 +64,13 @@ export function useListingFilters({
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
-  const ownRoutes = () =>
-    SearchSelector.getSearchCriteria(store.getState(), stack).engine === 'bloomreach'
-      ? ({ listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const)
-      : ({ listing: 'productSearch', refine: 'refineRevamp' } as const);
+  function ownRoutes() {
+    const state = store.getState();
+    if (SearchSelector.getSearchCriteria(state, stack).engine === 'bloomreach')
+      return { listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const;
+    const isNew = ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(state) !== null;
+    return { listing: 'productSearch', refine: isNew ? 'refineRevamp' : 'refine' } as const;
+  }
 
   /** Starts from the active filters, so that choices abandoned on the refine screen don't slip in. */
   function apply(...actions: { type: string }[]): void {
@@ -75,7 +82,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
-    navigation.push(ownRoutes().listing, { stackName: preparedStack, pageId: facet.value });
+    navigation.push(ownRoutes().listing, { stackName: preparedStack, pageId: facet.value, timer });
   }
 
   function openCategory(facet: ActiveFacet): void {
@@ -126,10 +133,7 @@ export function useListingFilters({
       navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
       return;
     }
-    const isNew =
-      ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(store.getState()) !== null;
-    const refine = isNew ? ownRoutes().refine : 'refine';
-    navigation.push(refine, {
+    navigation.push(ownRoutes().refine, {
       ...shared,
       onShowAllTapped,
       pageId,
@@ -182,7 +186,7 @@ export function useListingFilters({
     /** Puts the choices of the sheet in force. */
     applyChoices({ active, apply: putInForce }: RefineSession) {
       setOpenFacet('');
-      for (const facet of active) if (!isApplied(facet)) listingTracker.filterChosen(facet);
+      for (const facet of active) if (!isApplied(facet)) listingTracker.facetChosen(facet, facts);
       putInForce();
       onShowAllTapped();
     },

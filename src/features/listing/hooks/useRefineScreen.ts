@@ -10,18 +10,14 @@ import { refineTracker } from '../refineTracker';
 import { type FilterChange, useRefineSession } from './useRefineSession';
 import { useSizeMapping } from './useSizeMapping';
 
-interface Settings {
-  isJoined?: boolean;
-  /** Screens between this one and the listing. */
-  depth?: number;
-}
-
 /** Shared parts of a listing's filter screens. */
-export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
+export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();
-  const { stackName: stack = StackNames.search } = params;
-  const session = useRefineSession(stack, { isJoined });
+  const { stackName: stack = StackNames.search, trial } = params;
+  // The screen of a single facet lies on that of all.
+  const depth = trial ? 2 : 1;
+  const session = useRefineSession(stack, trial);
   const { hasAdded, changeOne } = useSizeMapping(stack, session);
   return {
     navigation,

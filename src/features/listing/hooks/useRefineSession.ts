@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { AnyFilter } from '@/features/search/models/Filter';
@@ -8,11 +8,11 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { restingChoice } from '../restingChoice';
-
-/** The search in which a listing's filters are tried out. The listing's own stays as it is until they are applied. */
-const trialOf = (stack: string): string => `${stack}~refine`;
+import { trialSearchKey } from '../searchKeys';
 
 export interface RefineSession {
+  /** The search in which the filters are tried out. The listing's own stays as it is until they are applied. */
+  trial: string;
   facets: AnyFilter[];
   /** Current choices. */
   active: readonly ActiveFacet[];
@@ -37,25 +37,25 @@ export interface FilterChange {
   isBand?: boolean;
 }
 
-interface Settings {
-  /** Joins a choice that another screen has begun and will end. */
-  isJoined?: boolean;
-}
-
-/** A listing's filters while they are being edited. Leaving without applying them changes nothing. */
-export function useRefineSession(stack: string, { isJoined = false }: Settings = {}): RefineSession {
+/**
+ * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
+ * search of a screen that has begun the choice and will end it.
+ */
+export function useRefineSession(stack: string, joined?: string): RefineSession {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const trial = trialOf(stack);
+  const [trial] = useState(() => joined ?? trialSearchKey(stack));
 
   useLayoutEffect(() => {
-    if (isJoined) return;
+    if (joined) return;
     dispatch(SearchActions.copySearchData(stack, trial));
     dispatch(SearchActions.refineInit(trial));
+    // The listing may still wait for the products of the last choice.
+    if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
     return () => {
       dispatch(CommonActions.resetSearchStackState(trial));
     };
-  }, [dispatch, stack, trial, isJoined]);
+  }, [dispatch, store, stack, trial, joined]);
 
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, trial),
@@ -97,6 +97,7 @@ export function useRefineSession(stack: string, { isJoined = false }: Settings =
   );
 
   return {
+    trial,
     facets,
     active,
     canClear,

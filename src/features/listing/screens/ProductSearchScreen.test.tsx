@@ -108,15 +108,20 @@ test('filters that a link brings along are told in words', async () => {
 });
 
 test('a search that means a page leads there, but whoever comes back may stay', async () => {
-  const { findByTestId, findByText, getByTestId, queryByText } = await renderScreen(ProductSearchScreen, {
-    params: { searchCriteria: { query: 'gift cards', facets: [] } },
-    others: { giftCardListScreen: Below },
-  });
+  const { findByTestId, findByText, getByTestId, queryByText, ...view } = await renderScreen(
+    ProductSearchScreen,
+    {
+      params: { searchCriteria: { query: 'gift cards', facets: [] } },
+      others: { giftCardListScreen: Below, productSearch: ProductSearchScreen },
+    },
+  );
   await findByText('below');
   act(() => NavigationService.goBack());
   fireEvent.click(await findByTestId('btnSort'));
   fireEvent.click(getByTestId('radiobtnSort_3'));
   await waitFor(() => expect(getByTestId('btnSort').textContent).toContain('Low to High'));
+  fireEvent.click(within(getByTestId('categoryChips')).getAllByTestId(/^category_/)[0]);
+  await waitFor(() => expect(view.getAllByTestId('btnSort')).toHaveLength(2));
   await pause(200);
   expect(queryByText('below')).toBeNull();
 });

@@ -30,6 +30,7 @@ function Refine({ Body, isOffAtNone }: Props) {
   const { navigation, stack, session } = refine;
   const { facets, active, totalHits, error } = session;
   const leaving = useUnappliedChoices(stack, active, navigation.goBack);
+  const hasFilters = facets.some(({ key }) => key !== FilterKeys.Sort);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -56,14 +57,15 @@ function Refine({ Body, isOffAtNone }: Props) {
       <StateAwareComponent
         error={error && t('discovery:listingFailed')}
         onErrorPress={session.retry}
-        empty={facets.every(({ key }) => key === FilterKeys.Sort)}
-        renderComponent={
-          <>
-            <Body refine={refine} />
-            <ShowProducts totalHits={totalHits} isOffAtNone={isOffAtNone} onPress={refine.showProducts} />
-          </>
-        }
+        empty={!hasFilters}
       />
+      {hasFilters && (
+        // A failure hides the filters: the next try goes on where the shopper was.
+        <View style={[styles.filters, error !== '' && styles.hidden]}>
+          <Body refine={refine} />
+          <ShowProducts totalHits={totalHits} isOffAtNone={isOffAtNone} onPress={refine.showProducts} />
+        </View>
+      )}
       <AlertModal
         visible={leaving.isAsked}
         title={t('discovery:discardChanges')}
@@ -82,4 +84,8 @@ export const RefineRevampScreen = () => <Refine Body={FacetPanes} isOffAtNone />
 /** Listings of Bloomreach have a route of their own for their filters. */
 export const BLRRefineRevampScreen = RefineRevampScreen;
 
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  filters: { flex: 1 },
+  hidden: { display: 'none' },
+}));

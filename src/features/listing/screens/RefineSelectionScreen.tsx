@@ -17,10 +17,7 @@ import { useRefineScreen } from '../hooks/useRefineScreen';
 /** Options of one facet. Going back hands the choice to the screen of all filters, which applies it later. */
 export function RefineSelectionScreen() {
   const { t } = useTranslation();
-  const { navigation, params, session, hasAddedSizes, choose, showProducts } = useRefineScreen({
-    isJoined: true,
-    depth: 2,
-  });
+  const { navigation, params, session, hasAddedSizes, choose, showProducts } = useRefineScreen();
   const { facets, active, totalHits, error } = session;
   const filter = useKeptFacet(facets, params.facetKey ?? '');
   const isChosen = filter !== undefined && choicesOf(filter, active).length > 0;

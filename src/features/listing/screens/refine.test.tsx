@@ -1,16 +1,21 @@
-import { act, fireEvent, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, renderHook, waitFor, within } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { createSortFilter } from '@/features/search/services/facets/extractFacets';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { renderScreen } from '@/testing/render';
+import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { useRefineSession } from '../hooks/useRefineSession';
 import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
 import { RefineRevampScreen, RefineScreen } from './RefineScreen';
 import { RefineSelectionScreen } from './RefineSelectionScreen';
@@ -36,7 +41,7 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
     Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
   await press('btnFilter');
   await findByTestId('facetPane');
-  const trial = `${stack}~refine`;
+  const trial = Object.keys(store.getState().search.byStack).find((key) => key !== stack)!;
   const isCounted = () => !SearchSelector.isRefining(store.getState(), trial);
   return { ...view, stack, trial, press, active, hits, isCounted };
 }
@@ -160,6 +165,44 @@ test.each(screens)('the last category on the way down still leads back up (%o)',
   expect(view.getAllByRole('tab')[0].textContent).toMatch(/^Categories/);
   await choose('btnCategoryBack');
   expect(await pane.findByTestId('category_znwomen-clothing-tops')).toBeTruthy();
+});
+
+test.each(screens)(
+  'after a failed count the shopper goes on where the filters were left (%o)',
+  async (Screen) => {
+    const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
+    fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Colour')!);
+    sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
+    fireEvent.click(view.getAllByRole('checkbox')[0]);
+    const retry = await view.findByTestId('btnRetry');
+    sandbox.shared.faults.length = 0;
+    fireEvent.click(retry);
+    await waitFor(() => expect(view.isCounted()).toBe(true));
+    expect(view.getByRole('tab', { selected: true }).textContent).toMatch(/^Colour./);
+  },
+);
+
+test('filters that open while the sheet of one of them still slides away keep their options', () => {
+  const store = startStore();
+  store.dispatch(
+    SearchActions.refineSearchSuccess({ facets: [createSortFilter('en')], totalHits: 1 }, 'listing'),
+  );
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const sheet = renderHook(() => useRefineSession('listing'), { wrapper });
+  const page = renderHook(() => useRefineSession('listing'), { wrapper });
+  sheet.unmount();
+  expect(page.result.current.facets).toHaveLength(1);
+});
+
+test('filters that open before the products of the last choice have come count for themselves', async () => {
+  const store = startStore();
+  store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
+  store.dispatch(SearchActions.refineSearchSuccess({ facets: [], totalHits: 1 }, 'listing'));
+  store.dispatch(SearchActions.applyFilter('listing'));
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useRefineSession('listing'), { wrapper });
+  expect(result.current.totalHits).toBeUndefined();
+  await waitFor(() => expect(result.current.totalHits).toBeGreaterThan(1));
 });
 
 test('a category chosen on the screens of single filters opens its own listing', async () => {

@@ -4,10 +4,10 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import type { HeldProduct } from '@/features/product/hybris/pageProductReducer';
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
@@ -57,22 +57,21 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const shown = useRef<Shown>(undefined);
   if (product && variant) shown.current = { product, variant, modular, held };
 
-  const load = useCallback(
-    () =>
-      dispatch(
-        PageProductActions.load({
-          code,
-          ...viewOrigin(latest.current.params),
-          isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
-          isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
-          callback: ({ status }) => {
-            const loaded = PageProductSelector.getProduct(store.getState());
-            if (status && loaded) latest.current.onLoaded(loaded);
-          },
-        }),
-      ),
-    [code, dispatch, store, latest],
-  );
+  const load = useCallback(() => {
+    dispatch(
+      PageProductActions.load({
+        code,
+        ...viewOrigin(latest.current.params),
+        isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
+        isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
+        callback: ({ status }) => {
+          const loaded = PageProductSelector.getProduct(store.getState());
+          if (status && loaded) latest.current.onLoaded(loaded);
+        },
+      }),
+    );
+    if (!shown.current?.modular) dispatch(PageProductActions.loadLook(code));
+  }, [code, dispatch, store, latest]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);

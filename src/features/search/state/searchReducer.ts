@@ -38,8 +38,10 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       refine.refineActiveFilters = refine.searchActiveFilters;
     })
     .addCase(SearchActions.applyFilter, (state, { payload }) => {
-      const { refine } = stackOf(state, payload);
+      const { refine, loaders } = stackOf(state, payload);
       refine.searchActiveFilters = refine.refineActiveFilters;
+      // Their products come with the listing's next answer.
+      loaders.refine = true;
     })
     .addCase(SearchActions.addFilter, (state, { payload }) => {
       const { filter, stack, arePriceBands } = payload;

@@ -74,7 +74,6 @@ export async function forgetTokens(): Promise<void> {
   const cookies = await inSession(async () => {
     const held = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
-    TokenAccessorService.guestCartToken = undefined;
     CookieManager.clearCookies();
     await Promise.all([
       StorageService.userTokenClear(),

@@ -12,6 +12,7 @@ export function FacetList({ refine: { navigation, params, session, choose } }: R
   const open = ({ key, title }: AnyFilter) =>
     navigation.push('refineSelection', {
       ...params,
+      trial: session.trial,
       facetKey: key,
       facetTitle: title,
     });
