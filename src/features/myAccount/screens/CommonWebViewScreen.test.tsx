@@ -47,7 +47,9 @@ test('the page that was asked for may have moved, also at the second try, and th
   await loaded(true);
   const moveTo = (path: string) => {
     let move: Move | undefined;
-    act(() => void (move = follow?.(home + path)));
+    act(() => {
+      move = follow?.(home + path);
+    });
     return move;
   };
   expect(moveTo('/contact-us')).toBe('follow');
