@@ -155,6 +155,7 @@ export function usePlaceOrder(needs: Needs) {
   async function pay(): Promise<void> {
     // A second press while the first is under way is the same press.
     if (!isAt('idle')) return;
+    const { payment } = latest.current;
     enter('checking');
     show({});
     if (await orderedCarts.isHeld(cartId)) {
@@ -162,7 +163,7 @@ export function usePlaceOrder(needs: Needs) {
       return sentOrders.lookAgain(cartId);
     }
     endCheck.current = orderedCarts.beginCheck();
-    const gathered = await gatherOrder(() => {
+    const gathered = await gatherOrder(payment, () => {
       const { form, consent, ...step } = latest.current;
       return { ...step, form: form.current, hasConsent: consent.isGiven };
     }).catch((): Gathered => ({}));
