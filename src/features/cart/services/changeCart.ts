@@ -48,8 +48,7 @@ const isTimeOut = (error: unknown): boolean =>
 
 /** The basket loads again when it is looked at; with a reason why it could not be read, it leaves that to the shopper. */
 export function doubtCart(reason = ''): void {
-  if (reason) dispatch(CartActions.getCartFailure(reason));
-  dispatch(CartActions.markCartDirty(true));
+  dispatch(reason ? CartActions.getCartFailure(reason) : CartActions.markCartDirty(true));
 }
 
 async function readAgain(isOver: () => boolean): Promise<Cart> {
