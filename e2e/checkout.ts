@@ -2,7 +2,7 @@ import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { COUNTRY, openApp, openRoute, press, sandboxState, seen, signInAs } from './phone';
 
 /** Shoppers in whose baskets something waits, with a card that ends in 1111. */
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
 
 export type Root = keyof typeof SHOPPER;
 

@@ -1,6 +1,6 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { openPayment, payButton, type Root } from './checkout';
+import { openPayment, payButton, type Root, SHOPPER } from './checkout';
 import { add, COUNTRY, openApp, openRoute, openSignIn, sandboxState, seen, signIn, VISITS } from './phone';
 import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
@@ -23,22 +23,43 @@ async function enterCode(app: FrameLocator, code: string): Promise<void> {
   await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
 }
 
+/** A guest who is about to pay at the door. */
+async function guestAtPayment(page: Page, root: Root): Promise<FrameLocator> {
+  await page.context().grantPermissions(['geolocation', 'notifications']);
+  await page.context().setGeolocation(HOME[root].position);
+  const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+  await addToBasket(app, special.standard.name.en);
+  await seen(app, 'btnProceedToCheckoutButton').click();
+  await seen(app, 'btnCheckoutAsGuest').click();
+  await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, 'guest@elsewhere.example');
+  await goToPayment(app);
+  await seen(app, /^mode_COD/).click();
+  await expect(payButton(app)).toBeEnabled();
+  return app;
+}
+
 for (const root of ['hybris', 'broadleaf'] as const) {
+  const { dialling, mobile } = HOME[root];
+
+  test(`${root}: a guest who signs in before the order is answered hears of it, and enters its code`, async ({
+    page,
+  }) => {
+    const app = await guestAtPayment(page, root);
+    const path = root === 'hybris' ? '/orders' : '/cash-order';
+    await add(page, 'faults', { path, times: 1, delay: 20_000, failure: 'none' });
+    await payButton(app).click();
+    await seen(app, 'lateOrder').getByTestId('btnContinueShopping').click();
+    await openSignIn(app);
+    await signIn(app, SHOPPER[root]);
+    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 40_000 });
+    await enterCode(app, await codeFor(page, dialling + mobile));
+    expect((await sandboxState(page)).payments.map(({ state }) => state)).toEqual(['due']);
+  });
+
   test(`${root}: a guest who closes the app or signs in before entering the code still finds the order`, async ({
     page,
-    context,
   }) => {
-    const { position, dialling, mobile } = HOME[root];
-    await context.grantPermissions(['geolocation', 'notifications']);
-    await context.setGeolocation(position);
-    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
-    await addToBasket(app, special.standard.name.en);
-    await seen(app, 'btnProceedToCheckoutButton').click();
-    await seen(app, 'btnCheckoutAsGuest').click();
-    await deliverToPin(app, { root, lang: 'en', country: COUNTRY[root] }, 'guest@elsewhere.example');
-    await goToPayment(app);
-    await seen(app, /^mode_COD/).click();
-    await expect(payButton(app)).toBeEnabled();
+    const app = await guestAtPayment(page, root);
     // The order is then known from its cart alone, which says nothing about a code.
     if (root === 'broadleaf') await add(page, 'faults', { path: '/cash-order', times: 1, failure: 'lost' });
     await payButton(app).click();
@@ -49,7 +70,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'cashCode').getByTestId('btnResend').click();
     await expect.poll(() => codeFor(page, dialling + mobile)).not.toBe(first);
     await openSignIn(app);
-    await signIn(app, root === 'hybris' ? 'gold@shopper.example' : 'kuwaiti@shopper.example');
+    await signIn(app, SHOPPER[root]);
     await expect(seen(app, 'txtEmail')).toHaveCount(0);
 
     await page.reload();

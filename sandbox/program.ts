@@ -96,7 +96,7 @@ async function keepBody(request: HonoRequest): Promise<void> {
 
 async function cutOff(answer: Response): Promise<Response> {
   const text = await answer.text();
-  return new Response(text.slice(0, text.length / 2), answer);
+  return new Response(text.slice(0, text.length / 2) || null, answer);
 }
 
 /** Takes the fault that is set for this call. */

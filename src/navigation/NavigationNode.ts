@@ -1,4 +1,4 @@
-import { any, flag, list, type ModelClass, model, text } from '@/models/model';
+import { flag, list, type ModelClass, model, text } from '@/models/model';
 
 class Entry extends model('NavigationNode', {
   nodeId: text().withSetter(),
@@ -10,9 +10,6 @@ class Entry extends model('NavigationNode', {
   image: text().withSetter(),
   iconLeft: text().withSetter(),
   iconLeftColor: text().withSetter(),
-  conceptLogo: any<unknown>().withSetter(),
-  /** Names the content of a department's own menu. */
-  deliveryId: text().withSetter(),
 }) {}
 
 interface MenuEntry extends Entry {

@@ -19,13 +19,10 @@ type Opening = [route: RouteKey, params?: object];
 
 /** The list for the sub-entries of a menu entry, if it has any to show. */
 function listOf(node: NavigationNode, link: string): Opening | undefined {
-  const { nodeType, title, childNodes } = node;
+  const { nodeType, childNodes } = node;
   if (!childNodes?.length) return undefined;
   const isDepartment = nodeType === 'DEPARTMENT' && !link.includes('/department');
-  if (link === 'showsublevel' || isDepartment) {
-    const list = { navigationNode: node, department: title, categories: childNodes };
-    return ['departmentListing', { ...list, hideSearch: true, navigationUrl: link }];
-  }
+  if (link === 'showsublevel' || isDepartment) return ['departmentListing', { navigationNode: node }];
   return nodeType === 'MORE' ? ['myAccountMore', { navigationNode: node }] : undefined;
 }
 
@@ -81,13 +78,12 @@ export function openMenuNode(target: unknown, navigation: Mover): void {
     push(['commonWebView', { data: target }]);
     return;
   }
-  const { title, nodeId = '', navigationData: link = '', deliveryId } = target;
+  const { title, nodeId = '', navigationData: link = '' } = target;
   const { kind } = meaningOf(link, PAGES);
   const list = listOf(target, link);
   const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
 
   if (list) push(list);
-  else if (!isHybris && deliveryId && kind !== 'department') push(['menuNavigation', { title, deliveryId }]);
   else if (kind === 'brand') {
     const landing = 'conceptLandingScreen';
     navigation.navigate(landing, { title, navigationLink: link });

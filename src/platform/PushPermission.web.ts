@@ -24,7 +24,7 @@ export const wantsReasonForPush = async (): Promise<boolean> => false;
 
 export const pushState = async (): Promise<PushState> => ({
   hasPrompted: pushSubscription.wasAsked(),
-  notificationsEnabled: pushSubscription.isOn(),
+  notificationsEnabled: pushSubscription.isAllowed(),
 });
 
 export const switchPush = async (isOn: boolean): Promise<void> => pushSubscription.turn(isOn);

@@ -12,8 +12,6 @@ export const shopperState = providedLater<ShopperState>();
 export const TokenAccessorService = {
   accessToken: undefined as string | undefined,
   guestToken: undefined as string | undefined,
-  /** Opens a guest's cart. */
-  guestCartToken: undefined as string | undefined,
 
   isUserLoggedIn: (): boolean => shopperState.current()?.isUserLoggedIn() ?? false,
 

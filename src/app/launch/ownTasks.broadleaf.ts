@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
@@ -25,7 +24,6 @@ function fetchEstimate(): void {
 
 /** Launch tasks of this root only. */
 export const ownLaunchTasks = {
-  restoreGuestToken: guestCartToken.restoreLast,
   /**
    * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
    */

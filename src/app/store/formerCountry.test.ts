@@ -26,7 +26,7 @@ const readers: [name: string, read: () => Promise<unknown>][] = [
   [
     'a listing',
     async () => {
-      await askStoreInventory([readModel(SearchProduct, { productCode: sku, skuList: [sku] })]);
+      await askStoreInventory([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
       return asked().join();
     },
   ],

@@ -12,7 +12,7 @@ export interface ConfirmationParams {
   isPendingPayment: boolean;
   /** An earlier run has shown the order, and reported it. */
   isAgain: boolean;
-  /** Opens the cart of such an order. */
+  /** Opens the order when a guest sent it, also after a sign-in. */
   guestToken?: string;
 }
 
@@ -22,7 +22,6 @@ export interface Confirmation {
   shipments: readonly OrderShipment[];
   isPending: boolean;
   isSignedIn: boolean;
-  /** Opens a guest's order, also after a sign-in on the page. */
   guestToken?: string;
   /** The shopper has sent back the code of an order that is paid on delivery. */
   isConfirmed: boolean;

@@ -22,7 +22,7 @@ import { Shipments } from './sections/Shipments';
 import { ThankYouHeader } from './sections/ThankYouHeader';
 import { WalletPassButton } from './sections/WalletPassButton';
 
-const isDone = ({ isPending }: Confirmation): boolean => !isPending;
+const isDone = ({ isPending, order }: Confirmation): boolean => !isPending && order.code !== '';
 
 /** A new account takes the order over from the guest, who alone can send its code to Hybris. */
 const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
@@ -62,7 +62,11 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
       isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isCartTypeGiftCard,
     Section: GuestReferral,
   },
-  { name: 'rating', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: RateOrder },
+  {
+    name: 'rating',
+    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.guestToken,
+    Section: RateOrder,
+  },
   { name: 'contact', Section: Contact },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },
 ];

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { editorsMenu } from '@/features/home/menu/editorsMenu';
+import { editorsMenu } from '@/features/home/broadleaf/editorsMenu';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { usePageData } from '@/store/usePageData';
 
@@ -7,7 +7,7 @@ const NONE: readonly NavigationNode[] = [];
 
 async function load(): Promise<readonly NavigationNode[]> {
   const id = ConfigHelper.getAccountMenuId();
-  return id ? (await editorsMenu(id)).sections : NONE;
+  return id ? editorsMenu(id) : NONE;
 }
 
 /** The account's rows that editors have written. */

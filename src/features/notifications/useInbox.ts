@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
@@ -11,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
+import { useMessagesMayCome } from './useMessagesMayCome';
 
 /** The shopper's messages and the suggestions beside them, reloaded whenever the page comes forward. */
 export function useInbox() {
@@ -19,7 +19,7 @@ export function useInbox() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const messages = useSelector(NotificationSelector.getNotificationsState);
   const error = useSelector(NotificationSelector.getNotificationErrorState);
-  const isAllowed = useSelector(NotificationSelector.getNotificationEnable);
+  const isAllowed = useMessagesMayCome();
   const [found, setFound] = useState<LookUp>();
 
   const load = useCallback(() => {
@@ -33,11 +33,9 @@ export function useInbox() {
       if (!isSignedIn) return;
       load();
       const isOver = visitNow();
-      const asLog = (name: string) => (reason: unknown) => Logger.info(name, reason);
-      followPermission().catch(asLog('Nobody was told whether messages may come'));
       lookUpOwnNumber().then(
         (membership) => !isOver() && setFound(membership),
-        asLog('Nobody knows of a membership'),
+        (error) => Logger.info('Nobody knows of a membership', error),
       );
     }, [isSignedIn, load]),
   );

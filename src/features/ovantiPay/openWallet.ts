@@ -4,12 +4,16 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { NO_WALLET } from './services/WalletGatewayTypes';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
 /** Opens the wallet from the account. Shoppers without one see its advantages. */
 export function openWallet(navigation: AppNavigation): void {
-  const balance = OvantiPaySelector.getOvantiPayBalance(StoreProviderService.getStore().getState());
-  const isOvantiPay = balance?.isOvantiPay === true;
+  const state = StoreProviderService.getStore().getState();
+  const balance = OvantiPaySelector.getOvantiPayBalance(state);
+  const error = OvantiPaySelector.getOvantiPayBalanceError(state);
+  // A wallet that failed to load can be loaded again on its own page.
+  const isOvantiPay = balance ? balance.isOvantiPay === true : error !== '' && !error.includes(NO_WALLET);
   if (isHybris && isOvantiPay) {
     reportAccountPress('ovantipay', GALabel.ovantiPayCard, GALabel.ovantiPayMyAccount);
     AnalyticsServiceHelper.trackEvent({

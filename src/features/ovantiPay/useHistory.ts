@@ -4,19 +4,18 @@ import { useListing } from '@/components/list/useListing';
 import { type IndividualTransaction, movementsOf } from './models/walletHistory';
 import { WalletGateway } from './services/WalletGateway';
 
-const PAGE = 20;
-
-export const idOfMovement = ({ place }: IndividualTransaction): string => String(place);
+export const idOfMovement = ({ place }: IndividualTransaction): string => place;
 
 /**
- * Movements in the given months, by default the wallet's own period, the newest first. A short page is the last one.
+ * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length, so
+ * only an empty one is the end.
  */
 export function useHistory(months: number, ask = WalletGateway.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {
-      const items = movementsOf(await ask(months, page), page * PAGE);
-      return { items, totalHits: page * PAGE + items.length + (items.length === PAGE ? 1 : 0) };
+      const items = movementsOf(await ask(months, page), page);
+      return { items, totalHits: items.length > 0 ? Infinity : 0 };
     },
   });
   const [, loader] = list;

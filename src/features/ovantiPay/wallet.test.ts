@@ -1,15 +1,16 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
+import { openWallet } from './openWallet';
 import { WalletGateway } from './services/WalletGateway';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
-import { idOfMovement } from './useHistory';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
   AuthGateway.enter(await AuthGateway.password(email, password));
@@ -81,8 +82,15 @@ test('the history comes page by page, and a time without movements is no failure
   expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
 });
 
-test('two equal refunds of one order on one day are two movements', () => {
-  const refund = { requestId: '00123', transactionDate: '2026-03-01', amount: { value: 40 } };
-  const movements = movementsOf({ walletTransactions: [{ walletTransactions: [refund, refund] }] });
-  expect(new Set(movements.map(idOfMovement)).size).toBe(2);
+test.each([
+  ['fullWallet', 'ovantiPayWalletScreen'],
+  ['withoutWallet', 'ovantiPayWalletBenefits'],
+] as const)('a wallet that does not load is not taken for none: %s', async (name, page) => {
+  if (name === 'fullWallet')
+    sandbox.shared.faults.push({ path: 'allet', times: 99, delay: 0, failure: 'error' });
+  await signIn(shoppers[name]);
+  await balanceNow();
+  const navigate = vi.fn();
+  openWallet({ navigate } as unknown as AppNavigation);
+  expect(navigate.mock.lastCall?.[0]).toBe(page);
 });

@@ -171,9 +171,9 @@ test.each([
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
   const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD };
-  expect((await OrderGateway.lookUp(wish)).kind).toBe('open');
+  expect((await OrderGateway.lookUp(wish, false)).kind).toBe('open');
   expect((await OrderGateway.place(wish, { cvv, card })).kind).toBe(kind);
-  expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
+  expect((await OrderGateway.lookUp(wish, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 

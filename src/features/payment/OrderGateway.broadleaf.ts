@@ -1,9 +1,9 @@
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { isMissingCart, isOrdered } from '@/features/cart/broadleaf/currentCart';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { OrderRepository } from '@/features/orders/services/OrderRepository.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
@@ -13,7 +13,7 @@ import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext
 import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
 import type { PayingCard } from './Checkout';
 import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
-import { isBeingPlaced, outcomeOf } from './orderOutcome';
+import { isBeingPlaced, orderedUnseen, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
@@ -63,15 +63,9 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   );
 }
 
-/**
- * The order tells more than its cart: when it comes, and whether it waits for a code. Guests have no orders to read it
- * from, and are asked for the code of every order that is paid on delivery.
- */
-async function orderOf(cart: BroadleafCart, paymentMode: string): Promise<Record<string, unknown>> {
+/** The order tells more than its cart: when it comes, and whether it waits for a code. */
+async function orderOf(cart: BroadleafCart): Promise<Record<string, unknown>> {
   const known = { ...cart };
-  if (!TokenAccessorService.isUserLoggedIn()) {
-    return { ...known, isOtpRequiredForOrder: paymentMode === paymentModes.COD };
-  }
   if (!cart.orderNumber) return known;
   return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
 }
@@ -84,15 +78,21 @@ export const OrderGateway: Gateway = {
       return outcomeOfError(error);
     }
   },
-  async lookUp({ cartId, paymentMode }) {
+  async lookUp({ cartId, paymentMode }, isGuests) {
     try {
-      const cart = await BLCartRepository.getCartById(cartId);
+      const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
+      const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
-      if (isOrdered(cart)) return { kind: 'placed', order: await orderOf(cart, paymentMode) };
-      return { kind: cart.id ? 'open' : 'unknown' };
+      if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
+      // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
+      const order = isGuests
+        ? { ...cart, isOtpRequiredForOrder: paymentMode === paymentModes.COD }
+        : await orderOf(cart);
+      return { kind: 'placed', order };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return { kind: isMissingCart(error) ? 'pending' : 'unknown' };
+      return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };
     }
   },
+  guestTokenOf: (cartId) => guestCartToken.of(cartId).catch(() => undefined),
 };

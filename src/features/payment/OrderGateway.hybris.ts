@@ -8,16 +8,19 @@ import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { OrderRepository } from '@/features/orders/services/OrderRepository.hybris';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { ANONYMOUS } from '@/features/session/AuthConstants';
+import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService.hybris';
 import { PushDevice } from '@/platform/PushDevice';
-import { shopperNow } from '@/store/visit';
 import { within } from '@/utils/within';
 import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
-import { type OrderOutcome, outcomeOf, refusalIn } from './orderOutcome';
+import { type OrderOutcome, orderedUnseen, outcomeOf, refusalIn } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const PATIENCE = 500;
+/** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
+const LATEST_ANSWER = 90_000;
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
@@ -37,7 +40,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
   const apiName = HybrisApiNames.orders.placeOrder;
-  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
+  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || LATEST_ANSWER;
   return CommerceClient.post(
     await CommonService.shopperPath('orders'),
     body,
@@ -46,9 +49,8 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
   );
 }
 
-/** The order that a cart has become. Guests have no list to find it in. */
+/** The order that a shopper's cart has become. */
 async function orderOf(cartId: string): Promise<Record<string, unknown> | undefined> {
-  if (!shopperNow()) return undefined;
   const { orders } = await OrderRepository.getOrderHistory(0, '1');
   const found = orders.find((order) => order.cartCode === cartId);
   return found && OrderRepository.getOrderDetails(found.code);
@@ -84,14 +86,23 @@ export const OrderGateway: Gateway = {
   },
 
   /** A cart that no longer exists was ordered. */
-  async lookUp({ cartId, guid }) {
+  async lookUp({ cartId, guid, paymentMode }, isGuests) {
     try {
-      const cart = await CartRepository.getCart(await callFor({ cartId, guid }, { fields: 'BASIC' }));
+      const call = await callFor({ cartId, guid }, { fields: 'BASIC' });
+      if (isGuests) {
+        call.pathParams.userId = ANONYMOUS;
+        call.headers = await HybrisAuthenticationService.guestHeaders();
+      }
+      const cart = await CartRepository.getCart(call);
       return { kind: cart.code ? 'open' : 'unknown' };
     } catch (error) {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
-    const order = await orderOf(cartId).catch(() => undefined);
-    return { kind: order && !order.isVerifyingPayemnt ? 'placed' : 'pending', order };
+    // Guests have no list to find the order in.
+    const order = isGuests ? undefined : await orderOf(cartId).catch(() => undefined);
+    if (!order) return orderedUnseen(paymentMode);
+    return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
+  /** Any guest's token opens the order, so only the kind is noted. */
+  guestTokenOf: async () => ANONYMOUS,
 };

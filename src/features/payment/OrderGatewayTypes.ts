@@ -33,7 +33,9 @@ export interface Gateway {
   place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**
    * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
-   * anything.
+   * anything. A guest's cart is found whoever has signed in since.
    */
-  lookUp(wish: OrderWish): Promise<OrderOutcome>;
+  lookUp(wish: OrderWish, isGuests: boolean): Promise<OrderOutcome>;
+  /** The token that opens a guest's order when its code is entered. */
+  guestTokenOf(cartId: string): Promise<string | undefined>;
 }

@@ -107,9 +107,30 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
-/** True when the checked basket still costs what the shopper saw when pressing. */
-const isAsSeen = (now: Payment, seen: Payment, checkout: Checkout): boolean =>
-  checkout.total === seen.checkout?.total && now.mode === seen.mode && now.card?.id === seen.card?.id;
+/**
+ * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
+ * saw it when pressing. `card` is the one that was typed for this order.
+ */
+async function obstacleTo(
+  now: () => Step,
+  { mode, card: saved, isTyping, checkout: seen }: Payment,
+  card = saved,
+): Promise<Gathered | undefined> {
+  const isRead = await isReadAgain(now, isTyping && !card ? undefined : { mode, card });
+  const { payment } = now();
+  const checkout = payment.now();
+  if (!isRead) return { problem: failureText('', checkout) };
+  // Something else was chosen meanwhile, so the press doesn't count.
+  if (!checkout || payment.isChanging) return {};
+  const { total, cart } = checkout;
+  if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
+  const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
+  if (!isAsSeen) return { problem: changedBasket() };
+  // The way may have been closed to this shopper after it was chosen.
+  if (total <= 0 || isOpenWay(checkout, mode)) return undefined;
+  const { t } = I18nService;
+  return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
+}
 
 function report({ payment, typedBin, params }: Step, checkout: Checkout, paymentMode: string): void {
   if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
@@ -120,38 +141,26 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
   paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
 }
 
-/** Collects everything for an order after the press of the button. `now` returns the step's present state. */
-export async function gatherOrder(now: () => Step): Promise<Gathered> {
-  const step = now();
-  const { payment, subscribeNewsLetter } = step;
-  const { mode, card, isTyping } = payment;
-  const notSent = () => ({ problem: failureText('', payment.now()) });
-  if (!step.hasConsent) return { missing: 'consent' };
+/**
+ * Collects everything for an order after the press of the button. `payment` is what the shopper saw then, and `now`
+ * returns the step's present state.
+ */
+export async function gatherOrder(payment: Payment, now: () => Step): Promise<Gathered> {
+  const { subscribeNewsLetter, hasConsent } = now();
+  if (!hasConsent) return { missing: 'consent' };
   await cartSettled();
-  if (!(await isReadAgain(now, isTyping ? undefined : { mode, card }))) return notSent();
-  const checkout = payment.now();
-  // Another way to pay was chosen meanwhile, so the press doesn't count.
-  if (!checkout || now().payment.isChanging) return {};
+  const obstacle = await obstacleTo(now, payment);
+  if (obstacle) return obstacle;
+  const checkout = payment.now()!;
   const { ids, total, cart } = checkout;
-  if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  if (!isAsSeen(now().payment, payment, checkout)) return { problem: changedBasket() };
-  // The way may have been closed to this shopper after it was chosen.
-  if (total > 0 && !isOpenWay(checkout, payment.mode)) {
-    const { t } = I18nService;
-    return {
-      problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') },
-    };
-  }
   const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
-  report(step, checkout, paymentMode);
+  report(now(), checkout, paymentMode);
   try {
     const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
     if (!secrets) return { missing };
-    // Another phone may have changed the basket while the gateway or payment sheet was open.
-    if (typed || secrets.applePay) {
-      if (!(await isReadAgain(now, { mode, card: typed?.card }))) return { typed, ...notSent() };
-      if (payment.now()?.total !== total) return { typed, problem: changedBasket() };
-    }
+    // The basket may have changed while the gateway or payment sheet was open.
+    const changed = (typed || secrets.applePay) && (await obstacleTo(now, payment, typed?.card));
+    if (changed) return { typed, ...changed };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
     return {
       typed,

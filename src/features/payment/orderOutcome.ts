@@ -1,5 +1,6 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
+import { paymentModes } from '@/features/orders/waysToPay';
 
 type Json = Record<string, unknown>;
 
@@ -18,6 +19,8 @@ export interface OrderOutcome {
   url?: string;
   /** The order as the back end tells it. */
   order?: Json;
+  /** Opens the order when a guest sent it. */
+  guestToken?: string;
   /** Articles that are no longer there. */
   params?: string[];
 }
@@ -132,6 +135,11 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   );
   return { kind: 'gateway', html: answer.encodedHtml, url };
 }
+
+/** Result of a cart that was ordered, when nothing tells of its order. Cash leaves no payment to be checked. */
+export const orderedUnseen = (paymentMode: string): OrderOutcome => ({
+  kind: paymentMode === paymentModes.COD ? 'placed' : 'pending',
+});
 
 /** Reads any answer to placing an order, from either back end or a return page. */
 export function outcomeOf(answer: unknown): OrderOutcome {

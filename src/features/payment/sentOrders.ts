@@ -14,8 +14,8 @@ const SECOND = 1000;
 const AT_END = 3 * SECOND;
 /** Time until the order of a shopper shows up who has closed the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
-/** Time between two looks for an order while the shopper is on a bank's page. */
-const ON_PAGE = 5 * SECOND;
+/** Time between two looks for an order while its answer or a bank's page is awaited. */
+const AWAITED = 5 * SECOND;
 /** The shopper also hears of an order that comes late. */
 const LATE = 600 * SECOND;
 const LONGEST_PAUSE = 15 * SECOND;
@@ -33,11 +33,13 @@ const listeners = new Map<string, Listener>();
  * followed further.
  */
 async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
-  const { cartId } = order.wish;
+  const { wish, shopper } = order;
   const next = left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
-  reportOrder(order.wish, outcome);
-  await (listeners.get(cartId) ?? ((told) => tellOfOrder(order.wish, told)))(outcome);
+  reportOrder(wish, outcome);
+  const guestToken = shopper === '' ? await OrderGateway.guestTokenOf(wish.cartId) : undefined;
+  const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
+  await listener({ ...outcome, guestToken });
   pause(SHOWN).then(save);
 }
 
@@ -45,9 +47,9 @@ const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {
-  const { wish, told, isPaid, until } = order;
+  const { wish, shopper, told, isPaid, until } = order;
   const isLate = Date.now() >= until;
-  const outcome = await OrderGateway.lookUp(wish);
+  const outcome = await OrderGateway.lookUp(wish, shopper === '');
   if (!isHere(order)) return;
   const isOpen = outcome.kind === 'open';
   const isKnown = !isOpen && outcome.kind !== 'unknown';
@@ -91,17 +93,17 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
 }
 
 /**
- * Looks for an order while a bank's page is open. Not every page leads back: the line may break, or the shopper has
- * agreed in the bank's own app.
+ * Looks for an order while its answer or a bank's page is awaited. Not every one comes: the line may break, or the
+ * shopper has agreed in the bank's own app.
  */
-async function watchPage(order: SentOrder, wasGone = false): Promise<void> {
-  await pause(ON_PAGE);
+async function watch(order: SentOrder, wasOrdered = false): Promise<void> {
+  await pause(AWAITED);
   if ((await find(order.sentAt)) !== order) return;
-  const outcome = await OrderGateway.lookUp(order.wish);
-  // An ordered cart without its order, as guests have it: the page tells more if it leads back after all.
-  const isGone = outcome.kind === 'pending' && !outcome.order;
-  const isDue = isHere(order) && (outcome.kind === 'placed' || (isGone && wasGone));
-  await (isDue ? tell(order, outcome) : watchPage(order, isGone));
+  const outcome = await OrderGateway.lookUp(order.wish, order.shopper === '');
+  const isOrdered = outcome.kind === 'placed' || (outcome.kind === 'pending' && !outcome.order);
+  // Where the order itself cannot be seen, the answer or page tells more if it comes after all.
+  const isDue = isHere(order) && isOrdered && (outcome.order || wasOrdered);
+  await (isDue ? tell(order, outcome) : watch(order, isOrdered));
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
@@ -114,7 +116,7 @@ async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<voi
   if (outcome.kind === 'gateway' && listener) {
     const open = await keep({ ...order, until: Date.now() + AT_BANK });
     listener(outcome);
-    watchPage(open);
+    watch(open);
   } else if (outcome.kind === 'pending' && !outcome.order) {
     // The shop may have the order already.
     await waitFor(LATE, { isPaid: true, told: undefined });
@@ -140,7 +142,9 @@ export const sentOrders = {
 
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
-    await settle(await begin(wish), await OrderGateway.place(wish, secrets));
+    const order = await begin(wish);
+    watch(order);
+    await settle(order, await OrderGateway.place(wish, secrets));
   },
 
   /** Called with the answer of the bank's page; without one when the shopper closed it. */

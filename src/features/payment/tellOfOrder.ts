@@ -13,7 +13,7 @@ import type { OrderOutcome } from './orderOutcome';
 /** Tells a shopper who has left the payment step about the order's outcome. */
 export async function tellOfOrder(
   { cartId, guid }: Pick<OrderWish, 'cartId' | 'guid'>,
-  { kind, order }: OrderOutcome,
+  { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
@@ -30,6 +30,6 @@ export async function tellOfOrder(
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
-    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending' },
+    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending', guestToken },
   });
 }

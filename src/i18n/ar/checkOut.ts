@@ -103,6 +103,7 @@ export const checkOut: Translated<typeof english> = {
   collectOrderMessage: 'استلم طلبك من متجر قريب منك',
   color: 'اللون: ',
   Concept_Delivery_Standard_1: 'توصيل القطع الكبيرة',
+  confirmByCall: 'تم استلام طلبك. يُرجى الاتصال بنا على {{care}} لتأكيده، فلن نتمكن من إرساله قبل ذلك.',
   confirmationSent: 'سنرسل التفاصيل إلى {{email}}',
   confirmationTitle: 'طلبك',
   contact_Us: 'تواصل معنا',

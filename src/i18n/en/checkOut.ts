@@ -97,6 +97,8 @@ export const checkOut = {
   collectOrderMessage: 'Collect your order from a store near you',
   color: 'Colour: ',
   Concept_Delivery_Standard_1: 'Delivery of large items',
+  confirmByCall:
+    'Your order is placed. Please call us on {{care}} to confirm it: we can only send it after that.',
   confirmationSent: 'We are sending the details to {{email}}',
   confirmationTitle: 'Your order',
   contact_Us: 'Contact us',

@@ -26,7 +26,6 @@ export const sharedRoutes = {
   offers: 'ContentPageScreen',
   departmentListing: 'NodeListScreen',
   shopMoreBrands: 'NodeListScreen',
-  menuNavigation: 'NodeListScreen',
   myAccountMore: 'MoreScreen',
   homeRecommendationScreen: 'RecommendationsScreen',
   notificationCenter: 'NotificationCenterScreen',

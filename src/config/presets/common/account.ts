@@ -7,7 +7,6 @@ export const account = {
     shouldEnableFullFlow: true,
     showEnrollWidgetForBasket: true,
     showLoyaltyState: true,
-    showOvantiPayState: true,
   },
   ovantiBenefitsDetail: {
     en: [
@@ -81,7 +80,6 @@ export const account = {
       en: 'See your points and your tier at a glance.',
       ar: 'اطّلع على نقاطك ومستواك بنظرة واحدة.',
     },
-    walkThroughWelcomeOvantiToolTipTitle: { en: 'Welcome to Ovanti', ar: 'مرحبًا بك في أوفانتي' },
   },
   isMyAccountAppVersionOnLandingEnabled: true,
   isMyAccountCommunicationsEnabled: true,

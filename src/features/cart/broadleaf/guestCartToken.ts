@@ -1,6 +1,5 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -35,7 +34,6 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = answer.token;
   held = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
-  TokenAccessorService.guestCartToken = tokenString;
   await StorageService.setBLCartGuestUserToken(tokenString);
   return answer;
 }
@@ -48,13 +46,4 @@ export const guestCartToken = {
     return held!.token;
   },
   renew,
-  /** Brings back the token of a guest's order from the last run. */
-  async restoreLast(): Promise<void> {
-    TokenAccessorService.guestCartToken ??= (await StorageService.getBLCartGuestUserToken()) ?? undefined;
-  },
-  async forget(): Promise<void> {
-    held = undefined;
-    TokenAccessorService.guestCartToken = undefined;
-    await StorageService.setBLCartGuestUserToken('');
-  },
 };

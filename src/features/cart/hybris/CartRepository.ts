@@ -14,6 +14,7 @@ export interface CartCall {
   pathParams: CartPath;
   params?: Fields;
   data?: Fields;
+  headers?: Record<string, string>;
 }
 
 const { carts: names } = HybrisApiNames;
@@ -41,10 +42,10 @@ const callOfCart =
     apiName: string,
     promises: Promised = 'record',
   ): Promise<Answer> => {
-    const { pathParams, data } = request;
+    const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
-      { method, url, data, params: withGuid(request) },
+      { method, url, data, headers, params: withGuid(request) },
       { apiName, promises },
     );
   };

@@ -2,6 +2,7 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
 import { CartActions } from '../state/CartActions';
+import { getGuestCartId } from './CartUtils';
 import { currentCartId, paidCartId } from './openCart';
 
 /**
@@ -15,7 +16,10 @@ export async function forgetCart(cartId: string): Promise<void> {
     store.dispatch(CartActions.getBillingDetails.done(null));
     store.dispatch(CartActions.payApart(null));
   }
-  if ((await currentCartId()) !== cartId) return;
+  const isBasket = (await currentCartId()) === cartId;
+  // Also that of a guest who has signed in since.
+  if ((await getGuestCartId())?.code === cartId) await StorageService.clearCart(false);
+  if (!isBasket) return;
   await StorageService.clearCart(shopperNow() !== '');
   store.dispatch(CartActions.clearCart());
 }

@@ -11,7 +11,6 @@ import {
   paidCartId,
   priceCartRequest,
 } from '../broadleaf/currentCart';
-import { guestCartToken } from '../broadleaf/guestCartToken';
 import { kept } from '../broadleaf/keepCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
@@ -63,7 +62,6 @@ async function openForShopper(): Promise<BroadleafCart> {
     }
   }
   await removeGuestCartFromLocalStorage();
-  await guestCartToken.forget();
   return cart ?? openOwn();
 }
 

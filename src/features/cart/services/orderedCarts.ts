@@ -83,18 +83,19 @@ async function move(order: SentOrder, next?: SentOrder): Promise<boolean> {
   return (await before).includes(order);
 }
 
-/** Only an order's own shopper can look for it, in the country where it was sent. */
+/**
+ * Orders are looked up with the rights they were sent with, in their own country. A shopper's needs that shopper; a
+ * guest's can be looked up whoever has signed in since.
+ */
 const isHere = ({ shopper, country }: SentOrder): boolean =>
-  shopper === shopperNow() && country === countryNow();
+  ['', shopperNow()].includes(shopper) && country === countryNow();
 
 /**
  * Tells whether an order may still come. A payment that stays unconfirmed for too long releases the cart for its own
  * shopper, but not to be merged into that of another one.
  */
-function mayCome(order: SentOrder): boolean {
-  const { told, isPaid = false, until } = order;
-  return told !== 'open' && (Date.now() < until || (isHere(order) ? !told : isPaid));
-}
+const mayCome = ({ told, until, shopper }: SentOrder): boolean =>
+  told !== 'open' && (Date.now() < until || !told || shopper !== shopperNow());
 
 /** Carts whose orders were sent. The cart's own steps need to know them before anything of the payment is loaded. */
 export const orderedCarts = {
@@ -132,16 +133,15 @@ export const orderedCarts = {
     return order !== undefined && mayCome(order);
   },
   /** The same for any cart of the present shopper. */
-  isAnyHeld: async (): Promise<boolean> => (await all()).some((order) => isHere(order) && mayCome(order)),
+  isAnyHeld: async (): Promise<boolean> =>
+    (await all()).some((order) => order.shopper === shopperNow() && isHere(order) && mayCome(order)),
   /**
    * Called before a guest's cart is merged, which makes it look ordered. Returns what to do when the cart is missing
-   * already: it was ordered then, and who has signed in hears of it.
+   * already: it was ordered then, and is looked up again.
    */
   async beforeMerge(cartId: string): Promise<() => Promise<unknown>> {
     const order = await of(cartId);
-    if (!order) return async () => {};
-    await keep({ ...order, shopper: NOBODY });
-    return async () =>
-      order.shopper === '' && keep({ ...order, shopper: shopperNow(), isPaid: true, told: undefined });
+    if (order) await keep({ ...order, shopper: NOBODY });
+    return async () => order?.shopper === '' && keep(order);
   },
 };

@@ -144,7 +144,7 @@ test('guests’ orders open again with each start until their codes are entered'
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
   const seen: (string | null)[] = [];
   for (const { json } of orders.slice(0, 2)) {
-    await show(asGuest({ ...json, isOtpRequiredForOrder: true }));
+    await show(asGuest({ ...json, isOtpRequiredForOrder: true }), { guestToken: 'of the order' });
     cleanup();
   }
   const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
@@ -171,8 +171,12 @@ test('news of another order replaces the one that is still shown', async () => {
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 
-test('an order that nobody has told of yet leaves a page that says so', async () => {
-  expect(await show(null, { isPendingPayment: true })).toEqual(['thankYou']);
+test.each([
+  ['is being paid', { isPendingPayment: true }, /still being checked/],
+  ['has to be confirmed', { guestToken: 'of the order' }, /call us on .*\d.* to confirm/],
+])('an order that nobody has told of yet leaves a page that says that it %s', async (_, params, words) => {
+  expect(await show(null, params)).toEqual(['thankYou']);
+  expect(screen.getByTestId('lblOrderState').textContent).toMatch(words);
 });
 
 test.runIf(isHybris)('an order from another country says so where it tells of its points', async () => {

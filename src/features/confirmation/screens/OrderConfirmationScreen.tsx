@@ -23,7 +23,6 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
-import { guestTokenNow } from '../services/guestToken';
 import { restoreItems } from '../services/restoreItems';
 import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
@@ -42,14 +41,13 @@ function PlacedOrder() {
     isPendingPayment: isPending = false,
     isLoggedInFromCart = false,
     isAgain = false,
-    guestToken: earlierToken,
+    guestToken,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const last = useSelector(OrderSelector.orderData);
   const json = useSelector(OrderSelector.getPlacedOrder);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
   const [order] = useState(() => last ?? readModel(Order, {}));
-  const [guestToken] = useState(() => earlierToken ?? (isSignedIn ? undefined : guestTokenNow()));
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
@@ -58,7 +56,7 @@ function PlacedOrder() {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json && !isAgain) {
       confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
-      if (order.isOtpRequiredForOrder && !isSignedIn)
+      if (order.isOtpRequiredForOrder && guestToken)
         unconfirmedOrders.keep({ code: order.code, json, guestToken });
     }
     restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));

@@ -8,13 +8,9 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { StringUtils } from '@/utils/StringUtils';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
-
-const events = {
-  seen: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE,
-  pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE,
-};
 
 function open(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
@@ -31,7 +27,9 @@ export function Recommendations({ order }: Confirmation) {
   return (
     <RecommendationRail
       rail={useSelector(RecommendationSelector.getYouMayAlsoLikeForThankYou)}
-      events={events}
+      events={{
+        pressed: StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE),
+      }}
       onProductPress={open}
     />
   );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -12,11 +13,15 @@ import { openOrder } from '../services/openOrder';
 const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
 
 /** Thanks, and by which number the order is known. */
-export function ThankYouHeader({ order, isPending, isSignedIn }: Confirmation) {
+export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress, guestCustomer } = order;
   const [name = ''] = (deliveryAddress.firstName || deliveryAddress.fullName).trim().split(/\s+/);
   const number = t('checkOut:orderNo', { number: leftToRight(code) });
+  const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
+  // Without its number, the code of a guest's order cannot be entered.
+  const placed =
+    guestToken && code === '' ? t('checkOut:confirmByCall', { care }) : t('checkOut:orderPlaced');
   return (
     <View style={styles.header} testID="thankYou">
       <View style={[styles.sign, isPending && styles.pendingSign]}>
@@ -30,10 +35,10 @@ export function ThankYouHeader({ order, isPending, isSignedIn }: Confirmation) {
             : t('checkOut:thankYou')}
       </Text>
       <Text style={styles.quiet} testID="lblOrderState">
-        {t(isPending ? 'checkOut:paymentPending' : 'checkOut:orderPlaced')}
+        {isPending ? t('checkOut:paymentPending') : placed}
       </Text>
       {code !== '' &&
-        (guestCustomer && !isSignedIn ? (
+        (guestCustomer && guestToken ? (
           <Text textType="bold" testID="lblOrderNumber">
             {number}
           </Text>

@@ -19,7 +19,7 @@ const placed = (...cartItems: ReturnType<typeof item>[]) => ({
 });
 const told = () => sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
 
-beforeEach(() => sponsoredItems.note('P1'));
+beforeEach(() => Promise.all(['P1', 'P3'].map(sponsoredItems.note)));
 
 test('an order to which an advertisement led is told once, without its fee', async () => {
   sandbox.shared.faults.push({ path: 'ads/purchase', times: 1, delay: 0, failure: 'error' });

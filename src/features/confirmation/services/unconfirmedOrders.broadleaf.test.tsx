@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
@@ -17,14 +16,12 @@ const basketStack = () => (
   </Stack.Navigator>
 );
 
-test('a guest’s code is asked for with the token of the order, also after the next cart and a sign-in', async () => {
+test('a guest’s code is asked for with the token of the order, also after a sign-in', async () => {
   await phone.begin();
   const { store } = phone;
   store.dispatch(OrderActions.orderPlaced({ orderNumber: '7', isOtpRequiredForOrder: true }));
-  TokenAccessorService.guestCartToken = 'of the order';
-  await renderScreen(OrderConfirmationScreen, { store });
+  await renderScreen(OrderConfirmationScreen, { store, params: { guestToken: 'of the order' } });
   cleanup();
-  TokenAccessorService.guestCartToken = 'of the next cart';
   const sendCode = vi.spyOn(AuthGateway, 'sendCode');
   const { email, password } = shoppers.kuwaiti;
   await AuthGateway.enter(await AuthGateway.password(email, password));

@@ -162,7 +162,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
     })
     .addCase(CommonActions.resetProductState, (state) => {
-      state.pdp = freshPages.pdp;
+      state.pdp = { ...freshPages.pdp, experiments: state.pdp.experiments };
     })
     .addCase(CommonActions.resetUserState, (state) => {
       Object.assign(state, freshPages);

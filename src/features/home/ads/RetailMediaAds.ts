@@ -1,4 +1,4 @@
-import { any, flag, model, number, one, text, values } from '@/models/model';
+import { any, flag, model, number, one, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
@@ -10,7 +10,6 @@ export class RetailMediaItem extends model('RetailMediaItem', {
   adUnitId: text(),
   /** "300x250" */
   adSize: text(),
-  validAdSizes: values(),
 }) {}
 
 class RetailMediaHomeContent extends model('RetailMediaHomeContent', {

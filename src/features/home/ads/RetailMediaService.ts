@@ -1,31 +1,22 @@
-import { CommonService } from '@/api/CommonService';
 import { AmplienceApiName } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { ContentClient, type ContentParams } from '../services/ContentClient';
-import { CMSUtils } from '../transform/CMSUtils';
+import { ContentRepository } from '../services/ContentRepository';
 import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
 
-interface AdRequest {
-  pathParams: { pageId: string };
-  params: ContentParams;
+/** Failures count as no advertisements: the page does without. */
+async function ask(): Promise<RetailMediaGlobal | null> {
+  const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
+  try {
+    const places = await ContentRepository.getItem(`${ConfigHelper.getSiteId()}-retailmediaads`, name);
+    return places ? ObjectMapper.deserialize(RetailMediaGlobal, places) : null;
+  } catch (error) {
+    Logger.info('There are no advertisements', error);
+    return null;
+  }
 }
-
-const RetailMediaRepository = {
-  /** Failures count as no advertisements: the page does without. */
-  async getRetailMediaAdsFromAmplience({ pathParams, params }: AdRequest): Promise<RetailMediaGlobal | null> {
-    try {
-      const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
-      const { content } = await ContentClient.byKey<{ content?: object }>(pathParams.pageId, params, name);
-      return content ? ObjectMapper.deserialize(RetailMediaGlobal, content) : null;
-    } catch (error) {
-      Logger.info('There are no advertisements', error);
-      return null;
-    }
-  },
-};
 
 const begin = latestOnly();
 const listeners = new Set<() => void>();
@@ -37,11 +28,7 @@ let running: Promise<void> | undefined;
 
 async function load(): Promise<void> {
   const isCurrent = begin();
-  const { siteId } = CommonService.getBasePathParams();
-  const loaded = await RetailMediaRepository.getRetailMediaAdsFromAmplience({
-    pathParams: { pageId: `${siteId}-retailmediaads` },
-    params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
-  });
+  const loaded = await ask();
   // An answer for a site that the shopper has left meanwhile is dropped.
   if (!isCurrent()) return;
   running = undefined;
@@ -50,8 +37,17 @@ async function load(): Promise<void> {
   for (const listener of listeners) listener();
 }
 
+/** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
+function adsOf(page: AdPage): readonly RetailMediaItem[] {
+  if (!retailMediaAdInfo) return NONE;
+  taken[page] ??= retailMediaAdInfo[page].ads.filter(
+    ({ enabled, adUnitId }) => enabled && adUnitId.trim() !== '',
+  );
+  return taken[page];
+}
+
 /** The places for advertisements, loaded once for the whole app. */
-const RetailMediaService = {
+export const RetailMediaAdUtils = {
   loadRetailMediaAdInfo(): Promise<void> {
     running ??= load();
     return running;
@@ -67,19 +63,6 @@ const RetailMediaService = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-};
-
-/** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
-function adsOf(page: AdPage): readonly RetailMediaItem[] {
-  if (!retailMediaAdInfo) return NONE;
-  taken[page] ??= retailMediaAdInfo[page].ads.filter(
-    ({ enabled, adUnitId }) => enabled && adUnitId.trim() !== '',
-  );
-  return taken[page];
-}
-
-export const RetailMediaAdUtils = {
-  ...RetailMediaService,
   getHomeAdDetails: () => adsOf('home'),
   getPLPAdDetails: () => adsOf('plp'),
   getPDPAdDetails: () => adsOf('pdp'),

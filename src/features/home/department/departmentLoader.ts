@@ -74,7 +74,7 @@ const firstDepartment = async (): Promise<string> =>
 export async function askForHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
-  if (hasList()) CmsPageService.askForDepartmentList({ pageId: departmentPageId });
+  if (hasList()) CmsPageService.askForDepartmentList(departmentPageId);
   if (!isListAndPageAtOnce()) return;
   const pageType = AmpliencePageType.AmplienceDepartmentPage;
   const pageId = departmentIdOf(departmentUrl(await firstDepartment()));

@@ -17,7 +17,7 @@ interface Known {
 const known = new WeakMap<object, Known>();
 
 async function ask(): Promise<Department> {
-  const load = () => CmsPageService.getDepartmentList({ pageId: departmentPageId });
+  const load = () => CmsPageService.getDepartmentList(departmentPageId);
   const list = await (isHybris ? timed(PerfBreakPoints.HOME_DEPARTMENT_LISTING, load) : load());
   return list ?? new Department();
 }

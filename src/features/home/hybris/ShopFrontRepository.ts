@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import type { Json, ReviewData } from '../state/HomeActions';
+import type { Json } from '../state/HomeActions';
 
 const { sitePath, shopperPath } = CommonService;
 
@@ -8,6 +8,10 @@ const { sitePath, shopperPath } = CommonService;
 export const ShopFrontRepository = {
   getNavigation: (): Promise<Json> => CommerceClient.get(sitePath('navigation')),
   getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.get(sitePath('stock/sse')),
-  getProductsToReview: async (): Promise<ReviewData> =>
-    CommerceClient.get(await shopperPath('productreviews')),
+  async getProductsToReview(): Promise<Json[]> {
+    const answer = await CommerceClient.get<{ productToReview?: Json[] }>(
+      await shopperPath('productreviews'),
+    );
+    return answer.productToReview ?? [];
+  },
 };

@@ -3,8 +3,6 @@ export const AmpliencePageType = {
   AmplienceDepartmentPage: 'department',
   AmplienceBrandPage: 'brand',
   AmplienceOnboardingPage: 'onboarding',
-  AmplienceDepartmentList: 'deptartmentlist',
-  AmplienceSegmentVoucherAPI: 'segmentVoucherAPI',
   AmplienceCategoryPage: 'Categorypage',
   AmplienceModularPage: 'modularpage',
   AmplienceStaticPage: 'spage',

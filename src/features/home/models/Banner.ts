@@ -1,11 +1,10 @@
 import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
 import { BannerTemplate } from './BannerTemplate';
 import { CMSComponent } from './CMSComponent';
-import { Media, MediaOption } from './Media';
+import { Media } from './Media';
 
 /** A picture, a film or a link tile of a component. */
 export class Banner extends model('Banner', {
-  aspectRatio: text(),
   /** "VIDEO" for a film. */
   bannerType: text(),
   bannerTitle: text(),
@@ -16,19 +15,13 @@ export class Banner extends model('Banner', {
   componentId: text(),
   endTime: number(),
   linkTextList: values(),
-  bannerTier: text(),
-  linkUrl: text(),
   linkUrlText: text(),
   medias: list(() => Media),
-  mediaOption: one(() => MediaOption),
   name: text(),
   buttons: values<Record<string, unknown>>(),
-  order: number(),
   startTime: number(),
   urlLink: text(),
   urlLinkList: values(),
-  urlLinkListAr: values(),
-  concept: text(),
   /** Set once its impression has been reported. */
   isTrackSent: flag().withSetter(),
   /** The picture with its hotspots, as delivered. */
@@ -37,13 +30,8 @@ export class Banner extends model('Banner', {
   // Written in the Broadleaf root only.
   bannerTitleColor: text(),
   selectedBannerBackgroundColor: text(),
-  deliveryId: text(),
-  segmentation: text(),
-  secondaryTitle: text(),
-  segmentType: text(),
   promotiomName: text(),
   trendingCarousel: one((): ModelClass<CMSComponent> => CMSComponent).orNothing(),
-  isDynamicBanner: flag(),
   trackbannerType: text(),
   isFullHeightBanner: flag(),
 }) {

@@ -20,10 +20,6 @@ class DepartmentRecommendations extends model('departmentRecommendations', {
   guestDeptRecommendations: one(() => TargetedDeptRecommendations).key('guest'),
 }) {}
 
-class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
-  title: text(),
-}) {}
-
 /** An entry of an accordion, whose banners replace the delivered ones. */
 export interface ContentItem {
   title?: string;
@@ -46,35 +42,25 @@ export class CMSComponent extends model('CMSComponent', {
   responsiveColumn: text(),
   responsiveRow: text(),
   departmentRecommendations: one(() => DepartmentRecommendations).orNothing(),
-  liveStreamingAndShortsData: one(() => LiveStreamingAndShortsData).orNothing(),
   messages: list(() => CMSMessages),
   title: text(),
   subtitle: text(),
   link: one(() => Link),
-  isCategoryDesignEnabled: flag(),
-  layoutType: text(),
   /** Codes in the Hybris root, products in the Broadleaf root. */
   products: values<unknown>().withSetter(),
   productCodes: values(),
   /** Milliseconds; 0 for none. */
   timerStartTime: number(),
   timerEndTime: number(),
-  styleClass: text(),
   /** "true" or "false". */
   showTimer: text(),
   enableShopAllButton: flag(),
   backGroundColor: text(),
-  mctaClass: text(),
-  mctaTitleClass: text(),
-  newFlashSaleEnable: flag(),
   bannerType: text(),
   railBGColor: text(),
   timerPillColor: text(),
-  isSpeciallyForYou: flag(),
-  adNumber: text(),
   retailMediaAds: any<Record<string, unknown> | undefined>(),
   items: values<ContentItem>(),
-  accordions: values<ContentItem>(),
   paragraph: text(),
 
   // Pages of the commerce back end name these; a carousel with a title style is drawn the in-house way.

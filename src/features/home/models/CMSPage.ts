@@ -8,7 +8,5 @@ export class CMSSlot extends model('CMSSlot', {
 
 /** A content page in the same form for all screens, from either service. */
 export class CMSPage extends model('CMSPage', {
-  pageId: text(),
-  pageName: text(),
   slots: list(() => CMSSlot).withSetter(),
 }) {}

@@ -16,31 +16,18 @@ export class DepartmentButton extends model('DepartmentButton', {
   type: text().key('deptName'),
   /** The department's address, by which screens know it. */
   linkUrlText: text().key('url'),
-  sectionId: text(),
   departmentBadges: one(() => Badges),
   fabButton: one(() => FabData),
   dynamicWidget: any<DynamicWidget>(() => ({})),
   searchPlaceholderTexts: values<Record<string, unknown>>(),
 }) {}
 
-class DepartmentList extends model('DepartmentList', {
-  buttons: list(() => DepartmentButton),
-  type: text(),
-  linkUrlText: text(),
-  linkTextList: values(),
-}) {}
+class DepartmentList extends model('DepartmentList', { buttons: list(() => DepartmentButton) }) {}
 
-class DepartmentSlot extends model('DepartmentSlot', {
-  components: list(() => DepartmentList),
-  slotId: text(),
-}) {}
+class DepartmentSlot extends model('DepartmentSlot', { components: list(() => DepartmentList) }) {}
 
 /** The list of departments, in the form of a page with one slot. */
-export class Department extends model('Department', {
-  pageId: text(),
-  pageName: text(),
-  slots: list(() => DepartmentSlot),
-}) {
+export class Department extends model('Department', { slots: list(() => DepartmentSlot) }) {
   get buttons(): DepartmentButton[] {
     return this.slots[0]?.components[0]?.buttons ?? [];
   }

@@ -1,5 +1,4 @@
-import { flag, list, model, one, text, values } from '@/models/model';
-import { isHybris } from '@/root';
+import { flag, list, model, text, values } from '@/models/model';
 
 class EmptyMessages extends model('EmptyMessages', {
   linkname: text(),
@@ -18,11 +17,7 @@ class EmptyMessageItem extends model('EmptyMessageItem', {
   message: list(() => EmptyMessages),
 }) {}
 
-class EmptyMessagingContent extends model('EmptyMessagingContent', {
+/** The editors' texts for pages that would otherwise be empty. */
+export class EmptyMessagingPage extends model('EmptyMessagingPage', {
   items: list(() => EmptyMessageItem),
-}) {}
-
-/** The editors' text for a page that would otherwise be empty. */
-export class EmptyMessagingPage extends model(isHybris ? 'EmptyMessagingContent' : 'EmptyMessagingContent1', {
-  content: one(() => EmptyMessagingContent),
 }) {}

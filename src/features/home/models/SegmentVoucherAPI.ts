@@ -11,5 +11,5 @@ export class VoucherItem extends model('VoucherItem', {
 
 /** Vouchers that editors offer to user segments. */
 export class SegmentVoucherAPI extends model('segmentVoucherAPI', {
-  items: list(() => VoucherItem).required(),
+  items: list(() => VoucherItem),
 }) {}

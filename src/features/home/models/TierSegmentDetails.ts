@@ -1,35 +1,18 @@
-import { model, one, text, values } from '@/models/model';
+import { model, one, text } from '@/models/model';
 
-class Tiers extends model('Tiers', {
-  rewardPts: text(),
+class Tier extends model('Tier', {
   offerValue: text(),
   extraOffers: text(),
 }) {}
 
 class TierInformations extends model('TierInformations', {
-  member: one(() => Tiers),
-  silver: one(() => Tiers),
-  gold: one(() => Tiers),
-  platinum: one(() => Tiers),
-}) {
-  /** The entry tier's name in the Broadleaf shops. */
-  get classic(): Tiers {
-    return this.member;
-  }
-}
+  member: one(() => Tier),
+  silver: one(() => Tier),
+  gold: one(() => Tier),
+  platinum: one(() => Tier),
+}) {}
 
-/** Advantages of each tier of the loyalty programme, with their texts. */
+/** Advantages of each tier of the loyalty programme. */
 export class TierSegmentDetails extends model('TierSegmentDetails', {
-  tierContents: values(),
-  tierTypes: values(),
-  instructionText: text(),
-  amount: text(),
-  currency: text(),
-  vat: text(),
-  period: text(),
   tierInformations: one(() => TierInformations),
-  rewardDescription: text(),
-  offerDescription: text(),
-  deliveryDescription: text(),
-  deliveryMessage: text(),
 }) {}

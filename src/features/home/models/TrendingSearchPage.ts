@@ -17,7 +17,6 @@ class TrendingBrands extends model('TrendingBrands', {
 }) {}
 
 class TrendingProducts extends model('TrendingProducts', {
-  mobileLayoutname: text(),
   productRailTitle: text(),
   productCodes: values(),
 }) {}

@@ -1,13 +1,10 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openRecommended } from './openRecommended';
 import { PersonalContext } from './PersonalPage';
-
-const events = { pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME };
 
 /** A rail by its name at the engine. */
 export function EngineRail({ name, slotId }: { name: string; slotId?: string }) {
@@ -17,7 +14,6 @@ export function EngineRail({ name, slotId }: { name: string; slotId?: string }) 
     <View style={styles.rail}>
       <RecommendationRail
         rail={rail ?? null}
-        events={events}
         heartsOn={ListNamesForScreens.home}
         onProductPress={(product, index) =>
           openRecommended(product, index, { name, title: rail?.title ?? '', slotId })

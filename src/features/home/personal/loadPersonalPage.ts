@@ -4,13 +4,13 @@ import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/expe
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { changed } from '@/models/model';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import { CMSPage } from '../models/CMSPage';
+import type { CMSPage } from '../models/CMSPage';
 import { offerOf } from '../offers/Offer';
 import { codesOf } from '../services/railProducts';
-import { CMSUtils } from '../transform/CMSUtils';
+import { readPage } from '../transform/readPage';
 import { addressBannerOf } from './addressBannerOf';
 import { askAboutPage } from './askAboutPage';
 import type { PersonalPage } from './PersonalPage';
@@ -49,7 +49,10 @@ function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, stri
     });
 }
 
-/** The engine hands on slots as the content service would deliver them. */
+/**
+ * The page with the shopper's own slots in place of those of the same name, or behind them. The engine hands them on as
+ * the content service would deliver them.
+ */
 async function pageWithOwnSlots(
   answer: MonetateResponse,
   department: string,
@@ -57,13 +60,11 @@ async function pageWithOwnSlots(
 ): Promise<CMSPage | undefined> {
   const slots = settingsOf(CustomUserSlots, answer);
   if (slots.length === 0) return undefined;
-  const { AmplienceDepartmentPage } = AmpliencePageType;
-  const json = await CMSUtils.convertAmplienceToCMSData(
-    { content: { slots } },
-    department,
-    AmplienceDepartmentPage,
-  );
-  return CMSUtils.getMergedCMSAndCustomUserData(ObjectMapper.deserialize(CMSPage, json).slots, page);
+  const delivered = { content: { slots } };
+  const personal = await readPage(delivered, department, AmpliencePageType.AmplienceDepartmentPage);
+  const own = new Map(personal.slots.map((slot) => [slot.slotId, slot]));
+  const shared = page.slots.map((slot) => own.get(slot.slotId) ?? slot);
+  return changed(page, { slots: [...new Set([...shared, ...own.values()])] });
 }
 
 /** Changes how products are requested from now on. */

@@ -1,8 +1,11 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GAActions,
   GACustomDimensionKey,
@@ -12,6 +15,7 @@ import {
   ListNamesForScreens,
 } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
+import { StringUtils } from '@/utils/StringUtils';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
@@ -38,12 +42,14 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
       product: { code: id, name },
       componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
     });
-  } else if (isHybris) {
+  } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
     AnalyticsServiceHelper.trackEvent({
       event: GAEvents.homePage,
       eventAction: GAActions.recommendationClick,
       eventLabel: GALabel.youMayAlsoLike,
     });
+    const eventName = StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME);
+    StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   }
 }
 

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CMSPage } from '../models/CMSPage';
-import { pageRows } from './pageRows';
+import { ComponentType } from '../models/ComponentType';
+import { hasPlaceFor, pageRows } from './pageRows';
 
 const filled = (slotId: string) => ({ slotId, components: [{ type: 'QRTTrendingCarouselComponent' }] });
 const page = ObjectMapper.deserialize(CMSPage, {
@@ -35,4 +36,14 @@ test.each([
 test('a short name never stands for a longer one', () => {
   const [row] = pageRows(page, ['Slot1']);
   expect(row.slot?.slotId).toBe('zentoae-v2-Slot1');
+});
+
+test.each([
+  ['the content has a slot for it', ['zentoae-Monetate-Promo-Strip'], [], true],
+  ['the shop’s order names it', ['Slot1'], ['Slot1', 'Monetate-Promo-Strip'], true],
+  ['the shop’s order leaves it out', ['Slot1', 'Monetate-Promo-Strip'], ['Slot1'], false],
+  ['nobody names it', ['Slot1'], [], false],
+])('the offer strip’s place where %s', (_, slotIds, order, expected) => {
+  const page = ObjectMapper.deserialize(CMSPage, { slots: slotIds.map(filled) });
+  expect(hasPlaceFor(ComponentType.MonetatePromoStrip, page, order)).toBe(expected);
 });

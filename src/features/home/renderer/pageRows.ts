@@ -16,10 +16,6 @@ export interface PageRow {
 const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
-/** Tells whether the editors' page has a place for something that the app fills itself. */
-export const hasPlaceFor = (part: string, page: CMSPage | undefined): boolean =>
-  (page?.slots ?? []).some(({ slotId }) => slotId.includes(part));
-
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**
@@ -46,3 +42,7 @@ export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]
       : slots.map((slot, index) => row(slot.slotId, index, slot));
   return rows.filter(isDrawn);
 }
+
+/** Tells whether the page has a row for something that the app fills itself. */
+export const hasPlaceFor = (part: string, page: CMSPage | undefined, slotOrder: readonly string[]): boolean =>
+  pageRows(page, slotOrder).some(({ name }) => name.includes(part));

@@ -95,8 +95,8 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
 
 test.skipIf(isHybris)('so is one of an opened category', async () => {
   const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
-  const accordions = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
-  const component = { type: 'QRTAccoridanListComponent', accordions };
+  const items = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
+  const component = { type: 'QRTAccoridanListComponent', items };
   const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
   for (const _ of ['once', 'again']) {
     await draw(page);

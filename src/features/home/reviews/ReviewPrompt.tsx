@@ -13,19 +13,15 @@ const Banner = lazyPart(async () => (await import('./ReviewPromptBanner')).Revie
 export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const wasAsked = useSelector(HomeSelector.isReviewModalShown);
-  const isHidden = useSelector(HomeSelector.isReviewBannerHidden);
-  const isKnown = useSelector(HomeSelector.reviewsDataReceived);
-  const isOpen = useSelector(HomeSelector.productsToBeReviewed).length > 0;
+  const products = useSelector(HomeSelector.productsToReview);
+  const isUnknown = isSignedIn && !products;
   useEffect(() => {
-    if (!isSignedIn || isKnown) return;
-    LocalStorage.get(LocalStorageKeys.REVIEW_MODAL_SHOWN).then((mark) => {
-      dispatch(HomeActions.updateReviewModalVisibility(Boolean(mark)));
-      if (!mark) dispatch(HomeActions.fetchProductsToReview());
+    if (!isUnknown) return;
+    LocalStorage.get(LocalStorageKeys.REVIEW_MODAL_SHOWN).then((wasAsked) => {
+      if (!wasAsked) dispatch(HomeActions.fetchProductsToReview());
     });
-  }, [dispatch, isSignedIn, isKnown]);
-  if (!isSignedIn || !isOpen || isHidden || wasAsked !== false) return null;
-  return <Banner isCard={isCard} />;
+  }, [dispatch, isUnknown]);
+  return products?.length ? <Banner purchases={products} isCard={isCard} /> : null;
 }
 
 /** Drawn where editors have a place for it. */

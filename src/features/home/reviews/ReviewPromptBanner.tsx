@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -13,8 +13,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { HomeActions } from '../state/HomeActions';
-import { HomeSelector } from '../state/HomeSelector';
+import { HomeActions, type Json } from '../state/HomeActions';
 import { saveReviews } from './saveReviews';
 
 /** The most products that a shopper is asked to rate at once. */
@@ -22,28 +21,34 @@ const MOST = 5;
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
+interface Props {
+  purchases: readonly Json[];
+  isCard: boolean;
+}
+
 /** Opens the sheet with the stars. */
-export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
+export function ReviewPromptBanner({ purchases, isCard }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const [send] = useState(() => reviewsOnce(saveReviews));
-  const products = useSelector(HomeSelector.productsToBeReviewed)
-    .slice(0, MOST)
-    .map(({ code, name, imageUrl }) => ({
-      code: textOf(code),
-      name: textOf(name),
-      picture: textOf(imageUrl),
-    }));
+  const products = purchases.slice(0, MOST).map(({ code, name, imageUrl }) => ({
+    code: textOf(code),
+    name: textOf(name),
+    picture: textOf(imageUrl),
+  }));
 
   function open(): void {
     setOpen(true);
     LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
   }
-  const hide = () => dispatch(HomeActions.updateReviewBannerVisibility(true));
+  const hide = () => dispatch(HomeActions.hideReviewPrompt());
   async function submit(judgements: Judgement[]): Promise<readonly string[]> {
     const left = await send(judgements);
-    if (left.length === 0) AlertHelper.success({ message: t('myAccount:reviewsSaved') });
+    if (left.length === 0) {
+      AlertHelper.success({ message: t('myAccount:reviewsSaved') });
+      hide();
+    }
     return left;
   }
   return (
@@ -61,10 +66,7 @@ export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
       <PurchaseReviewSheet
         products={products}
         isVisible={isOpen}
-        onClose={() => {
-          setOpen(false);
-          hide();
-        }}
+        onClose={() => setOpen(false)}
         onSubmit={submit}
       />
     </View>

@@ -103,6 +103,7 @@ export function HomeScreen() {
 
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const personal = usePersonalPage(department, cmsData, isSignedIn);
+  const content = personal?.page ?? cmsData;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
   useEffect(() => scroll.reset(), [scroll, slotName]);
@@ -159,7 +160,7 @@ export function HomeScreen() {
             <View style={styles.page}>
               <ContentPageList
                 key={slotName}
-                componentData={personal?.page ?? cmsData}
+                componentData={content}
                 slotOrder={slotOrder}
                 facts={facts}
                 isRefreshing={page.isRefreshing}
@@ -173,7 +174,7 @@ export function HomeScreen() {
                         <DynamicHeroBanner department={button} />
                       </WidgetBoundary>
                     )}
-                    {!hasPlaceFor(ComponentType.MonetatePromoStrip, cmsData) && <HeadOffers />}
+                    {!hasPlaceFor(ComponentType.MonetatePromoStrip, content, slotOrder) && <HeadOffers />}
                   </>
                 }
                 footer={<PageFoot />}
@@ -188,7 +189,7 @@ export function HomeScreen() {
           </PersonalContext>
         }
       />
-      {isHybris && isStanding && !hasPlaceFor(ComponentType.RatingsReviewsBanner, cmsData) && (
+      {isHybris && isStanding && !hasPlaceFor(ComponentType.RatingsReviewsBanner, content, slotOrder) && (
         <ReviewPrompt />
       )}
     </View>

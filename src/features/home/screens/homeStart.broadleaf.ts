@@ -8,7 +8,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { loadAds } from '../ads/loadAds';
 import { transformDepartmentList } from '../department/departments';
-import { CmsPageService } from '../services/CmsPageService';
+import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { dispatch, type HomeStart, load } from './homeSteps';
@@ -36,7 +36,7 @@ export const homeStart: HomeStart = {
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The invitation to let messages come', run: inviteToMessages },
-    { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
+    { name: 'The content of categories', run: categoryContent.loadList },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'The live stock flag',

@@ -15,10 +15,10 @@ import {
   startPerformanceTracking,
 } from '@/utils/performance/traces';
 import { loadAds } from '../ads/loadAds';
-import { CmsPageService } from '../services/CmsPageService';
+import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { CMSUtils } from '../transform/CMSUtils';
+import { userSegment } from '../transform/audience';
 import { dispatch, type HomeStart, load } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
@@ -29,8 +29,8 @@ export const homeStart: HomeStart = {
 
   onOpen(_url, id) {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
-    const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
-    AnalyticsServiceHelper.trackScreenName({ ga: name });
+    const segment = userSegment(id);
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.department + id + (segment && `-${segment}`) });
     AnalyticsServiceHelper.trackDepartmentOpened({ department: id });
   },
   onShown(id) {
@@ -62,7 +62,7 @@ export const homeStart: HomeStart = {
       name: 'The live stock flag',
       run: () => ConfigHelper.getSSEEnabledStatus() && load(HomeActions.getIsSSEActive()),
     },
-    { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
+    { name: 'The content of categories', run: categoryContent.loadList },
     { name: 'The places let to advertisers', run: loadAds },
   ],
 };

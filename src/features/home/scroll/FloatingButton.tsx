@@ -7,7 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { FabData } from '../models/Department';
-import { CMSUtils } from '../transform/CMSUtils';
+import { getMediaUrl } from '../transform/contentImage';
 import type { HomeScroll } from './homeScroll';
 
 const SIZE = 52;
@@ -32,7 +32,7 @@ function Words({ scroll, children }: PropsWithChildren<Pick<Props, 'scroll'>>) {
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */
 export function FloatingButton({ fabData, scroll, onPress, otherwise }: Props) {
   const { link, backgroundImage, smallIcon } = fabData ?? {};
-  const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));
+  const [ground, sign] = [backgroundImage, smallIcon].map((image) => getMediaUrl(image));
   const url = link?.url;
   if (!ConfigHelper.isFloatingButtonEnabled() || !url || !ground || !sign) return otherwise;
   return (

@@ -6,8 +6,8 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import { CMSUtils } from '../transform/CMSUtils';
 import { CmsPageService, getPageIdv2 } from './CmsPageService';
+import { categoryContent } from './categoryContent';
 import { loadContentPage } from './contentPages';
 
 const { AmplienceDepartmentPage: department, AmplienceCategoryPage: category } = AmpliencePageType;
@@ -49,7 +49,7 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
   ],
   [
     'an id that would change the address',
-    () => CmsPageService.getAmplienceDataForCategory('a/../key?x#y'),
+    () => categoryContent.load('a/../key?x#y'),
     'content /content/id/a%2F..%2Fkey%3Fx%23y',
     'content /content/id/a%2F..%2Fkey%3Fx%23y',
   ],
@@ -69,10 +69,10 @@ test.each(['/brand/razzel', '/offers', '/department/women'])(
 );
 
 test('a category without content has none, and says nothing about it', async () => {
-  expect(await CmsPageService.getAmplienceDataForCategory('no-such-id')).toBeUndefined();
-  await CmsPageService.getAmplienceCLPMetaData();
-  const [{ deliveryid }] = CMSUtils.clpMetaData!.metaItems;
-  expect((await CmsPageService.getAmplienceDataForCategory(deliveryid))?.slots).not.toHaveLength(0);
+  expect(await categoryContent.load('no-such-id')).toBeUndefined();
+  await categoryContent.loadList();
+  const page = await categoryContent.load(categoryContent.idFor('znwomen', []));
+  expect(page!.slots).not.toHaveLength(0);
 });
 
 test('every kind of component that editors can write is read', async () => {

@@ -1,18 +1,16 @@
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ContentAnswer } from '../transform/DeliveredContent';
 
-export interface ContentParams {
-  depth: string;
-  format: string;
-  locale: string;
-}
-
+/** Nested content comes with its page, all of it in the shopper's language. */
 const asker =
   (way: 'key' | 'id') =>
-  <Answer>(item: string, params: ContentParams, apiName?: string): Promise<Answer> =>
-    outsideClient(ConfigHelper.getAmplienceURL()).get(`/content/${way}/${encodeURIComponent(item)}`, params, {
-      apiName,
-    });
+  <Content>(item: string, apiName?: string): Promise<ContentAnswer<Content>> =>
+    outsideClient(ConfigHelper.getAmplienceURL()).get(
+      `/content/${way}/${encodeURIComponent(item)}`,
+      { depth: 'all', format: 'inlined', locale: ConfigHelper.getLanguage() },
+      { apiName },
+    );
 
 /** Client of the content-delivery service. It is outside the shop, so it gets no data about the shopper. */
 export const ContentClient = { byKey: asker('key'), byId: asker('id') };

@@ -2,10 +2,8 @@
  * A question that can be sent before its screen is drawn. The screen gets that answer if it asks the same; a failed
  * one is asked again.
  */
-export function askedAhead<Question, Answer>(
-  ask: (question: Question) => Promise<Answer>,
-  nameOf: (question: Question) => string,
-) {
+export function askedAhead<Question, Answer>(ask: (question: Question) => Promise<Answer>) {
+  const nameOf = (question: Question): string => JSON.stringify(question);
   let early: { name: string; answer: Promise<Answer> } | undefined;
   return {
     begin(question: Question): Promise<Answer> {

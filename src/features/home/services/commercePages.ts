@@ -1,29 +1,21 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import type { BasePathParams } from '@/api/CommonService';
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
+import { userGroupHash } from './userGroups';
 
-export interface CommercePageRequest {
-  pathParams: BasePathParams;
-  /** `appId`, `pageId`, `fields` and `userGrouphash`. */
-  data: Record<string, string | undefined>;
+async function ask(pageId: string, fields = 'OPTIMIZED'): Promise<unknown> {
+  const userGrouphash = await userGroupHash();
+  const data = { appId: ConfigHelper.getAppId(), fields, userGrouphash, pageId };
+  return CommerceClient.post(CommonService.sitePath('cmsPage'), data);
 }
-
-function ask({ pathParams, data }: CommercePageRequest): Promise<unknown> {
-  const { siteId, language } = pathParams;
-  return CommerceClient.post(`v2/${siteId}/${language}/cmsPage`, data);
-}
-
-const page = async (request: CommercePageRequest): Promise<CMSPage> =>
-  ObjectMapper.deserialize(CMSPage, await ask(request));
 
 /** Pages that the commerce back end keeps itself. */
 export const commercePages = {
-  getConceptSpecificCmsPage: page,
-  getDepartmentCMS: page,
-  getInHouseLandingCmsPage: page,
-  getDepartmentListOnBoarding: page,
-  getDepartmentList: async (request: CommercePageRequest): Promise<Department> =>
-    ObjectMapper.deserialize(Department, await ask(request)),
+  getPage: async (pageId: string, fields?: string): Promise<CMSPage> =>
+    ObjectMapper.deserialize(CMSPage, await ask(pageId, fields)),
+  getDepartmentList: async (pageId: string): Promise<Department> =>
+    ObjectMapper.deserialize(Department, await ask(pageId)),
 };

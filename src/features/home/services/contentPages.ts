@@ -5,22 +5,16 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { CmsPageService } from './CmsPageService';
 
-const { AmplienceDepartmentPage, AmplienceModularPage } = AmpliencePageType;
+const { AmplienceDepartmentPage, AmplienceModularPage, AmplienceStaticPage } = AmpliencePageType;
 
 const OFFERS = 'offers';
-
-/** Only one root has static pages apart from modular ones. */
-const staticPageType = (): string =>
-  isHybris && 'AmplienceStaticPage' in AmpliencePageType
-    ? String(AmpliencePageType.AmplienceStaticPage)
-    : AmplienceModularPage;
 
 type Load = (id: string, url: string) => Promise<CMSPage>;
 
 const ofType =
-  (pageType: () => string): Load =>
+  (pageType: string): Load =>
   (pageId) =>
-    CmsPageService.getAmplienceCMSPage({ pageId, pageType: pageType() });
+    CmsPageService.getAmplienceCMSPage({ pageId, pageType });
 
 const department: Load = (pageId) =>
   CmsPageService.getDepartmentCMSPage({ pageId, pageType: AmplienceDepartmentPage });
@@ -29,8 +23,9 @@ const PAGES: { [Name in Kind]?: Load } = {
   department,
   offers: () => department(OFFERS, ''),
   brand: (_, url) => CmsPageService.getConceptSpecificCmsPage(url),
-  staticLanding: ofType(staticPageType),
-  modularLanding: ofType(() => AmplienceModularPage),
+  // Only one root has static pages apart from modular ones.
+  staticLanding: ofType(isHybris ? AmplienceStaticPage : AmplienceModularPage),
+  modularLanding: ofType(AmplienceModularPage),
   inHouseLanding: (id) => CmsPageService.getInHouseLandingCmsPage(`${ConfigHelper.getSiteId()}-${id}`),
 };
 

@@ -1,7 +1,6 @@
 import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { CMSUtils } from '../transform/CMSUtils';
 import { contentOf } from '../transform/contentWalk';
+import type { ContentAnswer } from '../transform/DeliveredContent';
 import { ContentClient } from './ContentClient';
 
 /** The editors' messages on all product pages. */
@@ -16,15 +15,13 @@ interface Item {
   ShortDescription?: string;
 }
 
-interface Answer {
-  content?: {
-    slots?: { contentTypes?: { type?: string; title?: string; messages?: Item[]; items?: Item[] }[] }[];
-  };
+interface Messages {
+  slots?: { contentTypes?: { type?: string; title?: string; messages?: Item[]; items?: Item[] }[] }[];
 }
 
 const MEMBERSHIP = 'membership';
 
-function getProductDetailsMessages(answer: Answer): ProductDetailsMessages {
+function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDetailsMessages {
   const found: ProductDetailsMessages = {
     deliveryMessage: { title: '', description: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },
@@ -47,8 +44,5 @@ function getProductDetailsMessages(answer: Answer): ProductDetailsMessages {
 
 export const loadDetailsMessages = async (): Promise<ProductDetailsMessages> =>
   getProductDetailsMessages(
-    await ContentClient.byKey<Answer>(
-      `${CommonService.getBasePathParams().siteId}-pdpmessages`,
-      CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
-    ),
+    await ContentClient.byKey<Messages>(`${CommonService.getBasePathParams().siteId}-pdpmessages`),
   );

@@ -27,7 +27,7 @@ const products = askedAhead(async (codes: string[]): Promise<Products> => {
   return new Map(
     ObjectMapper.deserializeArray(CMSProductRail, found).map((product) => [product.objectID, product]),
   );
-}, String);
+});
 
 const codesIn = ({ slots }: CMSPage): string[] => [
   ...new Set(slots.flatMap(({ components }) => components.filter(isRail).flatMap(codesOf))),

@@ -4,10 +4,6 @@ import { requestAction } from '@/store/requestAction';
 
 export type Json = Record<string, unknown>;
 
-export interface ReviewData {
-  productToReview?: Json[];
-}
-
 const PREFIX = 'Home/';
 
 export const HomeActions = {
@@ -16,7 +12,6 @@ export const HomeActions = {
   storeSearchDynamicPlaceholders: createAction<unknown>(`${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`),
   // Empty messages and reviews belong to the Hybris root.
   getEmptyMessages: requestAction<void, Json>(`${PREFIX}EMPTY_MESSAGES`),
-  fetchProductsToReview: requestAction<void, ReviewData>(`${PREFIX}PRODUCTS_TO_REVIEW`),
-  updateReviewBannerVisibility: createAction<boolean>(`${PREFIX}REVIEW_BANNER_VISIBILITY`),
-  updateReviewModalVisibility: createAction<boolean>(`${PREFIX}REVIEW_MODAL_VISIBILITY`),
+  fetchProductsToReview: requestAction<void, Json[]>(`${PREFIX}PRODUCTS_TO_REVIEW`),
+  hideReviewPrompt: createAction(`${PREFIX}HIDE_REVIEW_PROMPT`),
 };

@@ -4,7 +4,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
-import { CMSUtils } from '../transform/CMSUtils';
+import { userSegment } from '../transform/audience';
 import { HomeActions, type Json } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
 
@@ -16,8 +16,8 @@ const getIsSSEActive = request(HomeActions.getIsSSEActive, {
 const getEmptyMessages = request(HomeActions.getEmptyMessages, {
   isPublic: true,
   async call(): Promise<Json> {
-    const { content } = await CmsPageService.getEmptyMessages();
-    const shown = content.items.flatMap(({ page, message }) => {
+    const { items } = await CmsPageService.getEmptyMessages();
+    const shown = items.flatMap(({ page, message }) => {
       const first = message.find(({ isRestricted }) => !isRestricted);
       return first ? [[page, ObjectMapper.serialize(first)]] : [];
     });
@@ -30,7 +30,7 @@ const fetchProductsToReview = request(HomeActions.fetchProductsToReview, {
 });
 
 export function* watchGetCMSPageData(): Generator {
-  voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
+  voucherSegment.provide(async () => userSegment());
   yield* watchSharedRequests();
   yield takeEvery(HomeActions.getIsSSEActive, getIsSSEActive);
   yield takeEvery(HomeActions.getEmptyMessages, getEmptyMessages);

@@ -4,7 +4,6 @@ import {
   freeDeliveryThreshold,
   ShippingMethodNames,
 } from '@/features/cart/models/shippingBands';
-import type { Json } from './HomeActions';
 import { type HomeState, initialHomeState } from './homeReducer';
 
 interface State {
@@ -15,8 +14,6 @@ const from =
   <Value>(read: (slice: HomeState) => Value) =>
   ({ home }: State): Value =>
     read((home as HomeState | undefined) ?? initialHomeState);
-
-const NONE: Json[] = [];
 
 const methods = from(({ shippingThreshold }) => shippingThreshold);
 const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
@@ -38,8 +35,5 @@ export const HomeSelector = {
       return message ? { ...message, linkName: message.linkname, linkUrl: message.url } : undefined;
     },
   ),
-  productsToBeReviewed: from(({ reviews }) => reviews.reviewData?.productToReview ?? NONE),
-  reviewsDataReceived: from(({ reviews }) => reviews.reviewsDataReceived),
-  isReviewBannerHidden: from(({ reviews }) => reviews.isReviewBannerHidden),
-  isReviewModalShown: from(({ reviews }) => reviews.isReviewModalShown),
+  productsToReview: from(({ productsToReview }) => productsToReview),
 };

@@ -2,19 +2,15 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { CommonActions } from '@/store/CommonActions';
 import { keepAnswers } from '@/store/requestAction';
-import { HomeActions, type Json, type ReviewData } from './HomeActions';
+import { HomeActions, type Json } from './HomeActions';
 
 export interface HomeState {
   /** Messages by page type. */
   emptySlotMessages: Partial<Record<string, Json | null>>;
   /** True when stock figures are live. */
   isSSEActive: boolean;
-  reviews: {
-    reviewData: ReviewData | null;
-    reviewsDataReceived: boolean;
-    isReviewBannerHidden: boolean;
-    isReviewModalShown: boolean | null;
-  };
+  /** Purchases for whose review the home page asks; null until it is known. */
+  productsToReview: Json[] | null;
   shippingThreshold: ShippingMethod[] | null;
   searchDynamicPlaceholders: unknown;
   loaders: object;
@@ -24,12 +20,7 @@ export interface HomeState {
 export const initialHomeState: HomeState = {
   emptySlotMessages: { page: null },
   isSSEActive: false,
-  reviews: {
-    reviewData: null,
-    reviewsDataReceived: false,
-    isReviewBannerHidden: false,
-    isReviewModalShown: null,
-  },
+  productsToReview: null,
   shippingThreshold: null,
   searchDynamicPlaceholders: null,
   loaders: {},
@@ -41,20 +32,14 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     shippingThreshold: HomeActions.getShippingThreshold,
     isSSEActive: HomeActions.getIsSSEActive,
     emptySlotMessages: HomeActions.getEmptyMessages,
+    productsToReview: HomeActions.fetchProductsToReview,
   });
   builder
     .addCase(HomeActions.storeSearchDynamicPlaceholders, (state, { payload }) => {
       state.searchDynamicPlaceholders = payload;
     })
-    .addCase(HomeActions.fetchProductsToReview.done, ({ reviews }, { payload }) => {
-      reviews.reviewData = payload as ReviewData;
-      reviews.reviewsDataReceived = true;
-    })
-    .addCase(HomeActions.updateReviewBannerVisibility, ({ reviews }, { payload }) => {
-      reviews.isReviewBannerHidden = payload;
-    })
-    .addCase(HomeActions.updateReviewModalVisibility, ({ reviews }, { payload }) => {
-      reviews.isReviewModalShown = payload;
+    .addCase(HomeActions.hideReviewPrompt, (state) => {
+      state.productsToReview = [];
     })
     // Reloads the home page for the next shopper. Public data stays.
     .addCase(CommonActions.resetUserState, (state) => ({

@@ -29,23 +29,18 @@ export interface DeliveredBanner extends Named {
   bannerTitle?: string;
   bannerTitleColor?: string;
   selectedBannerBackgroundColor?: string;
-  secondaryTitle?: string;
   templateData?: DeliveredTemplate;
   linkTextList?: string[];
   urlLinkList?: string[];
   urlLinkListAr?: string[];
   buttons?: unknown[];
   segmentation?: string;
-  segmentType?: string;
-  bannerTier?: string;
-  deliveryId?: string;
   mobileImage?: DeliveredImage;
   mobileImageShoppable?: { value?: { image?: DeliveredImage; [name: string]: unknown } };
   imageQueryParam?: string;
   /** A film in each phone's form, with its first frames. */
   videos?: DeliveredMedia[];
   trendingCarousel?: DeliveredContentType;
-  isDynamicBanner?: boolean;
   isFullHeightBanner?: boolean;
 }
 
@@ -73,16 +68,12 @@ export interface DeliveredContentType extends Named {
   messages?: DeliveredMessage[];
   productCodes?: string[];
   paragraph?: string;
-  autoPlay?: boolean;
-  loop?: boolean;
   globalImageQueryParam?: string;
   templatePositionMobile?: string;
   deptRecommendations?: { registered?: object; guest?: object };
-  liveStreamingAndShortsData?: { title?: string; playlistID?: string };
   timerStartTime?: string;
   timerEndTime?: string;
   title?: string;
-  newFlashSaleEnable?: boolean;
   /** Fields that the component takes over unchanged. */
   [name: string]: unknown;
 }
@@ -91,6 +82,10 @@ export interface DeliveredSlot {
   slotId?: string;
   contentTypes?: DeliveredContentType[];
   isSlotRestricted?: boolean;
+}
+
+export interface DeliveredPage {
+  slots?: DeliveredSlot[];
 }
 
 export interface DeliveredDepartment {

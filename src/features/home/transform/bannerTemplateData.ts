@@ -3,8 +3,6 @@ import { ComponentType } from '../models/ComponentType';
 import { getImageUrl } from './contentImage';
 import type { DeliveredBanner, DeliveredContentType } from './DeliveredContent';
 
-const imageFormat = 'template';
-
 /** Works on a copy: the same answer may be read more than once. */
 export function getBannerTemplateData(
   { templateData = {} }: DeliveredBanner,
@@ -16,7 +14,7 @@ export function getBannerTemplateData(
     templateId.toLowerCase() === BannerTemplateType.BANNER_RAIL_TEMPLATE;
   return {
     ...templateData,
-    ...(logo && { logo: { format: imageFormat, imageType: 'GALLERY', url: getImageUrl(logo, contentType) } }),
+    ...(logo && { logo: { url: getImageUrl(logo, contentType) } }),
     ...(isInRail && { templatePositionMobile: contentType.templatePositionMobile }),
   };
 }

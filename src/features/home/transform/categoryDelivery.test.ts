@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
+import { CategoryContentItem } from '../models/CategoryContentItem';
 import { deliveryIdFor } from './categoryDelivery';
 
-const items = ObjectMapper.deserializeArray(CLPAmplienceMetaItem, [
+const items = ObjectMapper.deserializeArray(CategoryContentItem, [
   { categoryCode: 'women-shoes;women-bags', deliveryid: 'accessories' },
   { categoryCode: 'women-tops?q=:color.en:Red:size.en:M', deliveryid: 'red tops' },
   { categoryCode: 'women-tops', deliveryid: 'tops' },
@@ -13,8 +13,7 @@ const items = ObjectMapper.deserializeArray(CLPAmplienceMetaItem, [
 const red: ActiveFacet = { key: 'color.en', value: 'Red' };
 const medium: ActiveFacet = { key: 'size.en', value: 'M' };
 
-test.each<[string, ActiveFacet[] | undefined, string]>([
-  ['women-bags', undefined, 'accessories'],
+test.each<[string, ActiveFacet[], string]>([
   ['women-bags', [], 'accessories'],
   ['women-bags', [red], ''],
   ['women-tops', [], 'tops'],

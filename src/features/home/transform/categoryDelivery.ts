@@ -3,7 +3,7 @@ import { sanitizeSearchFilters } from '@/navigation/links/sanitizeSearchFilters'
 import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria';
 import { isHybris } from '@/root';
 import { CommonUtils } from '@/utils/CommonUtils';
-import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
+import type { CategoryContentItem } from '../models/CategoryContentItem';
 
 /** Finds the content above a listing, by category and filters. */
 
@@ -21,8 +21,8 @@ const ownFilters = (categoryCode: string): ActiveFacet[] =>
 
 function getDeliveryIdFromList(
   category: string,
-  items: readonly CLPAmplienceMetaItem[],
-  filters: readonly ActiveFacet[] = [],
+  items: readonly CategoryContentItem[],
+  filters: readonly ActiveFacet[],
 ): string | undefined {
   const wanted = getComparableFilters(filters);
   return items.find(
@@ -32,17 +32,15 @@ function getDeliveryIdFromList(
   )?.deliveryid;
 }
 
-const codesOf = ({ categoryCode }: CLPAmplienceMetaItem): string[] => categoryCode.split(';');
+const codesOf = ({ categoryCode }: CategoryContentItem): string[] => categoryCode.split(';');
 
-/** Empty when a category has no content. An empty list of filters is not the same as none. */
+/** Empty when a category has no content. */
 export function deliveryIdFor(
   category: string,
-  items: readonly CLPAmplienceMetaItem[],
-  filters?: readonly ActiveFacet[],
+  items: readonly CategoryContentItem[],
+  filters: readonly ActiveFacet[],
 ): string {
-  const own = filters
-    ? getDeliveryIdFromList(category, items, filters)
-    : items.find((item) => codesOf(item).includes(category))?.deliveryid;
+  const own = getDeliveryIdFromList(category, items, filters);
   if (own) return own;
 
   const isAbove = (code: string) => category.startsWith(`${isHybris ? code : code.split('?')[0]}-`);

@@ -75,18 +75,11 @@ export const getImageUrl = (image: DeliveredImage | undefined, contentType?: Del
 
 export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
 
-interface MediaJson extends DeliveredMedia {
-  imageType?: string;
-}
-
 /** A film comes in each phone's form; everything else is one picture. */
-export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): MediaJson[] {
+export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): DeliveredMedia[] {
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
-    return banner.videos.map(({ format, url = '' }) => ({
-      format,
-      url: typedAddress(url),
-    }));
+    return banner.videos.map(({ format, url }) => ({ format, url: typedAddress(url) }));
   }
   const build = banner.imageQueryParam ? constructPictureTagUrl : constructImageUrl;
-  return [{ format: '', imageType: '', url: build(banner, contentType) }];
+  return [{ url: build(banner, contentType) }];
 }

@@ -12,6 +12,7 @@ import type {
   DeliveredBanner,
   DeliveredContentType,
   DeliveredItem,
+  DeliveredPage,
   DeliveredSlot,
 } from './DeliveredContent';
 
@@ -61,17 +62,12 @@ export function getBannerItem(
   links: string[],
   audience: Audience,
 ): Json {
-  const { _meta, name, linkTextList, urlLinkListAr = [] } = banner;
+  const { _meta, name, linkTextList } = banner;
   return {
-    aspectRatio: '1:1',
     bannerType: banner.bannerType,
     ...(banner.templateData && { templateData: getBannerTemplateData(banner, contentType) }),
     componentId,
-    mediaOption: { isAutoplay: contentType?.autoPlay, isLoop: contentType?.loop },
     medias: getMedia(banner, contentType),
-    order: 100,
-    startTime: 0,
-    endTime: 0,
     urlLink: links[0],
     urlLinkList: links,
     linkUrlText: linkTextList?.[0],
@@ -79,23 +75,16 @@ export function getBannerItem(
     bannerTitle: banner.bannerTitle,
     buttons: banner.buttons,
     name: name || _meta?.name,
-    bannerTier: banner.bannerTier,
     mobileImageShoppable: banner.mobileImageShoppable,
     ...(!isHybris && {
-      urlLinkListAr,
       linkUrlText: linkTextList?.[0] || banner.urlLinkList?.[0],
       name: name || _meta?.name || banner.mobileImage?.name,
       bannerTitleColor: banner.bannerTitleColor,
       selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
-      secondaryTitle: banner.secondaryTitle,
-      segmentation: banner.segmentation || EVERYBODY,
-      segmentType: banner.segmentType,
-      deliveryId: banner.deliveryId,
       promotiomName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
       ...(banner.trendingCarousel && {
         trendingCarousel: processContentTypeData(banner.trendingCarousel, audience),
       }),
-      isDynamicBanner: banner.isDynamicBanner,
       isFullHeightBanner: banner.isFullHeightBanner,
       trackbannerType: banner.banner_type?.toLowerCase(),
     }),
@@ -219,7 +208,7 @@ export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content
 
 /** The JSON of a `CMSPage` from an answer of the content service. */
 export const pageFrom = (
-  answer: ContentAnswer<{ slots?: DeliveredSlot[] }>,
+  answer: ContentAnswer<DeliveredPage>,
   departmentId: string,
   pageType: string,
   audience: Audience,

@@ -10,7 +10,7 @@ test('an empty object in place of a department’s banners counts as none', () =
     monetatePromoStripBanner: { monetateBanner: {}, stripText: 'New' },
   } as DeliveredWidget;
   const audience = { siteId: 'zentokw', segment: '', isSegmented: true };
-  const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, 'women', audience);
+  const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, audience);
   const [button] = ObjectMapper.deserialize(Department, json).buttons;
   expect(button.dynamicWidget.categorySectionBanner).toBeUndefined();
   expect(button.dynamicWidget.monetatePromoStrip).toMatchObject({ banner: [], text: 'New' });

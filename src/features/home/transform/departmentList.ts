@@ -3,7 +3,6 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { Banner } from '../models/Banner';
-import { ComponentType } from '../models/ComponentType';
 import type { DynamicWidget } from '../models/DynamicWidget';
 import type { Audience } from './audience';
 import { handleUrlList } from './bannerLinks';
@@ -17,8 +16,6 @@ import type {
 } from './DeliveredContent';
 
 type Json = Record<string, unknown>;
-
-const LIST_NAME = 'DepartmentListing Banner 1';
 
 /** Banners outside a page, which know only their layout. */
 const convertDynamicHeroBanner = (
@@ -81,16 +78,10 @@ const buttonOf = (item: DeliveredDepartment, audience: Audience): Json => ({
 /** The JSON of a `Department`; nothing when the answer has no list. */
 export function departmentsFrom(
   answer: ContentAnswer<{ items?: DeliveredDepartment[] }>,
-  departmentId: string,
   audience: Audience,
 ): Json | undefined {
   const items = contentOf(answer)?.items;
   if (!items) return undefined;
-  const list = {
-    type: ComponentType.QRTSimpleResponsiveBannerComponent,
-    linkUrlText: LIST_NAME,
-    linkTextList: [LIST_NAME],
-    buttons: readEach(items, (item) => buttonOf(item, audience)),
-  };
-  return { pageId: '', pageName: '', slots: [{ slotId: `${departmentId}-Slot`, components: [list] }] };
+  const buttons = readEach(items, (item) => buttonOf(item, audience));
+  return { slots: [{ components: [{ buttons }] }] };
 }

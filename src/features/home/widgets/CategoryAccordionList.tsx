@@ -113,8 +113,7 @@ function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
 
 /** Categories below headings, of which one is open at a time. An entry with nothing below it takes no room. */
 export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetProps) {
-  const { accordions, items } = component;
-  const entries = entriesOf(accordions.length > 0 ? accordions : items);
+  const entries = entriesOf(component.items);
   const [open, setOpen] = useState<number>();
   if (entries.length === 0) return null;
   return (

@@ -21,7 +21,9 @@ const LOW = 100;
 export function ExpandingBanners(props: WidgetProps) {
   const { component, verticalSlotIndex: slot } = props;
   const { trendingBanners, backGroundColor } = component;
-  const [selectedItem, setSelectedItem] = useState<Banner>();
+  // A refreshed page has new banners in the same places.
+  const [selected, setSelected] = useState<number>();
+  const selectedItem = selected === undefined ? undefined : trendingBanners[selected];
   const frame = useRef<View>(null);
   const [isTall, setTall] = useState(false);
   // Opening another banner of the same row doesn't scroll the page.
@@ -32,18 +34,19 @@ export function ExpandingBanners(props: WidgetProps) {
   if (trendingBanners.length === 0) return null;
 
   /** Shows the banner between its neighbours. */
-  function bringToMiddle(banner: Banner): void {
+  function bringToMiddle(index: number): void {
     const step = width + GAP;
     const margin = theme.layout.screenPadding;
     const furthest = 2 * margin + trendingBanners.length * step - GAP - pageWidth;
     if (furthest <= 0) return;
-    const middle = margin + trendingBanners.indexOf(banner) * step - (pageWidth - width) / 2;
+    const middle = margin + index * step - (pageWidth - width) / 2;
     const x = Drawing.scrollTo(Math.max(0, Math.min(middle, furthest)), furthest);
     row.current?.scrollTo({ x, animated: !prefersLessMotion() });
   }
   function toggle(banner: Banner): void {
-    bringToMiddle(banner);
-    setSelectedItem(banner === selectedItem ? undefined : banner);
+    const index = trendingBanners.indexOf(banner);
+    bringToMiddle(index);
+    setSelected(index === selected ? undefined : index);
   }
   const content = selectedItem?.trendingCarousel;
   return (
@@ -63,7 +66,7 @@ export function ExpandingBanners(props: WidgetProps) {
               place={{ kind: 'list', slot, index, row: 0 }}
               width={width}
               onToggle={banner.trendingCarousel ? toggle : undefined}
-              isOpen={banner === selectedItem}
+              isOpen={index === selected}
             />
           ))}
         </ScrollView>

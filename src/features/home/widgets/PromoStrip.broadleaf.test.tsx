@@ -15,7 +15,7 @@ function draw(monetatePromoStripBanner: DeliveredWidget['monetatePromoStripBanne
   const answer = { content: { items: [{ name: 'Women', dynamicWidget: { monetatePromoStripBanner } }] } };
   const [{ dynamicWidget }] = ObjectMapper.deserialize(
     Department,
-    departmentsFrom(answer, 'women', everybody),
+    departmentsFrom(answer, everybody),
   ).buttons;
   return renderScreen(() => (
     <PageContext value={{ openLink }}>

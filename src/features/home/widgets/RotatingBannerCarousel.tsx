@@ -3,15 +3,21 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { CMSUtils } from '../transform/CMSUtils';
 import { isFullWidth } from './bannerLayout';
 import { SlidingBanners } from './SlidingBanners';
 import { saleEndOf, useSaleEnds } from './saleTimer';
 
 /** The proportions in which editors are asked to design them. */
 const RATIO = 576 / 750;
+
+/** 0 means no start or no end. */
+function isDue({ startTime, endTime }: Banner): boolean {
+  const now = Date.now();
+  return startTime <= now && (!endTime || endTime > now);
+}
 
 const stepTime = (): number =>
   isHybris ? ConfigHelper.getAutoScrollTime() : ConfigHelper.getRotatingImagesDelayTime();
@@ -21,7 +27,7 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
   const { rotatingImagesData } = component;
   const page = usePage();
   const isOver = useSaleEnds(rotatingImagesData.map(saleEndOf));
-  const live = useMemo(() => CMSUtils.getBannerArrayByTime(rotatingImagesData), [rotatingImagesData]);
+  const live = useMemo(() => rotatingImagesData.filter(isDue), [rotatingImagesData]);
   const count = live.filter((banner) => !isOver(saleEndOf(banner))).length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same list until another sale has ended.
   const banners = useMemo(() => live.filter((banner) => !isOver(saleEndOf(banner))), [live, count]);

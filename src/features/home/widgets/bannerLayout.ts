@@ -18,7 +18,7 @@ interface BannerLayout {
   isSmall: boolean;
 }
 
-/** "2.5" columns show that there is more to the side. */
+/** "2.5" columns show that there is more to the side; in a grid there is nothing. */
 export function layoutOf(
   { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
   pageWidth = theme.viewport.width,
@@ -26,7 +26,8 @@ export function layoutOf(
   const isGrid = Number(responsiveRow) > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
   const most = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
-  const columns = Math.min(Number(responsiveColumn) || 1, most);
+  const wanted = Number(responsiveColumn);
+  const columns = Math.min((isGrid ? Math.floor(wanted) : wanted) || 1, most);
   const gaps = Math.ceil(columns) - 1;
   return {
     isGrid,

@@ -1,8 +1,9 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
+import { keyValueStore } from '@/platform/KeyValueStore';
 import { PushDevice } from '@/platform/PushDevice';
-import { askForPush, pushState } from '@/platform/PushPermission';
+import { askForPush, type PushState, pushState, switchPush } from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
@@ -24,9 +25,23 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   await LocalStorage.set(REGISTERED, isEnabled);
 }
 
+/** Phones tell their own permission only, not that the app has switched messages off. Both roots must know it. */
+const choice = () => keyValueStore('push');
+
+async function getPermissionSubscriptionState(): Promise<PushState> {
+  const { hasPrompted, notificationsEnabled } = await pushState();
+  return { hasPrompted, notificationsEnabled: notificationsEnabled && !choice().get('isOff') };
+}
+
+async function switchMessages(isOn: boolean): Promise<void> {
+  choice().set('isOff', isOn ? '' : 'yes');
+  await switchPush(isOn);
+}
+
 /** Tells the message services whether this phone takes messages, and whose it is. */
 export const NotificationManager = {
-  getPermissionSubscriptionState: pushState,
+  getPermissionSubscriptionState,
+  switchMessages,
   promptForPushNotification: askForPush,
   updateNotificationStatusToServer,
   removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),

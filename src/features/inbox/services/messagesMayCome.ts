@@ -1,6 +1,6 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { openPushSettings, switchPush } from '@/platform/PushPermission';
+import { openPushSettings } from '@/platform/PushPermission';
 import { answerTo } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { NotificationsActions } from '../state/NotificationsActions';
@@ -25,16 +25,15 @@ export async function followPermission(): Promise<boolean> {
 
 /** The phone asks once only; later its own settings decide. */
 export async function allowMessages(): Promise<void> {
+  await NotificationManager.switchMessages(true);
   const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
-  if (!notificationsEnabled) {
+  if (!notificationsEnabled)
     await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
-    await switchPush(true);
-  }
   await reportSwitch(await followPermission());
 }
 
 export async function stopMessages(): Promise<void> {
-  await switchPush(false);
+  await NotificationManager.switchMessages(false);
   await reportSwitch(await followPermission());
 }
 

@@ -3,7 +3,7 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** Products that the shopper's store can send at once. Asks nothing where no product has articles. */
+/** Products that the shopper's store can send at once. */
 export async function askStoreInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const data = products
     .filter(

@@ -4,8 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
-import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { categoryContent } from '@/features/home/services/categoryContent';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
@@ -22,22 +21,16 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   // A link may lead here before the home page has asked.
-  const isUnknown = hasContent && CMSUtils.clpMetaData === undefined;
-  useAnswerFor(
-    'Which categories have content',
-    isUnknown ? 'all' : '',
-    CmsPageService.getAmplienceCLPMetaData,
-  );
-  const deliveryId = hasContent
-    ? CMSUtils.amplienceDeliveryIdForCategory(category, active.filter(isFilter))
-    : '';
+  const isUnknown = hasContent && !categoryContent.isListed();
+  useAnswerFor('Which categories have content', isUnknown ? 'all' : '', categoryContent.loadList);
+  const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 
   useEffect(() => {
     if (category) dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
   const answer = useAnswerFor('Content of a category', deliveryId, async (id) => ({
-    page: await CmsPageService.getAmplienceDataForCategory(id),
+    page: await categoryContent.load(id),
   }));
   return { categoryCmsData: answer?.page, isLoading: deliveryId !== '' && !answer };
 }

@@ -1,30 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { Text } from '@/components/text/Text';
-import { allowMessages, followPermission, stopMessages } from '@/features/inbox/services/messagesMayCome';
-import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
+import { allowMessages, stopMessages } from '@/features/inbox/services/messagesMayCome';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
+import { useMessagesMayCome } from '../useMessagesMayCome';
 
 /** The switch for messages to this phone. */
 export function NotificationsSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isAllowed = useSelector(NotificationSelector.getNotificationEnable);
+  const isAllowed = useMessagesMayCome();
   const [isBusy, setBusy] = useState(false);
-  // The phone's own settings may have changed it.
-  useEffect(() => {
-    const look = () => {
-      followPermission().catch((error) => Logger.info('Nobody was told whether messages may come', error));
-    };
-    look();
-    return navigation.addListener('focus', look);
-  }, [navigation]);
 
   const turn = async (isOn: boolean) => {
     setBusy(true);

@@ -10,8 +10,8 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   transactionDate: text(),
   type: text(),
 }) {
-  /** Place in the history. Nothing else tells two refunds of one order apart. */
-  place = 0;
+  /** Page and place on it. Nothing else tells two refunds of one order apart. */
+  place = '';
 
   get isSpent(): boolean {
     return this.type === 'DEBIT';
@@ -29,10 +29,10 @@ export interface Statement {
   walletTransactions?: { walletTransactions?: object[] | null }[] | null;
 }
 
-/** All movements of a statement, newest first. `from` is the place of the first one. */
-export const movementsOf = (statement?: Statement, from = 0): IndividualTransaction[] =>
+/** All movements on a page of the statement, newest first. */
+export const movementsOf = (statement?: Statement, page = 0): IndividualTransaction[] =>
   (statement?.walletTransactions ?? [])
     .flatMap(({ walletTransactions }) => walletTransactions ?? [])
     .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
     .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate))
-    .map((movement, at) => Object.assign(movement, { place: from + at }));
+    .map((movement, at) => Object.assign(movement, { place: `${page}/${at}` }));

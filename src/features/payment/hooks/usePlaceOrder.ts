@@ -92,7 +92,7 @@ export function usePlaceOrder(needs: Needs) {
     if (kind === 'refused' && payment.now()?.total !== seen?.total) setProblem(changedBasket());
   }
 
-  async function confirm({ kind, order }: OrderOutcome): Promise<void> {
+  async function confirm({ kind, order, guestToken }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = latest.current;
     const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
     const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
@@ -105,6 +105,7 @@ export function usePlaceOrder(needs: Needs) {
       primaryPaymentModeExp: params.showPrimaryPaymentMode ?? false,
       response: order,
       isPendingPayment: kind === 'pending',
+      guestToken,
     });
     if (fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
     await forgetCart(ids?.cartId ?? '');
@@ -154,6 +155,7 @@ export function usePlaceOrder(needs: Needs) {
   async function pay(): Promise<void> {
     // A second press while the first is under way is the same press.
     if (!isAt('idle')) return;
+    const { payment } = latest.current;
     enter('checking');
     show({});
     if (await orderedCarts.isHeld(cartId)) {
@@ -161,7 +163,7 @@ export function usePlaceOrder(needs: Needs) {
       return sentOrders.lookAgain(cartId);
     }
     endCheck.current = orderedCarts.beginCheck();
-    const gathered = await gatherOrder(() => {
+    const gathered = await gatherOrder(payment, () => {
       const { form, consent, ...step } = latest.current;
       return { ...step, form: form.current, hasConsent: consent.isGiven };
     }).catch((): Gathered => ({}));

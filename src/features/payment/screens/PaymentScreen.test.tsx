@@ -17,7 +17,7 @@ import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { holdAnswers } from '@/testing/shop';
+import { holdAnswers, pause } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { CheckoutGateway } from '../CheckoutGateway';
 import { sentOrders } from '../sentOrders';
@@ -302,6 +302,27 @@ test('a typed card is not charged while the button shows the price for another o
   press('btnPlaceYourOrder');
   await waitFor(() => expect(total()).toBeGreaterThan(before), { timeout: 8000 });
   await screen.findByText(/basket has changed/);
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
+
+test('what is chosen while a typed card comes back from its gateway is not paid unseen', async () => {
+  await open(withoutCard);
+  let isPriced = false;
+  const answer = isHybris ? '/paymode' : '/cart/';
+  const letThrough = holdAnswers(({ url }) => isPriced && url.includes(answer));
+  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+    isPriced = true;
+    return typedCard(number, card);
+  });
+  typeCard('4111111111111111');
+  await ready();
+  press('btnPlaceYourOrder');
+  await waitFor(() => expect(isPriced).toBe(true), { timeout: 8000 });
+  await pause(500);
+  press('tglWallet');
+  letThrough();
+  await waitFor(() => expect(screen.getByTestId('tglWallet').getAttribute('aria-checked')).toBe('true'));
+  await ready();
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 

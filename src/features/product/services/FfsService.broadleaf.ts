@@ -17,8 +17,9 @@ const FfsRepository = {
 
 /** Asks what the shopper's store can send at once. */
 export const FfsService = {
-  /** Resolves with nothing, without a call, while the shopper has no store. */
+  /** Resolves with nothing, without a call, for no products and while the shopper has no store. */
   async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
+    if (lines.length === 0) return undefined;
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     return FfsRepository.getFFsLable({ rmsStoreCode, lines });

@@ -23,7 +23,9 @@ const query = () => ({ appId: ConfigHelper.getAppId(), fields: 'FULL' });
 
 /** Asks what a store near the shopper can send at once. */
 export const FfsService = {
+  /** Resolves with nothing, without a call, for no products. */
   async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsAnswer | undefined> {
+    if (lines.length === 0) return undefined;
     const country = (await LocaleService.getCountry()).toUpperCase();
     const siteId = ConfigHelper.getSiteId();
     return FfsRepository.getFfsStoreInventory({ areaCode, country, siteId, lines }, query());

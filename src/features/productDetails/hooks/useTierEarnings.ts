@@ -3,12 +3,19 @@ import type { TierEarnings } from '@/features/product/models/TierEarnings';
 import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { shopperOf } from '@/store/shopper';
 import { useAnswerFor } from '@/store/useAnswerFor';
+import { singleFlight } from '@/utils/singleFlight';
+
+/** Several parts of a page show them, and share one call. */
+const askOnce = singleFlight(
+  (_subject: string, article: string) => fetchTierEarnings(article),
+  (subject) => subject,
+);
 
 /** Points for the chosen article: undefined until they are known, and null where there are none. */
 export function useTierEarnings(article: string): TierEarnings | null | undefined {
   const shopper = useSelector(shopperOf);
-  const earnings = useAnswerFor('What a product earns', article && `${article} ${shopper}`, () =>
-    fetchTierEarnings(article),
+  const earnings = useAnswerFor('What a product earns', article && `${article} ${shopper}`, (subject) =>
+    askOnce(subject, article),
   );
   return earnings?.tiers.every(({ points }) => points <= 0) ? null : earnings;
 }

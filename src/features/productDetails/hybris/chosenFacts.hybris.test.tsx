@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
+import { servedRegions } from '@/features/address/services/servedRegions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -83,6 +84,19 @@ test('a colour that is taken back while it is on its way does not come', async (
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual([`1 Signature Polo Shirt ${black.name.en} M`]);
+});
+
+test('a size that is pressed while a colour loads is chosen, also when that colour does not come', async () => {
+  const page = await shop.open(special.coloursAndSizes);
+  await page.isReady();
+  sandbox.shared.faults.push({ path: 'variantDetail', times: 1, delay: 200, failure: 'error' });
+  await act(async () => void fireEvent.click(page.getByLabelText('White')));
+  await page.press('btnSizeVariant_M');
+  await vi.waitFor(() => expect(page.isChosen('btnSizeVariant_M')).toBe(true));
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await shop.basket()).toEqual(['1 Signature Polo Shirt Navy M']);
 });
 
 test.each<[pressed: string, presses: string[], added: string]>([
@@ -305,6 +319,22 @@ test('of a large item one can have what the chosen city and size have', async ()
   expect(page.getByTestId('txtQuantity').textContent).toBe('1');
   await page.press('btnSizeVariant_Queen');
   await vi.waitFor(() => expect(action()).toBe('Notify me'));
+});
+
+test('a large item that is bought at once goes where the warehouse of its city delivers', async () => {
+  const sofa = special.largeItemTwoWarehouses;
+  shop = await enterShop(sofa.concept);
+  await LocaleService.setLocale({ country: 'sa' });
+  const page = await shop.open(sofa, { shipping: Given });
+  await page.isReady();
+  const cities = await page.findByRole('combobox');
+  await act(async () => void fireEvent.click(cities));
+  const city = await page.findByTestId('lbl+RUH');
+  await act(async () => void fireEvent.click(city));
+  await page.press('btnBuyNow');
+  await page.findByText(/"quantity":1/);
+  const served = await servedRegions();
+  expect(served?.map(({ label }) => label)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
 });
 
 test('a gift card is given in the design that is chosen', async () => {

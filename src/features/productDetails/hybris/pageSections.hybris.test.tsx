@@ -8,6 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
+import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { priceText } from '@/utils/priceText';
@@ -43,6 +44,17 @@ test('a package that is sold in parts costs their sum, and all of them go into t
     `1 ${special.thousands.name.en} ${otherColour.name.en}`,
     `2 ${special.noReviews.name.en}`,
   ]);
+});
+
+test('after a failure, Retry also brings the parts of a package', async () => {
+  shop = await enterShop('dovrin');
+  const commerce = sandbox.shared.settingsOf('commerce');
+  commerce.failure = 'lost';
+  const page = await shop.open(special.packageOnly);
+  const retry = await page.findByTestId('btnRetry');
+  commerce.failure = 'none';
+  await act(async () => void fireEvent.click(retry));
+  await page.findByTestId('btnAddPackage');
 });
 
 test.each([

@@ -31,7 +31,8 @@ export function useBuyNow(settings: Settings) {
 
   /** Blocks the page until the shopper is back. */
   function checkOut(variant: ProductDetail): Promise<void> {
-    const { navigation, quantity } = latest.current;
+    const { navigation, quantity, city } = latest.current;
+    city.saveWarehouse();
     return new Promise((resolve) => {
       const stop = navigation.addListener('focus', () => {
         stop();

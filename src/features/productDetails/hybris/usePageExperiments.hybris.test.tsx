@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { CommonActions } from '@/store/CommonActions';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { usePageExperiments } from './usePageExperiments';
@@ -61,4 +62,17 @@ test.each([
   ['C', [WITHOUT_VARIANT, 'boughtTogetherC', 'isBoughtTogetherShown']],
 ])('with variant %s of bought together %s holds', async (variant, changed) => {
   expect(await changesWith({ [`FrequentlyBoughtTogether_Variant${variant}`]: 'visible' })).toEqual(changed);
+});
+
+test('the next product opens at once in the design that is decided', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  switches.PDP_NUMBER_PAGINATION = 'visible';
+  const { store, unmount } = await renderScreen(Page);
+  await vi.waitFor(() =>
+    expect(RecommendationSelector.getABTestExperienceForPDP(store.getState())).not.toBeNull(),
+  );
+  unmount();
+  store.dispatch(CommonActions.resetProductState());
+  const { getByTestId } = await renderScreen(Page, { store });
+  expect(getByTestId('changed').textContent).toContain('pdpNumberPagination');
 });

@@ -57,22 +57,21 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const shown = useRef<Shown>(undefined);
   if (product && variant) shown.current = { product, variant, modular, held };
 
-  const load = useCallback(
-    () =>
-      dispatch(
-        ProductActions.getProductDetailData({
-          code,
-          ...viewOrigin(latest.current.params),
-          isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
-          isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
-          callback: ({ status }) => {
-            const loaded = ProductSelector.getProductDataReselect(store.getState());
-            if (status && loaded) latest.current.onLoaded(loaded);
-          },
-        }),
-      ),
-    [code, dispatch, store, latest],
-  );
+  const load = useCallback(() => {
+    dispatch(
+      ProductActions.getProductDetailData({
+        code,
+        ...viewOrigin(latest.current.params),
+        isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
+        isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
+        callback: ({ status }) => {
+          const loaded = ProductSelector.getProductDataReselect(store.getState());
+          if (status && loaded) latest.current.onLoaded(loaded);
+        },
+      }),
+    );
+    if (!shown.current?.modular) dispatch(ProductActions.getModularLookProductsForPDP(code));
+  }, [code, dispatch, store, latest]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
-import { ProductActions } from '@/features/product/state/ProductActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -36,7 +34,6 @@ import { useVariants } from './useVariants';
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
   const { code = '', correLationIDCode = '' } = useParams<ProductParams>();
-  const dispatch = useDispatch();
   const interaction = useInteraction();
   const events = useBasketEvents();
   const questions = useQuestion();
@@ -105,10 +102,6 @@ export function useProductDetails(navigation: AppNavigation) {
     openPiece: pieces.open,
     addOwn: giveCard ?? putInBasket,
   });
-
-  useEffect(() => {
-    dispatch(ProductActions.getModularLookProductsForPDP(code));
-  }, [code, dispatch]);
 
   /** Opens the article in a size that is a product of its own. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {

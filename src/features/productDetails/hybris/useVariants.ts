@@ -28,7 +28,7 @@ export function useVariants() {
   const [wishedSize, setWishedSize] = useState('');
   /** The pressed colour is marked at once, so that another press can replace it. */
   const [colourUnderWay, setColourUnderWay] = useState('');
-  /** The size that was pressed while a colour was loading. It is chosen once the colour is there. */
+  /** The size that was pressed while a colour was loading. It is chosen once the colour is there, or has failed. */
   const underWay = useRef<{ size?: string }>(undefined);
 
   const wanted = useRef(params.wanted);
@@ -47,13 +47,15 @@ export function useVariants() {
     ProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
 
   /** Another colour needs a new choice of size, unless there is only one. */
-  const beginColour = (code: string, pressedSize = '') => {
+  const beginColour = (code: string) => {
     const sizes = shownSizes();
     dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
-    if (!pressedSize) return;
-    setWishedSize(pressedSize);
-    const pressed = sizes.find(({ size }) => size === pressedSize);
-    if (pressed) chooseSize(pressed.code);
+  };
+
+  const wishFor = (label: string) => {
+    setWishedSize(label);
+    const wished = shownSizes().find(({ size }) => size === label);
+    if (wished) chooseSize(wished.code);
   };
 
   /** A fast one is sent at once by a store nearby. */
@@ -74,8 +76,9 @@ export function useVariants() {
           underWay.current = undefined;
           setColourUnderWay('');
           if (ProductSelector.getAsked(store.getState()).variant !== code) return;
-          if (status) beginColour(code, change.size);
+          if (status) beginColour(code);
           else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+          if (change.size) wishFor(change.size);
         },
       }),
     );
@@ -148,7 +151,7 @@ export function useVariants() {
         chooseColour(product, colour.code, false);
       if (!label) return;
       if (underWay.current) underWay.current.size = label;
-      else beginColour('', label);
+      else wishFor(label);
     },
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     async priceChosenSize(): Promise<void> {

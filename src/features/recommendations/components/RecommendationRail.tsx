@@ -22,7 +22,7 @@ const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
 interface Props {
   /** Draws nothing without a rail, or without products in it. */
   rail: ProductRecommendations | null;
-  events: RailEvents;
+  events?: RailEvents;
   /** The shopper has come to where the rail is. Without it the rail finds out. */
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
@@ -33,7 +33,14 @@ interface Props {
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events, isReached, heartsOn, onProductPress, onAddPress }: Props) {
+export function RecommendationRail({
+  rail,
+  events = {},
+  isReached,
+  heartsOn,
+  onProductPress,
+  onAddPress,
+}: Props) {
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
   const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);

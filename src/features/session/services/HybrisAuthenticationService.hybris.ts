@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
+import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -182,8 +183,8 @@ const service = {
   },
   saveUserToken,
   getTokenPayload,
-  /** A token for a guest, whoever is signed in. */
-  askForGuest,
+  /** Headers of a call in the name of a guest, whoever is signed in. */
+  guestHeaders: async () => ({ [ACCESS_TOKEN_HEADER]: (await askForGuest()).access_token }),
 
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {

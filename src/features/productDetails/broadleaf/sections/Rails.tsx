@@ -43,7 +43,6 @@ function EngineRail({ subject, select, events, isReached, moves }: EngineRailPro
 }
 
 const YOU_MAY_LIKE = {
-  seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   listType: GACustomDimensionKey.pdpReco,
 };

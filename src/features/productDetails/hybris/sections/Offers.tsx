@@ -8,7 +8,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
 import { PageMessage } from '@/features/home/offers/PageMessage';
-import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { userSegment } from '@/features/home/transform/audience';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
@@ -32,10 +32,8 @@ const reporting =
 export function Voucher({ page, product, openLink }: PageFacts) {
   const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
-  const groups = [CMSUtils.getSegmentationOfferStrip(), 'all-users'];
-  const offered = vouchers?.items.filter(({ userSegment }) =>
-    userSegment.some((group) => groups.includes(group)),
-  );
+  const groups = [userSegment(), 'all-users'];
+  const offered = vouchers?.items.filter((item) => item.userSegment.some((group) => groups.includes(group)));
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;

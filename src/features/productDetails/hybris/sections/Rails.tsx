@@ -25,7 +25,6 @@ const sellersEvents = {
   listType: GACustomDimensionKey.pdpReco,
 };
 const similarEvents = {
-  seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   listType: GACustomDimensionKey.pdpReco,
 };

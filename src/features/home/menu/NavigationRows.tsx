@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { ConceptSign } from '@/components/image/ConceptSign';
@@ -15,7 +14,6 @@ import { StringUtils } from '@/utils/StringUtils';
 const BRANDS = 'shop-dept-brands';
 
 interface Props {
-  /** Each node is a section, its sub-entries are the rows. */
   nodes: readonly NavigationNode[];
   navigation: Mover;
 }
@@ -53,33 +51,21 @@ function Row({ node, onPress }: RowProps) {
   );
 }
 
-/** Menu entries, by section. */
-export const NavigationSectionList = memo(function NavigationSectionList({ nodes, navigation }: Props) {
-  if (nodes.length === 0) return null;
-  return (
-    <View>
-      {nodes.map((section, at) => (
-        <View key={section.nodeId || at}>
-          {section.childNodes.map((node, index) => (
-            <View key={node.nodeId || index}>
-              <Divider />
-              <Row
-                node={node as NavigationNode}
-                onPress={() => openMenuNode(node as NavigationNode, navigation)}
-              />
-            </View>
-          ))}
-          <Divider />
-          <View style={styles.footer} />
-        </View>
-      ))}
-    </View>
-  );
-});
+/** Menu entries below each other. */
+export const NavigationRows = ({ nodes, navigation }: Props) => (
+  <View>
+    {nodes.map((node, at) => (
+      <View key={node.nodeId || at}>
+        <Divider />
+        <Row node={node} onPress={() => openMenuNode(node, navigation)} />
+      </View>
+    ))}
+    <Divider />
+  </View>
+);
 
 const styles = createStyles(({ layout }) => ({
   heading: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
   brand: { height: 72, justifyContent: 'center', paddingHorizontal: layout.screenPadding },
   logo: { width: 120, height: 36 },
-  footer: { height: 16 },
 }));

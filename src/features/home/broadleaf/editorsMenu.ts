@@ -1,0 +1,24 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationNode } from '@/navigation/NavigationNode';
+
+/** Editors may leave out anything. */
+interface MenuRecord {
+  content?: { name?: string; url?: string; children?: MenuRecord[] };
+}
+
+/** An entry with others below it opens their list, which begins with its own page. */
+function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
+  const page = () => Object.assign(new NavigationNode(false, 'STATIC', url, name), { nodeId: url });
+  return Object.assign(page(), {
+    childNodes: children.length > 0 ? [page(), ...children.map(nodeOf)] : [],
+  });
+}
+
+/** The entries of a menu that editors keep under an id. */
+export async function editorsMenu(id: string): Promise<NavigationNode[]> {
+  const records = await CommerceClient.get<MenuRecord[]>(
+    `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=-1`,
+  );
+  return records.map(nodeOf);
+}

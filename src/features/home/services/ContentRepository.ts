@@ -1,0 +1,88 @@
+import { AmplienceApiName } from '@/api/HybrisApiNames';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { CMSPage } from '../models/CMSPage';
+import { Department } from '../models/Department';
+import { readAudience } from '../transform/audience';
+import { contentOf } from '../transform/contentWalk';
+import type {
+  ContentAnswer,
+  DeliveredContentType,
+  DeliveredDepartment,
+  DeliveredPage,
+} from '../transform/DeliveredContent';
+import { departmentsFrom } from '../transform/departmentList';
+import { readPage } from '../transform/readPage';
+import { askedAhead } from './askedAhead';
+import { ContentClient } from './ContentClient';
+
+export interface ContentRequest {
+  /** The content's key, or its delivery id. */
+  pageId: string;
+  departmentId?: string;
+  pageType: string;
+}
+
+const apiNames = AmplienceApiName.amplience;
+
+/** Names the request in reports. */
+export const pageName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;
+
+const pages = askedAhead(({ pageId, pageType }: ContentRequest) => {
+  const isTimed = !isHybris && pageType === AmpliencePageType.AmplienceDepartmentPage;
+  const ask = () => ContentClient.byKey<DeliveredPage>(pageId, pageName(pageType));
+  return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask();
+});
+
+const departmentLists = askedAhead((pageId: string) => {
+  const name = isHybris ? apiNames.getAmplienceDepartmentList : undefined;
+  const ask = () => ContentClient.byKey<{ items?: DeliveredDepartment[] }>(pageId, name);
+  return isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask);
+});
+
+const toPage = (answer: ContentAnswer<DeliveredPage>, request: ContentRequest): Promise<CMSPage> =>
+  readPage(answer, request.departmentId ?? '', request.pageType);
+
+/** All that editors write for the app. */
+export const ContentRepository = {
+  /** Loads a page without a shopper, who may not be known yet. */
+  askForPage: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.begin(request), request),
+  getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.take(request), request),
+
+  /**
+   * Resolves with nothing when the category has no content, or it can't be read. The products are shown all the same.
+   */
+  async getCategoryContent(request: ContentRequest): Promise<CMSPage | undefined> {
+    const { pageId, pageType } = request;
+    try {
+      return await toPage(await ContentClient.byId<DeliveredPage>(pageId, pageName(pageType)), request);
+    } catch {
+      return undefined;
+    }
+  },
+
+  askForDepartmentList: departmentLists.begin,
+  async getDepartmentList(pageId: string): Promise<Department | undefined> {
+    const answer = await departmentLists.take(pageId);
+    const list = departmentsFrom(answer, await readAudience(pageId));
+    return list && ObjectMapper.deserialize(Department, list);
+  },
+
+  /** The content is one component, which becomes a page of its own. */
+  async getEarlyAccessBanner(request: ContentRequest): Promise<CMSPage> {
+    const name = apiNames.getAmplienceEarlyAccessBannerMyAccount;
+    const { content } = await ContentClient.byKey<DeliveredContentType>(request.pageId, name);
+    const slot = { slotId: 'MyAccountSlot', contentTypes: content && [content] };
+    return toPage({ content: { slots: [slot] } }, request);
+  },
+
+  /** Content that is no page, as delivered. */
+  getItem: async <Content = Record<string, unknown>>(
+    pageId: string,
+    apiName = apiNames.getAmplienceEmptyMessages,
+  ): Promise<Content | undefined> => contentOf(await ContentClient.byKey<Content>(pageId, apiName)),
+};

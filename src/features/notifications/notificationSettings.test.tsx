@@ -1,0 +1,31 @@
+import { act, fireEvent } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { followPermission } from '@/features/inbox/services/messagesMayCome';
+import { askForPush } from '@/platform/PushPermission';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { NotificationsSettingScreen } from './screens/NotificationsSettingScreen';
+
+const show = (state: 'visible' | 'hidden') => {
+  Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+};
+
+test('the switch follows the phone’s own settings, and can be turned off without them', async () => {
+  await phone.begin();
+  const { getByRole } = await renderScreen(NotificationsSettingScreen, { store: phone.store });
+  const shows = (isOn: boolean) =>
+    vi.waitFor(() => expect(getByRole('switch').getAttribute('aria-checked')).toBe(String(isOn)));
+  // The page has looked by then.
+  await followPermission();
+  await shows(false);
+  show('hidden');
+  sandbox.shared.settingsOf('phone').switches.push = 'yes';
+  await askForPush();
+  show('visible');
+  await shows(true);
+  await act(async () => {});
+  fireEvent.click(getByRole('switch'));
+  await shows(false);
+});
