@@ -260,6 +260,35 @@ test.each([
   40_000,
 );
 
+test.runIf(isHybris)(
+  'what another phone adds while the card is sent is not paid unseen',
+  async () => {
+    await open(oneCard);
+    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    let isAdded = false;
+    holdAnswers(({ url }) => {
+      if (isAdded || !url.includes('postBillingSavedCard')) return false;
+      isAdded = true;
+      phone.heldCart(oneCard.email).lines[0].quantity += 1;
+      return false;
+    });
+    const pay = () => {
+      fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
+      press('btnPlaceYourOrder');
+    };
+    pay();
+    await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
+    await ready();
+    expect(ordersNow()).toEqual([]);
+    const { total: shown } = CheckoutGateway.read(phone.store.getState())!;
+    expect(shown).toBeGreaterThan(total);
+    pay();
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(chargedNow()).toBe(shown);
+  },
+  40_000,
+);
+
 const { withoutCard } = isHybris ? shoppers : cast.kw;
 
 const type = (field: string, value: string) =>
