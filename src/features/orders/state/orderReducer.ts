@@ -16,8 +16,6 @@ export interface OrderState {
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
   returns: {
-    /** Destinations for the refund of a return in preparation. */
-    options: OfOrderRecord;
     /** Returns of the shown order. */
     details: OfOrderRecord;
     /** Cashback for the shown order. */
@@ -33,13 +31,12 @@ const NOTHING: OfOrderRecord = { orderId: '', json: null };
 export const initialOrderState: OrderState = {
   placed: null,
   details: { orderId: '', error: '', order: null },
-  returns: { options: NOTHING, details: NOTHING, cashback: NOTHING },
+  returns: { details: NOTHING, cashback: NOTHING },
   ratingCategories: null,
   needHelpFqs: {},
 };
 
 const RETURNS = {
-  options: OrderActions.getRefundOptions,
   details: OrderActions.getOrderReturnDetails,
   cashback: OrderActions.getCashbackData,
 };
@@ -66,12 +63,10 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(OrderActions.helpTopicsRead, ({ needHelpFqs }, { payload }) => {
       Object.assign(needHelpFqs, payload);
     });
-  for (const place of ['options', 'details', 'cashback'] as const) {
+  for (const place of ['details', 'cashback'] as const) {
     builder
       .addCase(RETURNS[place], ({ returns }, { payload: { orderId } }) => {
-        // Refund options depend on the chosen lines too.
-        const isKept = place !== 'options' && returns[place].orderId === orderId;
-        if (!isKept) returns[place] = { orderId, json: null };
+        if (returns[place].orderId !== orderId) returns[place] = { orderId, json: null };
       })
       .addCase(RETURNS[place].done, ({ returns }, { payload }) => {
         const answer = payload as OfOrderRecord;
