@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '../models/Order';
-import { readRanges } from '../ratings/readRanges';
 import { readReturns } from '../returns/readReturns';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrderState } from './orderReducer';
@@ -37,10 +36,5 @@ export const OrderSelector = {
     const { cashback } = orderOf(state).returns;
     return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
   },
-  /** Questions for a score; nothing until the reasons have loaded. */
-  npsRatingCategories: createSelector(
-    (state: State) => orderOf(state).ratingCategories,
-    (json) => (json ? readRanges(json) : []),
-  ),
   getNeedHelpSectionFAQ: (state: State) => orderOf(state).needHelpFqs,
 };

@@ -21,8 +21,6 @@ export interface OrderState {
     /** Cashback for the shown order. */
     cashback: OfOrderRecord;
   };
-  /** Reasons for a score, as the back end tells them. */
-  ratingCategories: Json | null;
   needHelpFqs: HelpTopics;
 }
 
@@ -32,7 +30,6 @@ export const initialOrderState: OrderState = {
   placed: null,
   details: { orderId: '', error: '', order: null },
   returns: { details: NOTHING, cashback: NOTHING },
-  ratingCategories: null,
   needHelpFqs: {},
 };
 
@@ -56,9 +53,6 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(OrderActions.getOrderDetails.failed, ({ details }, { payload }) => {
       details.error = payload;
-    })
-    .addCase(OrderActions.getRatingCategories.done, (state, { payload }) => {
-      state.ratingCategories = payload as Json;
     })
     .addCase(OrderActions.helpTopicsRead, ({ needHelpFqs }, { payload }) => {
       Object.assign(needHelpFqs, payload);
