@@ -27,7 +27,7 @@ export default defineConfig({
   webServer: {
     command: 'node scripts/preview.mjs',
     cwd: '..',
-    env: { PORT: String(port) },
+    env: { PORT: String(port), PICTURE_SCALE: '0.25' },
     url: `${host}/sandbox/state`,
   },
 });

@@ -18,6 +18,8 @@ export interface Size {
 const SMALLEST = 16;
 const LARGEST = 2000;
 const KEPT_BYTES = 96 * 1024 * 1024;
+/** Journeys ask for coarser pictures: nobody looks at them, and drawing and decoding takes a fifth of the time. */
+const SCALE = Number(process.env.PICTURE_SCALE ?? 1);
 
 const hexOf = (ink: Ink) => (isColourKey(ink) ? colours[ink].hex : `#${ink}`);
 const productViews = { front, back: second, detail, styled };
@@ -43,7 +45,8 @@ function body(sheet: Sheet, picture: Picture, w: number, h: number): string {
   }
 }
 
-const within = (length: number) => Math.round(Math.min(LARGEST, Math.max(SMALLEST, length || SMALLEST)));
+const within = (length: number) =>
+  Math.round(Math.min(LARGEST, Math.max(SMALLEST, length * SCALE || SMALLEST)));
 
 /** The drawing as SVG text. */
 export function pictureSvg(picture: Picture | string, { width, height }: Size): string {

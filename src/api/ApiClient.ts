@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import type { ApiClientError } from './ApiClientError';
 import { ApiResponseHandler } from './ApiResponseHandler';
+import { currentShopper } from './currentShopper';
 import { isUnanswered } from './isUnanswered';
 import { reportTime } from './responseTimes';
 import { withoutGaps } from './withoutGaps';
@@ -27,7 +28,7 @@ interface CallNotes {
   startedAt?: number;
   /** True once the call was sent again after a token refresh. */
   _retry?: boolean;
-  /** The shopper who asked; undefined for a guest. */
+  /** The shopper who asked; empty for a guest. */
   shopper?: string;
 }
 
@@ -116,11 +117,12 @@ export class ApiClient {
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
+    const asked = { ...config, shopper: currentShopper.current()?.() };
     try {
-      return await this.bodyOf(config, options);
+      return await this.bodyOf(asked, options);
     } catch (error) {
       if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-      return this.bodyOf(config, options);
+      return this.bodyOf(asked, options);
     }
   }
 

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosError, AxiosResponse } from 'axios';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
@@ -75,10 +75,12 @@ export const ApiResponseHandler = {
   error(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
     Logger.warn('A call failed', apiError);
+    const { config, response } = failure as Partial<AxiosError>;
     if (!apiError.status && isOffline()) {
-      return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE });
+      // A call that had left when the connection broke may have worked.
+      const statusCode = config && 0;
+      return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
     }
-    const { response } = failure as { response?: AxiosResponse };
     if (response && !isJsonResponse(response)) {
       apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
     }

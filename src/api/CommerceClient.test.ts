@@ -2,10 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ar } from '@/config/presets/errorMessages/ar';
 import { en } from '@/config/presets/errorMessages/en';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { startStore } from '@/testing/render';
 import { sendThrough } from './ApiClient';
 import { CommerceClient } from './CommerceClient';
 import { HybrisUtils } from './HybrisUtils';
+import { isUnanswered } from './isUnanswered';
 import { NetworkActions } from './networkState';
 
 const CONCEPTS = 'v2/zentoae/en/concepts';
@@ -85,14 +87,21 @@ test('the sign-in page of a network is no answer', async () => {
   await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
 });
 
-test('no call leaves an offline phone', async () => {
-  const fetch = answer(Response.json({}));
-  const store = startStore();
-  store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
-  await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({
-    message: 'We’re having trouble connecting. Please check your internet connectivity!',
+test('no call leaves an offline phone, and one that left before may have worked', async () => {
+  const store = StoreProviderService.getStore();
+  const fetch = vi.fn(async () => {
+    store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
+    throw new TypeError('Network request failed');
   });
-  expect(fetch).not.toHaveBeenCalled();
+  sendThrough(fetch);
+  for (const mayHaveWorked of [true, false]) {
+    const error = await CommerceClient.post(CONCEPTS).catch((failure: Error) => failure);
+    expect(error).toMatchObject({
+      message: 'We’re having trouble connecting. Please check your internet connectivity!',
+    });
+    expect(isUnanswered(error)).toBe(mayHaveWorked);
+  }
+  expect(fetch).toHaveBeenCalledOnce();
 });
 
 test('plain fields go in the form that the call wants', async () => {

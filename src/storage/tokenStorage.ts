@@ -125,6 +125,9 @@ export async function saveUserToken(token: TokenRecord, isFacebook = false, isAp
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
   // The order matters: after an update, reading the facts moves the secrets.
   const facts = await readTokenFacts();
-  const session = facts && (await ownSecrets.session.read());
-  return session ? { ...facts, ...JSON.parse(session) } : null;
+  if (!facts) return null;
+  const session = await ownSecrets.session.read();
+  if (session) return { ...facts, ...JSON.parse(session) };
+  // A shopper without tokens still has to be signed out. A guest begins anew.
+  return isUserTypeGuest(facts.user_type) ? null : { ...facts, access_token: '' };
 }

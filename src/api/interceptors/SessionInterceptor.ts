@@ -75,7 +75,7 @@ export abstract class SessionInterceptor implements Interceptor {
   async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
     if (isOffline()) return Promise.reject({});
     if (!this.isOwnCall(config, client)) return config;
-    config.shopper ??= currentShopper.current()?.();
+    if (belongsToAnother(config)) return Promise.reject({});
     await this.addHeaders(config);
     return config;
   }
@@ -100,7 +100,6 @@ export abstract class SessionInterceptor implements Interceptor {
       // A failed renewal is no refusal: to the caller this is a call without an answer.
       throw new AxiosError('The token was not renewed', AxiosError.ERR_NETWORK, config, failure.request);
     }
-    if (belongsToAnother(config)) throw failure;
     return client.send(config);
   }
 

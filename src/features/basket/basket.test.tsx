@@ -110,6 +110,24 @@ test.runIf(isHybris)('the basket shows without the zones of delivery', async () 
   expect(rowOf(standard)).toBeTruthy();
 });
 
+test.runIf(isHybris)('a code shows also where the basket’s first answer after it was useless', async () => {
+  await fill([standard, 1]);
+  await openBasket();
+  await press('btnApply');
+  fireEvent.change(await screen.findByTestId('txtPromoCode'), { target: { value: 'WELCOME10' } });
+  let isSpoilt = false;
+  sendThrough((input, init) => {
+    const request = new Request(input, init);
+    const isRead = request.method === 'GET' && /carts\/[^/]+$/.test(new URL(request.url).pathname);
+    if (isSpoilt || !isRead) return Promise.resolve(sandbox.fetch(request));
+    isSpoilt = true;
+    return Promise.resolve(new Response(''));
+  });
+  await press('btnSubmit');
+  await screen.findByTestId('code_WELCOME10');
+  expect(isSpoilt).toBe(true);
+});
+
 test('removed lines can be taken back for a while; those that are not leave, each with its own quantity', async () => {
   await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
   await openBasket();

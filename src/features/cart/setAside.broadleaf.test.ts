@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -77,6 +78,26 @@ test('lines wait while the back end is out of order, and one that has sold out h
   await setAside.bringBack();
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
   expect(await waiting()).toBeNull();
+});
+
+test.each([401, 408, 429])('a refusal of the moment (%i) costs no line', async (status) => {
+  await add(standard);
+  await add(thousands);
+  await setAside.take([phone.lineOf(standard)]);
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const isAdd = request.method === 'POST' && request.url.endsWith('/items');
+    return isAdd ? Response.json({ type: 'TRY_LATER' }, { status }) : sandbox.fetch(request);
+  });
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+
+  sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
+  await setAside.bringBack();
+  expect(phone.pieces()).toEqual([
+    [nameOf(thousands), 1],
+    [nameOf(standard), 1],
+  ]);
 });
 
 test('whoever signs out in the middle finds the whole basket with the next sign-in', async () => {

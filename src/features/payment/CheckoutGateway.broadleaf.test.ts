@@ -76,14 +76,17 @@ test('nor does it undo what another phone has changed meanwhile', async () => {
 });
 
 test.each(['empty', 'null', 'html'] as const)(
-  'without the wallet’s answer (%s) the rest can be paid',
+  'one useless answer (%s) costs neither wallet nor saved cards; without them the rest can be paid',
   async (failure) => {
-    sandbox.shared.faults.push({ path: '/credit-accounts', times: 1, delay: 0, failure });
-    await CheckoutGateway.load();
-    expect(CheckoutGateway.read(phone.store.getState())).toMatchObject({
-      total: expect.any(Number),
-      purse: undefined,
-    });
+    const loadWith = async (times: number) => {
+      for (const path of ['/credit-accounts', '/saved-payments'])
+        sandbox.shared.faults.push({ path, times, delay: 0, failure });
+      await CheckoutGateway.load();
+      return CheckoutGateway.read(phone.store.getState())!;
+    };
+    const whole = await loadWith(1);
+    expect([whole.purse?.kind, whole.cards.length]).toEqual(['wallet', 1]);
+    expect(await loadWith(2)).toMatchObject({ total: whole.total, purse: undefined, cards: [] });
   },
 );
 

@@ -72,4 +72,5 @@ test.each([
   expect(() =>
     CheckoutGateway.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
   ).toThrow();
+  expect(() => CheckoutGateway.cardFrom(undefined)).toThrow('couldn’t check this card');
 });

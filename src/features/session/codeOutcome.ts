@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { OtpStatus } from '@/utils/AppConstants';
@@ -38,10 +39,14 @@ export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcom
 
 const EXPIRED: string[] = [OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED];
 
-/** The reason why the code has to be entered again; nothing when it was accepted. */
+/** The reason why no code was sent or the entered one doesn't count; nothing when all is well. */
 export function refusalOf(answer: { status: string; errorDetail?: string }): string {
   const outcome = outcomeOf(answer);
   if (outcome === 'unclear') return answer.errorDetail || I18nService.t('common:genericError');
+  if (outcome === 'used up') {
+    const number = ConfigHelper.getCustomerCarePhoneNumber();
+    return I18nService.t('myAccount:otpCustomerCareSupport', { number });
+  }
   if (outcome !== 'refused') return '';
   const key: TextKey = EXPIRED.includes(answer.status) ? 'myAccount:otpExpired' : 'common:invalidOtp';
   return I18nService.t(key);

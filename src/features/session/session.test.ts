@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
 import { NetworkActions } from '@/api/networkState';
 import { idleTasks } from '@/app/launch/launchTasks';
 import type { AppStore } from '@/app/store/createStore';
@@ -19,6 +20,7 @@ import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/AppConstants';
 import { AuthGateway } from './services/AuthGateway';
 import { deleteAccount, deletionReasons } from './services/deleteAccount';
+import { UserRepository } from './services/UserRepository';
 import { UserActions } from './state/UserActions';
 import { UserSelector } from './state/UserSelector';
 
@@ -142,6 +144,20 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   expect(sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT))).toHaveLength(1);
 });
 
+test.runIf(isHybris)('nor is a change whose answer was lost', async () => {
+  await signIn(vip);
+  sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 2000, failure: 'lost' });
+  const change = UserRepository.updateProfile({
+    pathParams: await CommonService.getUserBasePathParams(),
+    data: { firstName: 'Dana' },
+  }).catch(() => 'dropped');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await AuthGateway.signOut();
+  await signIn(newcomer);
+  expect(await change).toBe('dropped');
+  expect(await AuthGateway.profile()).toMatchObject({ firstName: newcomer.firstName });
+});
+
 test('five calls with an expired token renew it once and are all sent again', async () => {
   await signIn();
   sandbox.shared.requests.length = 0;
@@ -151,6 +167,17 @@ test('five calls with an expired token renew it once and are all sent again', as
   expect(calls.map(({ status }) => status).sort()).toEqual([...Array(5).fill(200), ...Array(5).fill(401)]);
   const renewals = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
   expect(renewals).toHaveLength(1);
+  expect(isSignedIn()).toBe(true);
+});
+
+test('a shop that opens again renews the token once for its start and for its pages', async () => {
+  await signIn();
+  turn('expireTokens', 'on');
+  slowDown(50);
+  const page = CommerceClient.get(CONCEPT);
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  await page;
   expect(isSignedIn()).toBe(true);
 });
 
@@ -219,6 +246,18 @@ test('a token entry that cannot be read stops neither a sign-out nor a start', a
   restart();
   expect(await AuthGateway.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
+});
+
+test('a shopper whose secrets the phone can no longer open leaves like any other', async () => {
+  await signIn(vip);
+  await recentSearches.add('party dress');
+  restart();
+  vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The key is gone'));
+  // The home page asks while the session is still being restored.
+  await CommerceClient.get(CONCEPT);
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(isSignedIn()).toBe(false);
+  expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|party/i);
 });
 
 test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes nobody’s place', async () => {

@@ -190,7 +190,7 @@ export const BLCustomerRepository = {
 
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', customer(customerId, '/saved-payments'), { params }),
+    send<CustomerPage>('get', customer(customerId, '/saved-payments'), { params, isRepeatable: true }),
   deleteSavedCards: (card: CardRequest) =>
     send('delete', customer(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
@@ -203,6 +203,7 @@ export const BLCustomerRepository = {
   getCreditAccounts: ({ customerId }: CustomerRequest) =>
     send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts'), {
       promises: 'list',
+      isRepeatable: true,
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>

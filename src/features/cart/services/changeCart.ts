@@ -42,13 +42,16 @@ export async function bringInGuestCart(): Promise<void> {
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 
-/** The back end did not answer in time: asking it at once for the cart would only keep the shopper waiting. */
+/** The back end did not answer in time. */
 const isTimeOut = (error: unknown): boolean =>
   error instanceof ApiClientError && error.apiError?.status === 0;
 
-/** The basket loads again when it is looked at; with a reason why it could not be read, it leaves that to the shopper. */
-export function doubtCart(reason = ''): void {
-  if (reason) dispatch(CartActions.getCartFailure(reason));
+/**
+ * The basket loads again when it is looked at. After a time-out it leaves that to the shopper, who would only be kept
+ * waiting.
+ */
+export function doubtCart(error?: unknown): void {
+  if (isTimeOut(error)) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
   dispatch(CartActions.markCartDirty(true));
 }
 
@@ -100,13 +103,13 @@ export const changeCart = <Answer>({
           if (!isMade(await readAgain(isOver), answer)) throw new ApiClientError('', { statusCode: 0 });
         } else if (readAfter === 'now') {
           // The change is made, even if this read fails.
-          await readAgain(isOver).catch((error) => doubtCart(messageOf(error)));
+          await readAgain(isOver).catch(doubtCart);
         }
         if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
         return answer;
       } catch (error) {
         // The cart may be gone, or the change made and only its answer lost.
-        if (!isOver()) doubtCart(isTimeOut(error) ? I18nService.t('checkOut:basketNotLoaded') : undefined);
+        if (!isOver()) doubtCart(error);
         throw error;
       }
     },

@@ -1,10 +1,14 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 
-/** Only a refusal says that nothing was changed. */
+const { Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
+/** Refusals of the moment: the same request may succeed soon. */
+const PASSING: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];
+
+/** Only a refusal says that nothing was changed, nor will be. */
 export function isRefused(error: unknown): boolean {
   const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
-  return statusCode > 0 && statusCode < HttpStatusCode.InternalServerError;
+  return statusCode > 0 && statusCode < InternalServerError && !PASSING.includes(statusCode);
 }
 
 interface Add {

@@ -68,3 +68,16 @@ test('the sheet opens again while the code is on its way, which is sent once', a
   await screen.findByTestId('txtCode1');
   expect(sentMessages()).toHaveLength(before + 1);
 });
+
+test('whoever has tried too many codes is told whom to call', async () => {
+  await openForm();
+  await press(screen.getByRole('button', { name: 'Verify' }));
+  await screen.findByTestId('txtCode1');
+  const right = /\d{5}/.exec(sentMessages().at(-1)!.text)![0];
+  for (let time = 0; time < 3; time++) {
+    await type('txtCode1', right === '00000' ? '11111' : '00000');
+    await press(screen.getByTestId('btnIsSubmitButton'));
+    await screen.findByTestId('errCode');
+  }
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toContain('customer care'));
+});

@@ -1,9 +1,8 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
-import { outcomeOf } from '@/features/session/codeOutcome';
+import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -51,8 +50,7 @@ export function useSenderProof() {
             });
             if (outcomeOf(answer) === 'used up') {
               change();
-              const care = ConfigHelper.getCustomerCarePhoneNumber();
-              AlertHelper.showAlert('', t('myAccount:otpCustomerCareSupport', { number: care }));
+              AlertHelper.showAlert('', refusalOf(answer));
               return;
             }
             if (outcomeOf(answer) !== 'sent') AlertHelper.error({ message: t('common:genericError') });

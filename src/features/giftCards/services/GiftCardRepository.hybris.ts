@@ -1,3 +1,4 @@
+import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
@@ -16,11 +17,12 @@ interface Call {
   method: 'get' | 'post' | 'patch' | 'delete';
   url: string;
   data?: object;
+  promises?: Promised;
 }
 
-const sendTo = <Answer>(url: string, call: Call, apiName: string): Promise<Answer> => {
+const sendTo = <Answer>(url: string, { promises, ...call }: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.request({ ...call, url, params }, { apiName });
+  return CommerceClient.request({ ...call, url, params }, { apiName, promises });
 };
 
 const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
@@ -46,7 +48,7 @@ export const GiftCardRepository: GiftCardGateway = {
   initGiftCardCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,
-      await sendForUser({ method: 'get', url: 'initGiftCardCart' }, names.initGiftCard),
+      await sendForUser({ method: 'get', url: 'initGiftCardCart', promises: ['cartId'] }, names.initGiftCard),
     ),
   giftCardList: async (cartId) =>
     ObjectMapper.deserialize(

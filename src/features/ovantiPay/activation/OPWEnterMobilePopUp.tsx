@@ -10,7 +10,6 @@ import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { useFormProps } from '@/components/form/useFormProps';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -32,9 +31,6 @@ function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
   const outcome = outcomeOf(answer);
   if (outcome === wanted) return '';
   if (outcome === 'number in use') return say('ovantiPayWallet:numberTaken');
-  if (outcome === 'used up') {
-    return say('myAccount:otpCustomerCareSupport', { number: ConfigHelper.getCustomerCarePhoneNumber() });
-  }
   return refusalOf(answer) || say('common:genericError');
 }
 

@@ -7,8 +7,6 @@ import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { getPaymentRequestHTMLFrom } from '../gatewayForms';
 import { cardOf } from './cardOf';
 
-const INVALID = 'checkout.card.invalid.details.error';
-
 interface Problem {
   statusCode?: string;
 }
@@ -40,7 +38,8 @@ export const cardGateway = {
     const token = String(id ?? info.id ?? '');
     const [problem] = [cartValidationResponse?.globalErrors ?? []].flat();
     if (problem || !token) {
-      const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? INVALID) ?? {};
+      // Without an answer nobody knows anything against the card.
+      const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
     const [expiryMonth, expiryYear] = [info.expiryMonth, info.expiryYear].map((part) => String(part ?? ''));

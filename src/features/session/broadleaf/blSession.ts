@@ -10,6 +10,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
 import { within } from '@/utils/within';
 import { LoginResponse } from '../models/LoginResponse';
 import { beginSession, inSession, openSession } from '../services/sessionChanges';
@@ -56,7 +57,7 @@ export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 /** Requests a new token for the session in the stored cookies. */
-export async function renewSession(): Promise<TokenRecord> {
+export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
@@ -66,7 +67,7 @@ export async function renewSession(): Promise<TokenRecord> {
     AnalyticsServiceHelper.trackSilentAuthFailure();
     throw refused();
   }
-}
+});
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
 export async function forgetTokens(): Promise<void> {

@@ -33,7 +33,7 @@ const session: AuthHelper = {
   async clearGuestUserData() {
     TokenAccessorService.guestToken = undefined;
   },
-  updateRefreshToken: singleFlight(renewSession),
+  updateRefreshToken: renewSession,
   loginGuest,
   /** Public data can still be read as a guest. */
   async endSession() {

@@ -103,10 +103,7 @@ export function useNumberVerification(props: VerificationProps) {
       if (orderId !== undefined) confirmOrder(answer);
       else confirmNumber(answer, number, code);
     }
-    if (outcome === 'used up') {
-      const care = ConfigHelper.getCustomerCarePhoneNumber();
-      setFinalAnswer({ text: t('myAccount:otpCustomerCareSupport', { number: care }) });
-    }
+    if (outcome === 'used up') setFinalAnswer({ text: refusalOf(answer) });
   }
 
   /** Returns the reason for a refusal; nothing when the code was sent. */
@@ -117,7 +114,8 @@ export function useNumberVerification(props: VerificationProps) {
       const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed };
       const answer = await AuthGateway.sendCode({ ...request, isForDevice: verifyingDevice });
       onAnswer(answer, number);
-      return refusalOf(answer);
+      // A final answer is on the page already.
+      return outcomeOf(answer) === 'used up' ? '' : refusalOf(answer);
     } catch (error) {
       return shownReason(error);
     }

@@ -46,6 +46,8 @@ export function useCodeForm(props: CodeFormProps) {
     async resend() {
       const answer = await AuthGateway.sendCode(requestOf(props));
       onSubmitSuccess?.(answer, mobileNumber);
+      const text = refusalOf(answer);
+      if (text) throw new Error(text);
       return answer.resendExpiryCounterInSeconds;
     },
   });

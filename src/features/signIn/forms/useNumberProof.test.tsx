@@ -1,12 +1,15 @@
-import { act } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { OtpStatus } from '@/utils/AppConstants';
+import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
+import { useSignUpForm } from './useSignUpForm';
 
 let verify: (mobileNumber: string) => Promise<void>;
 function Form() {
@@ -34,4 +37,36 @@ test.each<[string, () => Promise<CodeResult>]>([
   });
   expect(NavigationService.getCurrentScreen()).toBe('other');
   expect(alert).not.toHaveBeenCalled();
+});
+
+let codePage: { mobileVerifiedCallback?: (verified: object) => void } | undefined;
+function CodePage() {
+  codePage = useParams<{ params: typeof codePage }>().params;
+  return null;
+}
+
+const handlers = { onSubmitSuccess: () => {}, onSubmitFailure: () => {} };
+function SignUp() {
+  const number = useNumberProof('SIGN_UP_GUEST');
+  const { form } = useSignUpForm({ isFromBasket: false, known: {}, proof: number.proof, ...handlers });
+  return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
+}
+
+test('the form holds the proved number, whichever one was typed before', async () => {
+  await renderScreen(SignUp, { others: { authStack: CodePage } });
+  vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
+  const field = () => screen.getByTestId('txtMobileNumber') as HTMLInputElement;
+  const pressButton = () => act(async () => fireEvent.click(screen.getByRole('button', { hidden: true })));
+
+  for (const typed of ['501112233', '502223344']) {
+    fireEvent.change(field(), { target: { value: typed } });
+    await pressButton();
+    await act(async () => {
+      // The shopper returns to the first number there.
+      codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' });
+      NavigationService.goBack();
+    });
+    expect(field().value).toBe('501112233');
+    await pressButton();
+  }
 });

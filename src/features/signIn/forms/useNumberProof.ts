@@ -3,13 +3,13 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { findMembership, type Membership } from '@/features/loyalty/services/memberships';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
+import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
-import { OtpStatus } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
@@ -19,7 +19,7 @@ const { t } = I18nService;
 
 export interface NumberProof {
   isVerified: boolean;
-  /** The confirmed number, which may differ from the first one. */
+  /** The number that the code goes to, which may be changed there. */
   mobileNumber?: string;
   /** Goes with the registration. */
   otp?: string;
@@ -34,14 +34,6 @@ interface Verified extends Membership {
 }
 
 const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
-
-/** The reason why no code was sent. */
-function refusalText(status: string): string {
-  const number = ConfigHelper.getCustomerCarePhoneNumber();
-  if (status === OtpStatus.RESEND_LIMIT_EXCEEDED) return t('myAccount:otpCustomerCareSupport', { number });
-  const isTaken = status === OtpStatus.MOBILE_NUMBER_ALREADY_USED;
-  return t(isTaken ? 'myAccount:mobileNumberAlreadyInUse' : 'common:genericError');
-}
 
 /** The Hybris back end tells of a membership with the right code; the other one has to be asked. */
 async function membershipOf(verified: Verified): Promise<Membership | undefined> {
@@ -72,12 +64,14 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     const verify = singleFlight(async (mobileNumber: string) => {
       setLoading(true);
+      // The form takes over each new number from here, so this one has to be known too.
+      setProof({ ...NONE, mobileNumber });
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
         // A shopper who has left the page has given up.
         if (!navigation.isFocused()) return;
-        if (answer.status !== OtpStatus.OTP_SENT) {
-          AlertHelper.showAlert('', refusalText(answer.status));
+        if (outcomeOf(answer) !== 'sent') {
+          AlertHelper.showAlert('', refusalOf(answer) || t('myAccount:mobileNumberAlreadyInUse'));
           return;
         }
         const params = {
@@ -107,7 +101,7 @@ export function useNumberProof(purpose: OtpOrigin) {
       /** Opens the number for editing. It has to be confirmed again. */
       edit() {
         setMembership(undefined);
-        setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));
+        setProof(NONE);
       },
       askAgain: () => setAsking(true),
       answer(linksFoundAccount: boolean) {

@@ -41,6 +41,7 @@ async function open(
     mobileNumber,
     onOutcome: note('outcome'),
     mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
+    mobileNumberChangedCallback: note('changed'),
   };
   await renderScreen(ConfirmMobileNumberScreen, { store, params });
 }
@@ -172,6 +173,18 @@ test('a number that somebody else has moves only when the shopper insists', asyn
   expect(send.mock.calls.map(([{ isAffirmed }]) => isAffirmed)).toEqual([false, true]);
 });
 
+test('whoever returns to the first number proves that one, whatever was tried between', async () => {
+  vi.spyOn(AuthGateway, 'checkCode').mockResolvedValue(answer(OtpStatus.CONFIRMED));
+  await open('SIGN_UP_GUEST');
+  for (const number of ['502223344', NUMBER]) {
+    fireEvent.click(await screen.findByTestId('btnChangeNumber'));
+    fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });
+    await press('btnIsSubmitButton');
+  }
+  await enter('12345');
+  await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
+});
+
 test('who has left the page hears no more of its code', async () => {
   const alert = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
   let fail = (_: Error) => {};
@@ -195,8 +208,11 @@ test('a new code can be asked for after the wait', async () => {
     await open('SIGN_UP_GUEST');
     await screen.findByText('Send a new code in 1:5');
     await act(async () => vi.advanceTimersByTime(65_000));
+    send.mockResolvedValueOnce({ status: 'SMS_DOWN', errorDetail: 'No messages at the moment' });
     await press('btnResend');
-    expect(send).toHaveBeenCalledTimes(2);
+    await screen.findByText('No messages at the moment');
+    await press('btnResend');
+    expect(send).toHaveBeenCalledTimes(3);
     await screen.findByText('Send a new code in 1:5');
   } finally {
     vi.useRealTimers();

@@ -54,7 +54,7 @@ export function useConfirmMobileNumber() {
   const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
   const [isLoading, setLoading] = useState(false);
   const isVerified = useRef(false);
-  const changedMobileNumber = useRef('');
+  const lastNumber = useRef(mobileNumber);
 
   const entry = ENTRIES[purpose];
   useEffect(() => {
@@ -62,8 +62,9 @@ export function useConfirmMobileNumber() {
   }, [entry, isFromBasket, loginType]);
 
   function dismissScreen(): void {
-    const changed = changedMobileNumber.current;
-    if (isHybris && changed && purpose === SIGN_UP_GUEST) params.mobileNumberChangedCallback?.(changed);
+    const last = lastNumber.current;
+    if (isHybris && last !== mobileNumber && purpose === SIGN_UP_GUEST)
+      params.mobileNumberChangedCallback?.(last);
     // A guest goes back to the form that waits for the number.
     if (purpose === SIGN_UP_GUEST) journey.stepBack();
     else finish();
@@ -80,7 +81,7 @@ export function useConfirmMobileNumber() {
       resendAfter: params.resendAfter,
       updateMode,
       onNumberChanged(number: string) {
-        if (number !== mobileNumber) changedMobileNumber.current = number;
+        lastNumber.current = number;
       },
       async onMobileNumberVerified(answer: CodeResult, number: string, otp: string) {
         isVerified.current = true;
