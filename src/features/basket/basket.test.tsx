@@ -6,6 +6,7 @@ import { doubtBasket } from '@/app/appState/doubtBasket';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -126,28 +127,6 @@ test.runIf(isHybris)('a code shows also where the basket’s first answer after 
   await press('btnSubmit');
   await screen.findByTestId('code_WELCOME10');
   expect(isSpoilt).toBe(true);
-});
-
-test.each([
-  ['shows by itself', []],
-  ['shows with the next press when the basket could not be read either', [isHybris ? '/carts/' : '/cart/']],
-])('a code whose answer was lost %s', async (_, others) => {
-  await fill([standard, 1]);
-  await openBasket();
-  await press('btnApply');
-  fireEvent.change(await screen.findByTestId('txtPromoCode'), { target: { value: 'WELCOME10' } });
-  const { faults } = sandbox.shared;
-  const path = isHybris ? '/vouchers' : '/offer-codes';
-  faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-  for (const other of others) faults.push({ path: other, times: Infinity, delay: 0, failure: 'lost' });
-  await press('btnSubmit');
-  if (others.length > 0) {
-    await screen.findByTestId('btnRetry');
-    faults.length = 0;
-    await press('btnSubmit');
-  }
-  await screen.findByTestId('code_WELCOME10');
-  await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
 });
 
 test('removed lines can be taken back for a while; those that are not leave, each with its own quantity', async () => {
@@ -382,6 +361,27 @@ test.each(outages)(
     ]);
   },
 );
+
+test.each<[string, meet?: () => unknown]>([
+  ['by itself'],
+  ['as soon as the app comes back', () => doubtBasket({ previous: 'background', next: 'active' })],
+  ['as soon as the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
+])('a code whose answer was lost shows %s', async (_, meet) => {
+  await fill([standard, 2]);
+  await openBasket();
+  const { faults } = sandbox.shared;
+  const [change, read] = isHybris ? ['/vouchers', '/carts/'] : ['/offer-codes/', '/cart/'];
+  faults.push({ path: change, times: 1, delay: 0, failure: 'lost' });
+  if (meet) faults.push({ path: read, times: Infinity, delay: 0, failure: 'lost' });
+  await act(() => cartCodes.addCode('WELCOME10').catch(() => {}));
+  if (meet) {
+    await screen.findByTestId('btnRetry');
+    faults.length = 0;
+    await act(async () => void (await meet()));
+  }
+  await screen.findByTestId('appliedCode_WELCOME10');
+  await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
+});
 
 test('beneath another screen the basket is not drawn, and it is up to date when the shopper comes back', async () => {
   await fill([standard, 1]);

@@ -105,8 +105,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     })
     .addCase(CartActions.getCartFailure, (state, { payload }) => {
       state.loaders.cart = false;
-      state.isDirty = true;
       state.error.cart = payload;
+      state.isDirty = true;
     })
     .addCase(CartActions.saveCart, (state, { payload }) => {
       state.loaders.cart = false;
@@ -120,7 +120,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     )
     .addCase(CartActions.markCartDirty, (state, { payload }) => {
       state.isDirty = payload;
-      // A basket that could not be read gets another try.
+      // An earlier failure is no reason against reading the cart now.
       if (payload) delete state.error.cart;
     })
     .addCase(CartActions.payApart, (state, { payload }) => {
