@@ -54,7 +54,9 @@ test('the sheet tells of the product that it is open for, however late the one b
   await press('btnListsDone');
   await press('save1');
   await vi.waitFor(() =>
-    expect(listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(before + 1),
+    expect(listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(
+      before + 1,
+    ),
   );
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   const now = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
