@@ -6,6 +6,7 @@ import { doubtBasket } from '@/app/appState/doubtBasket';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
+import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -360,6 +361,25 @@ test.each(outages)(
     ]);
   },
 );
+
+test.each<[string, () => unknown]>([
+  ['the app comes back', () => doubtBasket({ previous: 'background', next: 'active' })],
+  ['the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
+])('a change whose answer was lost shows as soon as %s', async (_, meet) => {
+  await fill([standard, 2]);
+  await openBasket();
+  const { entries } = CartSelector.getBasketData(store.getState())!;
+  const path = isHybris ? '/entries/' : '/items/';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  await act(() => CartGateway.setQuantity(entries[0], 3).catch(() => {}));
+  await screen.findByTestId('btnRetry');
+  const quantity = () => within(rowOf(standard)).getByTestId('dpnQuantity').textContent;
+  expect(quantity()).toMatch(/^2/);
+
+  await act(async () => void (await meet()));
+  await waitFor(() => expect(quantity()).toMatch(/^3/));
+  expect(screen.queryByTestId('btnRetry')).toBeNull();
+});
 
 test('beneath another screen the basket is not drawn, and it is up to date when the shopper comes back', async () => {
   await fill([standard, 1]);

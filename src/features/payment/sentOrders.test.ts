@@ -345,6 +345,23 @@ test('who signs in before a guest’s order is known hears of it all the same', 
   expect(heard).toEqual(['placed']);
 });
 
+test('a guest’s order is told as the shop answers it, however late, and though its cart was ordered long before', async () => {
+  const { wish } = await unansweredGuest();
+  const heard: OrderOutcome[] = [];
+  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+    delivery.cart().order = 'made at once';
+    await new Promise((resolve) => setTimeout(resolve, 60 * s));
+    return { kind: 'placed', order: { code: '7' } };
+  });
+  sentOrders.send(wish, {});
+  await pass(12);
+  // The shopper has left, and pressed again.
+  sentOrders.lookAgain(wish.cartId);
+  await pass(60);
+  expect(heard).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
+});
+
 test('a guest hears of an order whose cart opens no more', async () => {
   const { wish, heard } = await unansweredGuest();
   delivery.cart().order = 'made after all';

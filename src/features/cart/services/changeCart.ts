@@ -51,8 +51,8 @@ const isTimeOut = (error: unknown): boolean =>
  * waiting.
  */
 export function doubtCart(error?: unknown): void {
-  if (isTimeOut(error)) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
-  dispatch(CartActions.markCartDirty(true));
+  const failure = isTimeOut(error) && CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded'));
+  dispatch(failure || CartActions.markCartDirty(true));
 }
 
 async function readAgain(isOver: () => boolean): Promise<Cart> {

@@ -103,9 +103,10 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       delete state.error.cart;
       putCart(state, payload, meta.fields);
     })
-    .addCase(CartActions.getCartFailure, ({ loaders, error }, { payload }) => {
-      loaders.cart = false;
-      error.cart = payload;
+    .addCase(CartActions.getCartFailure, (state, { payload }) => {
+      state.loaders.cart = false;
+      state.error.cart = payload;
+      state.isDirty = true;
     })
     .addCase(CartActions.saveCart, (state, { payload }) => {
       state.loaders.cart = false;
@@ -119,6 +120,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     )
     .addCase(CartActions.markCartDirty, (state, { payload }) => {
       state.isDirty = payload;
+      // An earlier failure is no reason against reading the cart now.
+      if (payload) delete state.error.cart;
     })
     .addCase(CartActions.payApart, (state, { payload }) => {
       state.checkoutCart = payload as Json | null;

@@ -75,10 +75,7 @@ export function latestRead(
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
-      if (!(yield* isOver())) {
-        yield put(CartActions.getCartFailure(message));
-        yield put(CartActions.markCartDirty(true));
-      }
+      if (!(yield* isOver())) yield put(CartActions.getCartFailure(message));
       answer({ status: false, message });
     }
   };

@@ -45,7 +45,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     comesByCourier: !product.conceptDelivery,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
-      navigation.navigate('commonWebView', {
+      navigation.push('commonWebView', {
         navigationUrl: ConfigHelper.getClickCollectLink(),
         title: t('checkOut:clickAndCollect'),
       }),
