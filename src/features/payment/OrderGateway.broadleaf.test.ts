@@ -12,5 +12,7 @@ test.each([
     version: 1,
     status: 'SUBMISSION_IN_PROGRESS',
   });
-  expect(await OrderGateway.lookUp({ cartId: '7', guid: '7', paymentMode }, false)).toMatchObject({ kind });
+  expect(await OrderGateway.lookUp({ cartId: '7', guid: '7', total: 0, paymentMode }, false)).toMatchObject({
+    kind,
+  });
 });

@@ -319,7 +319,7 @@ async function unansweredGuest() {
   const { code: cartId, guid } = (await getGuestCartId())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   breakOrder('empty');
-  return { wish: { cartId, guid, paymentMode: paymentModes.COD }, heard: hear(cartId) };
+  return { wish: { cartId, guid, total: 0, paymentMode: paymentModes.COD }, heard: hear(cartId) };
 }
 
 test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
