@@ -5,6 +5,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -25,6 +27,10 @@ let shop: Shop;
 beforeEach(async () => {
   shop = await enterShop();
 });
+
+const switchOfEngine = (key: string, value: string) => {
+  sandbox.shared.settingsOf('monetate').switches[key] = value;
+};
 
 const Stores = () => <Text testID="stores" />;
 const Guide = () => <Text testID="guide" />;
@@ -57,6 +63,21 @@ test('over the pictures a button leads to products like this one', async () => {
   const other = findProduct(code ?? skuId);
   expect(other?.id).not.toBe(standard.id);
   expect(text).toContain(other?.name.en);
+});
+
+test('a look at another product takes neither similar products nor other shoppers’ interest from the page', async () => {
+  switchOfEngine('socialProof', '40 viewed in 150 minutes');
+  const page = await shop.open(standard);
+  await page.findByTestId('btnViewSimilar');
+  await page.findByTestId('txtSocialProof');
+  const { store } = shop;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP({ code: thousands.colours[0].id }));
+  await vi.waitFor(() =>
+    expect(RecommendationSelector.viewSimilarRecommendations(store.getState())).toBeTruthy(),
+  );
+  await pause(50);
+  expect(page.queryByTestId('btnViewSimilar')).toBeTruthy();
+  expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
 });
 
 test.each([
