@@ -7,6 +7,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { NavigationService } from '@/navigation/NavigationService';
+import { forgetProduct } from '@/navigation/openProduct';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -78,6 +80,22 @@ test('a look at another product takes neither similar products nor other shopper
   await pause(50);
   expect(page.queryByTestId('btnViewSimilar')).toBeTruthy();
   expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
+});
+
+test('a page that was left before its recommendations came asks again on the way back', async () => {
+  const answer = holdBack(({ url }) => url.includes('/decide/'));
+  const page = await shop.open(standard, { findInStoreScreen: Stores });
+  await page.isReady();
+  await page.press('btnFindInStore');
+  await page.findByTestId('stores');
+  forgetProduct();
+  const other = { code: thousands.colours[0].id };
+  shop.store.dispatch(RecommendationActions.fetchRecommendationsForPDP(other));
+  answer();
+  await pause(100);
+  expect(page.queryByTestId('btnViewSimilar')).toBeNull();
+  act(() => NavigationService.goBack());
+  await page.findByTestId('btnViewSimilar');
 });
 
 test.each([
