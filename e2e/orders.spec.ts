@@ -98,6 +98,27 @@ for (const lang of ['en', 'ar']) {
   });
 }
 
+test('broadleaf: who cancels by way of the help comes back to the purchases', async ({ page }) => {
+  const app = await openAccount(page, 'broadleaf', 'en');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await expect(seen(app, /^order_/).first()).toBeVisible();
+  await seen(app, 'btnNeedHelp').click();
+  await seen(app, /^helpOrder_/)
+    .first()
+    .click();
+  await seen(app, 'question_cancel_btnNavigationRow').click();
+  await seen(app, 'btnHelp_CANCEL').click();
+  await seen(app, /^tick_/)
+    .first()
+    .click();
+  await seen(app, 'btnDropDown').click();
+  await app.getByText('I changed my mind').last().click();
+  await seen(app, 'btnCancelSelectedItems').click();
+  await expect(seen(app, 'orderDetails')).toBeVisible();
+  await seen(app, /^iBackArrow_/).click();
+  await expect(seen(app, /^order_/).first()).toBeVisible();
+});
+
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: the app asks by itself how a delivery was, twice at most`, async ({ page }) => {
     const app = await openAccount(page, root, 'en');

@@ -142,7 +142,6 @@ export const HybrisApiNames = {
     'getVariantDetails',
     'getPricePromotionData',
     'getSameDayDeliveryMessage',
-    'getRecentlyViewedProducts',
     'getRecentlyViewedProductsV3',
     'getModularProducts',
     'getSizeGuide',

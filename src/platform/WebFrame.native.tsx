@@ -132,10 +132,11 @@ export function WebFrame({
       onMessage={hear}
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={({ nativeEvent }) => {
-        onLoading?.(false);
+        const hasFailed = 'code' in nativeEvent;
+        onLoading?.(false, hasFailed);
         if (onMove?.(nativeEvent.url) !== 'read') return;
         // Pages that failed, or that are sealed, can't be read.
-        if (isSealed || 'code' in nativeEvent) onMessage?.(undefined);
+        if (isSealed || hasFailed) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}
       // Unheard, the kit would write the address into the phone's log.

@@ -23,14 +23,15 @@ function readIntent(url: string): string[] {
   ];
 }
 
-/** Opens the app that an address belongs to, or a replacement page when it isn't installed. */
-export async function openOtherApp(url: string): Promise<void> {
+/** Opens the app that an address belongs to, or a replacement page when it isn't installed. Tells whether it could. */
+export async function openOtherApp(url: string): Promise<boolean> {
   for (const address of /^intent:/i.test(url) ? readIntent(url) : [url]) {
     if (!address || UNSAFE.test(address)) continue;
     const isOpen = await Linking.openURL(address).then(
       () => true,
       () => false,
     );
-    if (isOpen) return;
+    if (isOpen) return true;
   }
+  return false;
 }

@@ -27,5 +27,10 @@ export function usePageData<Data>(load: () => Promise<Data>) {
       reload();
     }, [reload]),
   );
-  return { data, error: data ? '' : error, isLoading: !data && !error, reload };
+  /** Shows what the page has saved itself. Answers on their way may be older. */
+  const keep = (saved: Data) => {
+    begin();
+    setKnown({ load, data: saved });
+  };
+  return { data, error: data ? '' : error, isLoading: !data && !error, reload, keep };
 }

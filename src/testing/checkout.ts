@@ -37,7 +37,8 @@ export async function cashOrder(): Promise<OrderWish> {
   await sendCartHome(email);
   await CheckoutGateway.load();
   await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
-  return { ...CheckoutGateway.read(phone.store.getState())!.ids, paymentMode: paymentModes.COD };
+  const { ids, total } = CheckoutGateway.read(phone.store.getState())!;
+  return { ...ids, total, paymentMode: paymentModes.COD };
 }
 
 /** Chooses cash on another phone, or the saved card that begins so. */

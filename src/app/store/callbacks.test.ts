@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { ProductActions } from '@/features/product/state/ProductActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -21,7 +20,6 @@ const asks: Ask[] = [
   (callback) => CartActions.createCart({ callback }),
   (callback) => CartActions.getCart({ callback }),
   (callback) => CartActions.buyNow({ code: 'none', quantity: 1, callback }),
-  (callback) => ProductActions.getProductDetailData({ code: 'none', callback }),
   (callback) =>
     RecommendationActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },

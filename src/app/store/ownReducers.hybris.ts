@@ -1,4 +1,5 @@
-import { cspProductDetailReducer } from '@/features/product/state/cspProductDetailReducer';
+import { pageProductReducer } from '@/features/product/hybris/pageProductReducer';
+import { sheetProductReducer } from '@/features/product/hybris/sheetProductReducer';
 
 /** Slices of this root only. */
-export const ownReducers = { productCSP: cspProductDetailReducer };
+export const ownReducers = { pageProduct: pageProductReducer, sheetProduct: sheetProductReducer };

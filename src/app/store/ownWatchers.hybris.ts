@@ -1,4 +1,5 @@
-import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
+import { watchPageProduct } from '@/features/product/hybris/watchPageProduct';
+import { watchSheetProduct } from '@/features/product/hybris/watchSheetProduct';
 
 /** Watchers that only this root has. */
-export const ownWatchers = { watchCSP };
+export const ownWatchers = { watchPageProduct, watchSheetProduct };

@@ -11,7 +11,7 @@ import { notificationReducer } from '@/features/inbox/state/notificationReducer'
 import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
 import { orderReducer } from '@/features/orders/state/orderReducer';
 import { ovantiPayReducer } from '@/features/ovantiPay/state/ovantiPayReducer';
-import { productDetailReducer } from '@/features/product/state/productDetailReducer';
+import { productReducer } from '@/features/product/state/productReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
@@ -30,7 +30,7 @@ export const rootReducer = combineReducers({
   network: networkReducer,
   notification: notificationReducer,
   order: orderReducer,
-  product: productDetailReducer,
+  product: productReducer,
   recommendations: recommendationReducer,
   search: searchReducer,
   storeLocator: storeLocatorReducer,

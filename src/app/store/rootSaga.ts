@@ -1,7 +1,7 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
-import { watchGetProductData } from '@/features/product/state/ProductSaga';
+import { watchProduct } from '@/features/product/state/watchProduct';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
@@ -25,7 +25,7 @@ export const rootSaga = () =>
     watchLoyalty,
     watchNotifications,
     watchOrder,
-    watchGetProductData,
+    watchProduct,
     watchRecommendations,
     watchSearch,
     watchStoreLocator,

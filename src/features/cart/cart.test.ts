@@ -277,7 +277,7 @@ test('the shopper hears of a merge that can never succeed, and has the own baske
 test('a guest’s basket waits while its order may still come, also when the app was closed meanwhile', async () => {
   await settled(add(skuOf(promotion)));
   const { code: cartId, guid } = (await getGuestCartId())!;
-  await orderedCarts.begin({ cartId, guid, paymentMode: '' });
+  await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
   await signIn();
   orderedCarts.reload();
   restart();

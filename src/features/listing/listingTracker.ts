@@ -121,6 +121,8 @@ export const listingTracker = {
     pageTitle
       ? event(GAEvents.category, GAActions.fullWidthTile, pageTitle)
       : event(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
+  wideAdded: (pageTitle: string) =>
+    event(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
   filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
   /** A choice in the sheet of a single facet. */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -9,6 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { SavedAddresses } from './addressBook/SavedAddresses';
 import { CommunicationsScreen } from './screens/CommunicationsScreen';
+import { EditProfileInfoScreen } from './screens/EditProfileInfoScreen';
 import { MyCreditScreen } from './screens/MyCreditScreen';
 import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
@@ -37,6 +38,18 @@ test.each<[string, ComponentType]>([
     unmount();
     sandbox.shared.faults.length = 0;
   }
+});
+
+test('a profile that could not be read is not typed anew, but read again', async () => {
+  phone.restart();
+  await AuthGateway.restore();
+  sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
+  await renderScreen(EditProfileInfoScreen, { store: phone.store });
+  const retry = await screen.findByTestId('btnRetry');
+  expect(screen.queryByTestId('txtFirstName')).toBeNull();
+  sandbox.shared.faults.length = 0;
+  fireEvent.click(retry);
+  expect((await screen.findByTestId<HTMLInputElement>('txtFirstName')).value).toBe(layla.firstName);
 });
 
 test.runIf(!isHybris)('a profile that came without content is not written over the real one', async () => {

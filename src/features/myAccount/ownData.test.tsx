@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { newsletters } from '@/features/account/services/newsletters';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -51,7 +53,7 @@ test('a press turns a newsletter on, and saving keeps it', async () => {
     sandbox.shared.faults.push({ path: 'subscriptions', times: 1, delay: 0, failure: 'error' });
   });
   const isOn = async () => (await screen.findByTestId('shop_DOVRIN')).getAttribute('aria-checked');
-  const { unmount } = await renderScreen(CommunicationsScreen, { store: phone.store });
+  await renderScreen(CommunicationsScreen, { store: phone.store, others: { home: () => null } });
   expect(await isOn()).toBe('false');
   await press('shop_DOVRIN');
   expect(await isOn()).toBe('true');
@@ -60,9 +62,14 @@ test('a press turns a newsletter on, and saving keeps it', async () => {
   await vi.waitFor(() => expect(screen.getByTestId('btnSaveCommunications').ariaBusy).not.toBe('true'));
   expect(await isOn()).toBe('true');
   sandbox.shared.faults.length = 0;
-  unmount();
-  await renderScreen(CommunicationsScreen, { store: phone.store });
-  expect(await isOn()).toBe('true');
+
+  const code = 'DOVRIN';
+  const list = (await newsletters.load(layla.email)).conceptSubscriptions;
+  const column = list.find(({ concept }) => concept.code === code)!.concept.subscriptionColumnName;
+  await act(async () => NavigationService.navigationToScreen('home'));
+  await newsletters.save([{ isSelected: false, subscriptionColumnName: column }], layla.email);
+  await act(async () => NavigationService.goBack());
+  await vi.waitFor(async () => expect(await isOn(), 'another phone has turned it off').toBe('false'));
 });
 
 test('a further page of invited friends joins the first', async () => {

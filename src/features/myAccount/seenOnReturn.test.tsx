@@ -11,7 +11,8 @@ import { giveTo } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { SavedAddresses } from './addressBook/SavedAddresses';
 import { MyCreditScreen } from './screens/MyCreditScreen';
 import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
@@ -21,6 +22,9 @@ const { layla } = shoppers;
 const Other = () => <Text testID="other" />;
 
 const giveCredit = () => giveTo(layla.email, isHybris ? 'refunds' : 'credit', 30);
+const removeAddress = () => {
+  accountOf(layla).addresses = accountOf(layla).addresses.slice(1);
+};
 const removeCard = async () => savedCards.remove((await savedCards.load())[0]);
 const removeReview = async () =>
   HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
@@ -40,6 +44,7 @@ test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: 
     'walletMovement',
     () => giveTo(layla.email, 'refunds', 30),
   ],
+  ['addresses', SavedAddresses, /^btnDelete_/, removeAddress],
   ['saved cards', SavedCardsScreen, /^btnDelete_/, removeCard],
   ['reviews', MyReviewsScreen, /^review_/, removeReview],
 ])(

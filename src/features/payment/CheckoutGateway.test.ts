@@ -108,7 +108,7 @@ async function expectCharged(pick: Pick): Promise<void> {
   const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
   const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const outcome = await OrderGateway.place(
-    { ...ids, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
+    { ...ids, total, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
     card ? { cvv: '120', card } : {},
   );
   expect(outcome.kind).toBe('placed');
@@ -170,7 +170,7 @@ test.each([
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD };
+  const wish = { ...ids, total: now().total, paymentMode: paymentModes.CREDIT_CARD };
   expect((await OrderGateway.lookUp(wish, false)).kind).toBe('open');
   expect((await OrderGateway.place(wish, { cvv, card })).kind).toBe(kind);
   expect((await OrderGateway.lookUp(wish, false)).kind).toBe(kind);

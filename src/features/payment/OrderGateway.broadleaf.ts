@@ -82,7 +82,9 @@ export const OrderGateway: Gateway = {
     try {
       const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
-      if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
+      // Cash leaves no payment to wait for: such a cart is not ordered yet.
+      if (isBeingPlaced(cart.status) && paymentMode !== paymentModes.COD)
+        return { kind: 'pending', order: { ...cart } };
       if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
       const order = isGuests

@@ -1,8 +1,9 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
+import { CART_ERROR } from '@/api/HttpConstants';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
@@ -10,6 +11,8 @@ import { OrderRepository } from '@/features/orders/services/OrderRepository.hybr
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService.hybris';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
 import { within } from '@/utils/within';
 import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
@@ -18,9 +21,13 @@ import { outcomeOfError } from './outcomeOfError';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
+const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
 const PATIENCE = 500;
 /** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
 const LATEST_ANSWER = 90_000;
+
+const totalIn = ({ cart }: Partial<Billing>): number =>
+  ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
@@ -58,7 +65,7 @@ async function orderOf(cartId: string): Promise<Record<string, unknown> | undefi
 
 export const OrderGateway: Gateway = {
   async place(wish, secrets) {
-    const { cartId, guid, qrtInstallmentInfoData } = wish;
+    const { cartId, guid, total, qrtInstallmentInfoData } = wish;
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardMode(wish.paymentMode);
     if (isCard) {
@@ -70,6 +77,11 @@ export const OrderGateway: Gateway = {
         );
         const refusal = refusalIn(answer);
         if (refusal || !answer) return refusal ?? NOT_SENT;
+        // Another phone may have changed the basket. An amount that only this answer has is no such change.
+        if (totalIn(answer) !== total) {
+          const call = await callFor({ cartId, guid }, { fields: 'FULL' });
+          if (totalIn(await BillingRepository.getBilling(call)) !== total) return CHANGED;
+        }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
         if (isMissingCart(error)) return { kind: 'unknown', isOver: true };

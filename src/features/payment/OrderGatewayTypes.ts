@@ -17,6 +17,8 @@ export interface OrderSecrets {
 export interface OrderWish {
   cartId: string;
   guid: string;
+  /** Amount on the button that was pressed. */
+  total: number;
   /** Code of the way to pay. */
   paymentMode: string;
   qrtInstallmentInfoData?: object;

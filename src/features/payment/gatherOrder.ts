@@ -164,7 +164,7 @@ export async function gatherOrder(payment: Payment, now: () => Step): Promise<Ga
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
     return {
       typed,
-      order: { wish: { ...ids, paymentMode, subscribeNewsLetter, appliedVouchers, ...wish }, secrets },
+      order: { wish: { ...ids, total, paymentMode, subscribeNewsLetter, appliedVouchers, ...wish }, secrets },
     };
   } catch (error) {
     return {

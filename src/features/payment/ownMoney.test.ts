@@ -49,6 +49,7 @@ test.each([
   const covering = isHybris ? 'ZERO_COST' : 'STORE_CREDIT';
   const order = {
     ...ids,
+    total,
     paymentMode: card ? 'CREDIT_CARD' : covering,
     subscribeNewsLetter: false,
     appliedVouchers: [],

@@ -34,7 +34,7 @@ test('a card for the second gateway needs no page, pays once, and is kept when t
   const { card, record } = (await CheckoutGateway.sendCard(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const outcome = await OrderGateway.place(
-    { ...ids, paymentMode: 'CREDIT_CARD' },
+    { ...ids, total, paymentMode: 'CREDIT_CARD' },
     { card, cvv: CARD.cvv, typedCard: record },
   );
   expect([outcome.kind, chargedNow()]).toEqual(['placed', total]);

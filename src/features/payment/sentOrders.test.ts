@@ -319,7 +319,7 @@ async function unansweredGuest() {
   const { code: cartId, guid } = (await getGuestCartId())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   breakOrder('empty');
-  return { wish: { cartId, guid, paymentMode: paymentModes.COD }, heard: hear(cartId) };
+  return { wish: { cartId, guid, total: 0, paymentMode: paymentModes.COD }, heard: hear(cartId) };
 }
 
 test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
@@ -343,6 +343,23 @@ test('who signs in before a guest’s order is known hears of it all the same', 
   await signIn();
   await pass(16);
   expect(heard).toEqual(['placed']);
+});
+
+test('a guest’s order is told as the shop answers it, however late, and though its cart was ordered long before', async () => {
+  const { wish } = await unansweredGuest();
+  const heard: OrderOutcome[] = [];
+  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
+  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+    delivery.cart().order = 'made at once';
+    await new Promise((resolve) => setTimeout(resolve, 60 * s));
+    return { kind: 'placed', order: { code: '7' } };
+  });
+  sentOrders.send(wish, {});
+  await pass(12);
+  // The shopper has left, and pressed again.
+  sentOrders.lookAgain(wish.cartId);
+  await pass(60);
+  expect(heard).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 
 test('a guest hears of an order whose cart opens no more', async () => {

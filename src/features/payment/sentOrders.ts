@@ -27,6 +27,18 @@ const { begin, find, isHere, keep, move, save } = orderedCarts;
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
+/** Orders that the shop may still answer, by the time they were sent. */
+const unanswered = new Set<number>();
+
+/** Finds out what became of an order. Returns nothing when that is no news, or not for whoever has the phone now. */
+async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
+  if (!isHere(order)) return undefined;
+  const outcome = await OrderGateway.lookUp(order.wish, order.shopper === '');
+  // The cart alone may say that a guest has ordered. Only the shop's answer brings the order, and the way to confirm it.
+  const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
+  return isHere(order) && !isLeftToAnswer ? outcome : undefined;
+}
+
 /**
  * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
@@ -47,10 +59,10 @@ const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {
-  const { wish, shopper, told, isPaid, until } = order;
+  const { wish, told, isPaid, until } = order;
   const isLate = Date.now() >= until;
-  const outcome = await OrderGateway.lookUp(wish, shopper === '');
-  if (!isHere(order)) return;
+  const outcome = await lookUp(order);
+  if (!outcome) return;
   const isOpen = outcome.kind === 'open';
   const isKnown = !isOpen && outcome.kind !== 'unknown';
   if (told === 'pending') {
@@ -83,7 +95,7 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
   followed.add(sentAt);
   let order = await find(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
-    if (isHere(order)) await look(order);
+    await look(order);
     await pauseOrReturn(wait);
     order = await find(sentAt);
     // The shopper knows of it, and may go on.
@@ -99,10 +111,10 @@ async function follow({ sentAt }: SentOrder): Promise<void> {
 async function watch(order: SentOrder, wasOrdered = false): Promise<void> {
   await pause(AWAITED);
   if ((await find(order.sentAt)) !== order) return;
-  const outcome = await OrderGateway.lookUp(order.wish, order.shopper === '');
-  const isOrdered = outcome.kind === 'placed' || (outcome.kind === 'pending' && !outcome.order);
-  // Where the order itself cannot be seen, the answer or page tells more if it comes after all.
-  const isDue = isHere(order) && isOrdered && (outcome.order || wasOrdered);
+  const outcome = await lookUp(order);
+  const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
+  // Where the order itself cannot be seen, the page tells more if it leads back after all.
+  const isDue = isOrdered && (outcome.order || wasOrdered);
   await (isDue ? tell(order, outcome) : watch(order, isOrdered));
 }
 
@@ -143,8 +155,11 @@ export const sentOrders = {
   async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const order = await begin(wish);
+    unanswered.add(order.sentAt);
     watch(order);
-    await settle(order, await OrderGateway.place(wish, secrets));
+    const answer = await OrderGateway.place(wish, secrets);
+    unanswered.delete(order.sentAt);
+    await settle(order, answer);
   },
 
   /** Called with the answer of the bank's page; without one when the shopper closed it. */

@@ -23,8 +23,8 @@ test('an order that is placed while the purchases are open is listed there', asy
   await sendCartHome(email);
   await CheckoutGateway.load();
   await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
-  const { ids } = CheckoutGateway.read(phone.store.getState())!;
-  const wish = { ...ids, paymentMode: paymentModes.COD, subscribeNewsLetter: false, appliedVouchers: [] };
+  const { ids, total } = CheckoutGateway.read(phone.store.getState())!;
+  const wish = { ...ids, total, paymentMode: paymentModes.COD };
   await act(async () => sentOrders.send(wish, {}));
   await screen.findByTestId(`order_${ordersNow()[0].number}`);
 });

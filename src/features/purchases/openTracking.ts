@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { webShop } from '@/config/presets/services';
 import { I18nService } from '@/i18n/I18nService';
-import { NavigationService } from '@/navigation/NavigationService';
+import { currentScreen } from '@/navigation/mover';
 import { openExternalUrl } from '@/navigation/otherApps';
 
 /**
@@ -15,7 +15,7 @@ export function placeOfTracking(address: string): 'app' | 'browser' | undefined 
 
 export async function openTracking(address: string): Promise<void> {
   const place = placeOfTracking(address);
-  if (place === 'app') NavigationService.navigationToScreen('commonWebView', { navigationUrl: address });
+  if (place === 'app') currentScreen.push('commonWebView', { navigationUrl: address });
   else if (!place || !(await openExternalUrl(address)))
     AlertHelper.showAlert('', I18nService.t('myAccount:urlLoadingError'));
 }

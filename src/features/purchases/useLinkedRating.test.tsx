@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -6,12 +6,13 @@ import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { pause } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
 
 const A_YEAR = 365 * 24 * 60 * 60 * 1000;
 
-test('a message asks about a delivery that the list does not reach', async () => {
+test('a message asks once about a delivery that the list does not reach', async () => {
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
@@ -28,6 +29,14 @@ test('a message asks about a delivery that the list does not reach', async () =>
     store: phone.store,
     params: { orderId: order.number, fulfillmentId: order.parcels[0].id },
   });
-  await screen.findByTestId('rateSheet');
+  const sheet = await screen.findByTestId('rateSheet');
   expect(screen.queryByTestId(`order_${order.number}`)).toBeNull();
+
+  await pause(400);
+  fireEvent.click(screen.getByTestId('backdrop'));
+  for (let part = sheet.parentElement; part; part = part.parentElement) fireEvent.animationEnd(part);
+  expect(screen.queryByTestId('rateSheet')).toBeNull();
+  for (const tab of ['inStore', 'online']) fireEvent.click(screen.getByTestId(`${tab}Tab`));
+  await pause(500);
+  expect(screen.queryByTestId('rateSheet')).toBeNull();
 });

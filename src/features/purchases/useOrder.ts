@@ -17,13 +17,20 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
+  const isHeld = useCallback(() => OrderSelector.detailsOrderId(getState()) === orderId, [getState, orderId]);
   const loaded = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      // Another tab may have opened another order.
-      if (loaded.current !== load || OrderSelector.detailsOrderId(getState()) !== orderId) load();
+      if (loaded.current !== load || !isHeld()) load();
       loaded.current = load;
-    }, [load, getState, orderId]),
+    }, [load, isHeld]),
   );
-  return { order, error: order ? '' : error, load };
+  return {
+    order,
+    error: order ? '' : error,
+    /** A page in another tab may show another order, which stays until this page is in front again. */
+    reload() {
+      if (isHeld()) load();
+    },
+  };
 }

@@ -245,7 +245,6 @@ export const myAccount: Translated<typeof english> = {
   last90days: 'آخر 90 يومًا',
   learnMore: 'كيف يعمل البرنامج',
   linkAccountNow: 'اربط هذه العضوية',
-  linkCopied: 'تم نسخ الرابط',
   linkMembershipText: 'أخبرنا برقم جوالها أو الرقم المدوّن على بطاقتها، وسنرسل رمزًا إلى صاحبها.',
   linkMembershipTitle: 'هل أنت عضو بالفعل؟',
   linkOvanti: 'ربط حساب أوفانتي',

@@ -238,7 +238,6 @@ export const myAccount = {
   last90days: 'Last 90 days',
   learnMore: 'How it works',
   linkAccountNow: 'Link this membership',
-  linkCopied: 'The link is copied',
   linkMembershipText: 'Tell us its mobile number or the number on its card. We send a code to its owner.',
   linkMembershipTitle: 'Already a member?',
   linkOvanti: 'Link my Ovanti account',

@@ -14,6 +14,7 @@ export const GALabel = {
   changeAreaProductNotAvailable: 'change_area_product_not_available',
   checkout_screen: 'checkout_screen',
   clicked: 'clicked',
+  fullWidthAtc: 'full_width_add_to_cart',
   clp_pathCategory: 'clp_path_category',
   communicationMyAccount: 'communication_my_account',
   confirm: 'confirm',

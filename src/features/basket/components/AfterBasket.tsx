@@ -13,6 +13,7 @@ import { useFavouritesExperience } from '@/features/myLists/hooks/useFavouritesE
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { railEvents } from '../railEvents';
 import { basketList } from '../railTile';
 import { BasketRails } from './BasketRails';
 
@@ -55,7 +56,15 @@ export function AfterBasket({ fillersPlace }: Props) {
         <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
       </PillRow>
       {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : rails}
-      {isHybris && <BuyAgain list={basketList} onAdded={() => tell(PageTypeEvents.BUY_IT_AGAIN)} />}
+      {isHybris && (
+        <BuyAgain
+          list={basketList}
+          onAdded={({ id }) => {
+            railEvents.added('like', id);
+            tell(PageTypeEvents.BUY_IT_AGAIN);
+          }}
+        />
+      )}
     </View>
   );
 }

@@ -23,7 +23,9 @@ export function StoreList({ finding, label, onStorePress, onMorePress, onBackPre
   const { t } = useTranslation();
   const { search, stores, indexToken, isLoading, hasFailed } = finding;
   const regionName = search?.region?.name;
-  const isNothingThere = stores.length === 0 && !isLoading;
+  // Further stores may have it, even if the first ones do not.
+  const isMoreLeft = indexToken !== '';
+  const isNothingThere = stores.length === 0 && !isLoading && (hasFailed || !isMoreLeft);
   return (
     <View style={styles.view}>
       <PanelHeader
@@ -57,7 +59,7 @@ export function StoreList({ finding, label, onStorePress, onMorePress, onBackPre
             onPress={() => onStorePress(store)}
           />
         ))}
-        {stores.length > 0 && indexToken !== '' && (
+        {isMoreLeft && !isNothingThere && (
           <Button
             type="link"
             textType="bold"

@@ -23,7 +23,7 @@ const keyOf = ({ id }: SearchProduct) => id;
 interface Props extends Pick<LocalSlotProps, 'slot'> {
   /** List facts for analytics on pages other than home. */
   list?: ListFacts;
-  onAdded?: () => void;
+  onAdded?: (product: SearchProduct) => void;
 }
 
 /** Earlier purchases, each with a button to add it again. */

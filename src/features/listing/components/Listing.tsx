@@ -74,7 +74,7 @@ export function Listing({ engine }: Props) {
   const { pageTitle, category, facts } = subject;
   const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
-  const { trackPress, noteRail } = useListingTracking({
+  const { trackPress, trackAdd, noteRail } = useListingTracking({
     ...subject,
     first,
     active,
@@ -83,7 +83,7 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer);
+  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer, trackAdd);
   const isFastOnly = tiles.fastDelivery?.isOn ?? false;
   const hasNothingFast = useFastOnly({ state, loader, count: shown.length, isOn: isFastOnly, isAsking });
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { AlertHelper } from '@/components/notice/AlertHelper';
+import { shareLink } from '@/components/notice/shareLink';
 import { galleryOf } from '@/components/product/galleryOf';
 import { TilePrice } from '@/components/product/TilePrice';
 import type { TileShape } from '@/components/product/tileSize';
@@ -13,7 +13,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { productAddress } from '@/navigation/links/productAddress';
 import { Picture } from '@/platform/Picture';
-import { Share } from '@/platform/Share';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -40,10 +39,9 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
 
   async function share({ url, name, productId }: SearchProduct): Promise<void> {
     const address = productAddress(typeof url === 'string' ? url : '', productId);
-    const end = await Share.open({ title: name, url: address });
+    await shareLink({ title: name, url: address });
     // The phone's own sheet would close together with this one.
     onClose();
-    if (end === 'copied') AlertHelper.success({ message: t('common:linkCopied') });
   }
   const andClose = (act: (product: SearchProduct) => void) => () => {
     onClose();

@@ -140,6 +140,10 @@ export function useListingTracking(listing: Listing) {
   };
   return {
     trackPress,
+    trackAdd(index: number): void {
+      const { widenedOf, pageTitle } = latest.current;
+      if (isWide(index, widenedOf)) listingTracker.wideAdded(pageTitle);
+    },
     /** Presses below a rail are reported with the id of the rail's answer. */
     noteRail: useCallback((correlationId: string) => {
       railAnswer.current = correlationId;

@@ -25,12 +25,15 @@ export function useTiles(
   products: readonly SearchProduct[],
   facts: ListFacts,
   { addTitle }: ListingLook,
-  sale?: CountdownTimer,
+  sale: CountdownTimer | undefined,
+  onAdded: (index: number) => void,
 ) {
   const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
   const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
-  const { add, sheet } = useQuickAdd(facts);
+  const { add, sheet } = useQuickAdd(facts, {
+    onAdded: ({ id }) => onAdded(shown.findIndex((product) => product.id === id)),
+  });
   const reportTurn = useCallback(
     (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
     [facts],

@@ -1,6 +1,9 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { type QuickAddProps, quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -17,6 +20,16 @@ let opened: Record<string, unknown> | undefined;
 function ProductPage() {
   opened = useParams<Record<string, unknown>>();
   return <Text>product</Text>;
+}
+
+/** Stands for the sheet of a product without a choice. */
+function Added({ onAdded, onClose }: QuickAddProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: added once
+  useEffect(() => {
+    onAdded?.();
+    onClose();
+  }, []);
+  return null;
 }
 
 beforeEach(async () => {
@@ -86,6 +99,19 @@ test('analytics hears once of the screen, of each list that was seen, and of the
   await waitFor(() =>
     expect(sandbox.shared.events.filter(({ kind }) => kind === 'TrackAlgoliaClickEvent')).toHaveLength(1),
   );
+});
+
+test('analytics hears when the product of a whole row was added to the basket, and of no other', async () => {
+  quickAddSheet.provide(async () => ({ AddToBasketModal: Added }));
+  const { findAllByTestId } = await open('znhome-living-decor');
+  const buttons = await findAllByTestId(/^quickAdd_/);
+  const tell = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
+  const told = () => tell.mock.calls.filter(([event]) => JSON.stringify(event).includes('full_width_tile'));
+  const add = (at: number) => act(async () => void fireEvent.click(buttons[at]));
+  await add(0);
+  expect(told()).toEqual([]);
+  await add(isHybris ? 2 : 4);
+  await waitFor(() => expect(told()).toHaveLength(1));
 });
 
 test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {

@@ -3,9 +3,10 @@ import { Button } from '@/components/button/Button';
 import { ConceptSign } from '@/components/image/ConceptSign';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { useDefaultStores } from '@/features/storeLocator/hooks/useDefaultStores';
+import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 
@@ -13,18 +14,15 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 export function DefaultStoresTab() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { stores, isLoading, errorMessage, reload } = useDefaultStores();
+  const { data: stores = [], error, isLoading, reload } = usePageData(defaultStores.fetch);
   const choose = (chosenConceptCode: string) =>
-    navigation.navigate('clickAndCollectSelectStore', {
-      chosenConceptCode,
-      onStoreSelected: reload,
-    });
+    navigation.navigate('clickAndCollectSelectStore', { chosenConceptCode });
 
   return (
     <StateAwareComponent
-      error={errorMessage}
+      error={error}
       onErrorPress={reload}
-      loading={isLoading && stores.length === 0}
+      loading={isLoading}
       renderComponent={
         <ScrollView contentContainerStyle={styles.list}>
           <Text role="heading" textType="bold">

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -29,9 +30,11 @@ export function SavedAddresses() {
   const [toDelete, setToDelete] = useState<Address>();
 
   const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
-  useEffect(() => {
-    load();
-  }, [load]);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+    }, [load]),
+  );
 
   const { isChanging, change } = useChanges(load);
   const edit = (addressData?: Address) =>

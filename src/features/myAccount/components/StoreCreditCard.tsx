@@ -1,15 +1,17 @@
 import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCredit } from '../useCredit';
 
-/** Store credit of a shopper without a wallet. */
+/** Store credit of a shopper without a wallet, or where the account shows none. */
 export function StoreCreditCard() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const hasWallet = useSelector(OvantiPaySelector.getOvantiPayBalance)?.isOvantiPay === true;
+  const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const hasWallet = ConfigHelper.isMyAccountOvantiPayEnabled() && wallet?.isOvantiPay === true;
   const balance = useCredit(!hasWallet);
   if (hasWallet || !balance) return null;
   return (

@@ -49,6 +49,11 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
   expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
 });
 
+test('a shop without topics can be written to all the same', () => {
+  const values = letter({ mobileNumber: isHybris ? '501112233' : '51112233', queries: '' });
+  expect(letterSchema(values, []).safeParse(values).error).toBeUndefined();
+});
+
 test('a letter that was taken without a word counts as sent', async () => {
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {

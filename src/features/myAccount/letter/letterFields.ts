@@ -12,7 +12,7 @@ type Chosen = Pick<Letter, 'experience' | 'queries'>;
 export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedbackType'] = []) {
   const { isRegionGCC } = LocaleService.current();
   const isInStore = experience === EXPERIENCES.inStore;
-  const hasTopic = isRegionGCC || isInStore;
+  const hasTopic = topics.length > 0 && (isRegionGCC || isInStore);
   return {
     hasPlace: isInStore && !isRegionGCC,
     hasTopic,

@@ -1,15 +1,18 @@
 import { act, screen } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { WebFrameProps } from '@/platform/WebFrameProps';
+import type { Move, WebFrameProps } from '@/platform/WebFrameProps';
 import { renderScreen } from '@/testing/render';
 import { CommonWebViewScreen } from './CommonWebViewScreen';
 
 let follow: WebFrameProps['onMove'];
+let load: WebFrameProps['onLoading'];
 vi.mock('@/platform/WebFrame', () => ({
-  WebFrame({ onMove }: WebFrameProps) {
+  WebFrame({ onMove, onLoading }: WebFrameProps) {
     follow = onMove;
+    load = onLoading;
     return null;
   },
 }));
@@ -32,4 +35,34 @@ test('a link to an app on Android opens that app', async () => {
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
   act(() => follow?.('intent://pay/7?a=b#Intent;scheme=bank;package=example.bank;end'));
   expect(opened.mock.calls).toEqual([['bank://pay/7?a=b']]);
+});
+
+test('the page that was asked for may have moved, also at the second try, and the way back leads to it', async () => {
+  const home = ConfigHelper.getHtmlDomainName();
+  const loaded = async (hasFailed = false) => {
+    act(() => load?.(false, hasFailed));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  };
+  await renderScreen(CommonWebViewScreen, { params: { navigationUrl: `${home}/contact` } });
+  await loaded(true);
+  const moveTo = (path: string) => {
+    let move: Move | undefined;
+    act(() => {
+      move = follow?.(home + path);
+    });
+    return move;
+  };
+  expect(moveTo('/contact-us')).toBe('follow');
+  await loaded();
+  expect(moveTo('/help')).toBe('follow');
+  expect(moveTo('/contact-us')).toBe('follow');
+  expect(moveTo('/talk-to-us')).toBe('stop');
+});
+
+test('a link that no app takes says so', async () => {
+  vi.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
+  const told = vi.spyOn(AlertHelper, 'showAlert');
+  await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });
+  act(() => follow?.('whatsapp://send?phone=97180012345'));
+  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(1));
 });

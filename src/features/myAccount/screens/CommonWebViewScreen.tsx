@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { WebPage } from '@/components/media/WebPage';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -51,8 +52,14 @@ export function CommonWebViewScreen() {
   const last = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
   /** Android's web view cannot show one. */
-  const isDocument = isHybris && Device.os === 'android' && url.endsWith('.pdf');
+  const isDocument = Device.os === 'android' && readAddress(url).path.endsWith('.pdf');
   const isThere = useRef(false);
+  /** The way back leads through these, also where links to them open something else. */
+  const visited = useRef(new Set<string>());
+
+  const leave = async (opening: Promise<boolean>) => {
+    if (!(await opening)) AlertHelper.showAlert('', t('common:genericError'));
+  };
 
   function follow(link: string): void {
     // A web view reports one press more than once.
@@ -67,24 +74,26 @@ export function CommonWebViewScreen() {
     if (kind === 'ask first') setToCall(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');
     else if (kind === 'place') navigateToLink(link, navigation);
-    else if (kind === 'other app') openOtherApp(link);
+    else if (kind === 'other app') leave(openOtherApp(link));
   }
 
   const onMove = (link: string): Move => {
     if (toCall !== undefined) return 'stop';
     // The page that was asked for may have moved.
     const isWebPage = /^https?:/.test(link);
-    if ((isWebPage && !isThere.current) || leadsTo(link, url) === 'page') {
+    const isKnown = isWebPage && (!isThere.current || visited.current.has(link));
+    if (isKnown || leadsTo(link, url) === 'page') {
+      visited.current.add(link);
       if (isWebPage) setShown(link);
       return 'follow';
     }
     follow(link);
     return 'stop';
   };
-  const onLoading = (isOnItsWay: boolean) => {
+  const onLoading = (isOnItsWay: boolean, hasFailed = false) => {
     setLoading(isOnItsWay);
     // The page's final address arrives right afterwards.
-    if (!isOnItsWay) setTimeout(() => (isThere.current = true));
+    if (!isOnItsWay && !hasFailed) setTimeout(() => (isThere.current = true));
   };
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();
@@ -96,7 +105,8 @@ export function CommonWebViewScreen() {
   const call = () => {
     setToCall(undefined);
     if (!toCall) return;
-    openExternalUrl(toCall.startsWith('tel:') ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : toCall);
+    const isCall = toCall.startsWith('tel:');
+    leave(openExternalUrl(isCall ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : toCall));
   };
 
   return (

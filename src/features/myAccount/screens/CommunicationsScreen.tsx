@@ -20,20 +20,21 @@ import { SubscribeButton } from '../components/SubscribeButton';
 const email = (): string =>
   UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.email_address ?? '';
 
-const load = async () => (await newsletters.load(email())).conceptSubscriptions;
+const load = async () =>
+  (await newsletters.load(email())).conceptSubscriptions.map(({ concept, isSelected }) => {
+    const { code = '', name = '', subscriptionColumnName = '' } = concept ?? {};
+    return { code, name, subscriptionColumnName, isSelected };
+  });
 
 /** Permissions for each of the group's shops to write to the shopper. */
 export function CommunicationsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data = [], error, isLoading, reload } = usePageData(load);
-  /** The shopper's choices by shop. */
+  const { data = [], error, isLoading, reload, keep } = usePageData(load);
+  /** The shopper's choices by shop, until they are saved. */
   const [chosen, setChosen] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
-  const shops = data.map(({ concept, isSelected }) => {
-    const { code = '', name = '', subscriptionColumnName = '' } = concept ?? {};
-    return { code, name, subscriptionColumnName, isSelected: chosen[code] ?? isSelected };
-  });
+  const shops = data.map((shop) => ({ ...shop, isSelected: chosen[shop.code] ?? shop.isSelected }));
 
   const save = async () => {
     setSaving(true);
@@ -45,13 +46,14 @@ export function CommunicationsScreen() {
     try {
       const { subscriptionResult } = await newsletters.save(communications, email());
       if (!subscriptionResult) throw new Error();
+      keep(shops);
       if (!isOver()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
       if (!isOver()) AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
       // Shows what is stored.
       await reload();
-      setChosen({});
     }
+    setChosen({});
     setSaving(false);
   };
 

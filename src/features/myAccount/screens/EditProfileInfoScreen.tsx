@@ -1,14 +1,16 @@
 import { useRef } from 'react';
 import { useWatch } from 'react-hook-form';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { DateOfBirthFields } from '@/components/form/shopper/DateOfBirthFields';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -22,9 +24,12 @@ import { profileChanges } from '../services/profileChanges';
 /** The shopper's name and contact details. */
 export function EditProfileInfoScreen() {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const form = useProfileForm();
-  const stored = ownNumber(useSelector(UserSelector.getUserProfile)?.mobileNumber);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const error = useSelector(UserSelector.getUserProfileError);
+  const stored = ownNumber(profile?.mobileNumber);
   const typed = useWatch({ control: form.control, name: 'mobileNumber' });
   const lastName = useRef<FormTextInputHandle>(null);
   const { isRegionGCC, isdCode } = LocaleService.current();
@@ -32,65 +37,74 @@ export function EditProfileInfoScreen() {
 
   return (
     <FormPage title={t('myAccount:accountPersonalInformation')} onBackPress={navigation.goBack}>
-      <FormField label={t('common:firstName')}>
-        <FormTextInput
-          formProps={form}
-          name="firstName"
-          label={t('common:firstName')}
-          autoComplete="given-name"
-          autoCapitalize="words"
-          onSubmitEditing={() => lastName.current?.focus()}
-          testID="txtFirstName"
-        />
-      </FormField>
-      <FormField label={t('common:lastName')}>
-        <FormTextInput
-          ref={lastName}
-          formProps={form}
-          name="lastName"
-          label={t('common:lastName')}
-          autoComplete="family-name"
-          autoCapitalize="words"
-          testID="txtLastName"
-        />
-      </FormField>
-      {isRegionGCC && <DateOfBirthFields formProps={form} />}
-      <FormField label={t('common:gender')} showLabelForAndroid>
-        <FormRadioGroup
-          formProps={form}
-          name="gender"
-          options={[
-            { label: t('common:male'), value: male },
-            { label: t('common:female'), value: female },
-          ]}
-        />
-      </FormField>
-      <FormField label={t('myAccount:email')}>
-        <FormTextInput
-          formProps={form}
-          name="email"
-          inputType="email"
-          label={t('myAccount:email')}
-          isDisabled
-          testID="txtEmail"
-        />
-      </FormField>
-      {isRegionGCC && (
-        <>
-          <MobileNumberField
-            formProps={form}
-            name="mobileNumber"
-            inputPrefixText={typed === stored.number ? stored.isdCode : isdCode}
-            isDisabled={ConfigHelper.isPhoneFieldDisabledInProfile()}
-          />
-          {ConfigHelper.shouldEnableProfileLoyaltyChanges() && !ConfigHelper.isConceptVoltari() && (
-            <Text type="small" style={styles.note}>
-              {t('myAccount:loyaltyTextProfile')}
-            </Text>
-          )}
-        </>
-      )}
-      <FormButton formProps={form} title={t('myAccount:updateProfile')} />
+      <StateAwareComponent
+        error={profile ? '' : error}
+        onErrorPress={() => dispatch(UserActions.fetchUserProfile())}
+        loading={!profile}
+        renderComponent={
+          <>
+            <FormField label={t('common:firstName')}>
+              <FormTextInput
+                formProps={form}
+                name="firstName"
+                label={t('common:firstName')}
+                autoComplete="given-name"
+                autoCapitalize="words"
+                onSubmitEditing={() => lastName.current?.focus()}
+                testID="txtFirstName"
+              />
+            </FormField>
+            <FormField label={t('common:lastName')}>
+              <FormTextInput
+                ref={lastName}
+                formProps={form}
+                name="lastName"
+                label={t('common:lastName')}
+                autoComplete="family-name"
+                autoCapitalize="words"
+                testID="txtLastName"
+              />
+            </FormField>
+            {isRegionGCC && <DateOfBirthFields formProps={form} />}
+            <FormField label={t('common:gender')} showLabelForAndroid>
+              <FormRadioGroup
+                formProps={form}
+                name="gender"
+                options={[
+                  { label: t('common:male'), value: male },
+                  { label: t('common:female'), value: female },
+                ]}
+              />
+            </FormField>
+            <FormField label={t('myAccount:email')}>
+              <FormTextInput
+                formProps={form}
+                name="email"
+                inputType="email"
+                label={t('myAccount:email')}
+                isDisabled
+                testID="txtEmail"
+              />
+            </FormField>
+            {isRegionGCC && (
+              <>
+                <MobileNumberField
+                  formProps={form}
+                  name="mobileNumber"
+                  inputPrefixText={typed === stored.number ? stored.isdCode : isdCode}
+                  isDisabled={ConfigHelper.isPhoneFieldDisabledInProfile()}
+                />
+                {ConfigHelper.shouldEnableProfileLoyaltyChanges() && !ConfigHelper.isConceptVoltari() && (
+                  <Text type="small" style={styles.note}>
+                    {t('myAccount:loyaltyTextProfile')}
+                  </Text>
+                )}
+              </>
+            )}
+            <FormButton formProps={form} title={t('myAccount:updateProfile')} />
+          </>
+        }
+      />
     </FormPage>
   );
 }

@@ -13,20 +13,19 @@ export const surveyScript = `
     window.isWatchedByApp = true;
     const send = window.fetch;
     window.fetch = async (...request) => {
-      try {
-        const answer = await send(...request);
-        if (!answer.ok) tell('FETCH_ERROR');
-        return answer;
-      } catch (error) {
-        tell('FETCH_ERROR');
-        throw error;
-      }
+      const [address, { method = address.method || 'GET' } = {}] = request;
+      const answer = send(...request);
+      const isLost = await answer.then(({ ok }) => !ok, () => true);
+      // Pages also load much that no shopper has written.
+      if (isLost && method.toUpperCase() !== 'GET') tell('FETCH_ERROR');
+      return answer;
     };
-    let address = location.href;
+    const state = () => location.href + isSuccessPage();
+    let known = state();
     new MutationObserver(() => {
-      if (address === location.href) return;
-      address = location.href;
-      tell('PAGE_UPDATED');
+      if (known === state()) return;
+      known = state();
+      tell(isSuccessPage() ? 'HTML_RECEIVED' : 'PAGE_UPDATED');
     }).observe(document.documentElement, { childList: true, subtree: true });
   })();
   true;`;

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { shareLink } from '@/components/notice/shareLink';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -22,7 +23,6 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
-import { Share } from '@/platform/Share';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -90,11 +90,7 @@ function OwnList({ guid, title }: Params['params']) {
     if (success) navigation.goBack();
     else if (message) AlertHelper.error({ message });
   }
-  async function share(): Promise<void> {
-    if (!shareUrl) return;
-    const outcome = await Share.open({ title: name, url: pageAddress(shareUrl) });
-    if (outcome === 'copied') AlertHelper.success({ message: t('common:linkCopied') });
-  }
+  const share = () => shareUrl && shareLink({ title: name, url: pageAddress(shareUrl) });
 
   const tools = (ink: string) => (
     <View style={styles.tools}>

@@ -7,9 +7,10 @@ import { spoilAnswer } from '@/testing/returns';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderActions } from '../state/OrderActions';
-import { OrderSelector } from '../state/OrderSelector';
 import { rangeOf } from './RatingRange';
+import { RatingService } from './RatingService';
 import type { DeliveryRating } from './RatingTypes';
+import { readRanges } from './readRanges';
 
 const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
 
@@ -31,7 +32,7 @@ function delivered() {
   return { part: { order, parcel: parcel.id }, parcel };
 }
 
-const ranges = () => OrderSelector.npsRatingCategories(phone.store.getState());
+const ranges = async () => readRanges(await RatingService.categories('ORDER_DELIVERY'));
 const send = (details: DeliveryRating) =>
   new Promise<boolean>((resolve) =>
     phone.store.dispatch(
@@ -40,20 +41,17 @@ const send = (details: DeliveryRating) =>
   );
 
 test('each score has its own question, and both ends belong to a range', async () => {
-  phone.store.dispatch(OrderActions.getRatingCategories({ type: 'ORDER_DELIVERY' }));
-  await vi.waitFor(() => expect(ranges()).toHaveLength(3), SLOW);
-  const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(ranges(), score)?.heading);
+  const known = await ranges();
+  const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(known, score)?.heading);
   expect(new Set(headings).size).toBe(3);
   expect([headings[0], headings[2], headings[4]]).toEqual([headings[1], headings[3], headings[5]]);
-  expect(rangeOf(ranges(), 11)).toBeUndefined();
-}, 15_000);
+  expect(rangeOf(known, 11)).toBeUndefined();
+});
 
 test('the back end keeps the newest word about a parcel, and refuses what makes no sense', async () => {
-  phone.store.dispatch(OrderActions.getRatingCategories({}));
-  await vi.waitFor(() => expect(ranges()).not.toEqual([]), SLOW);
   const { part, parcel } = delivered();
   expect(await send({ ...part, score: 9 })).toBe(true);
-  const [category] = rangeOf(ranges(), 3)!.categories;
+  const [category] = rangeOf(await ranges(), 3)!.categories;
   const [subCategory] = category.subCategories;
   expect(await send({ ...part, score: 3, category, subCategory, comment: 'Late' })).toBe(true);
   const held = { score: 3, category: category.id, subCategory: subCategory.id, comment: 'Late' };

@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { latestOnly } from '@/utils/latestOnly';
 import { OrderActions } from '../state/OrderActions';
-import { OrderSelector } from '../state/OrderSelector';
 import { ordersChanged } from './ordersChanged';
 import { type RatingReason, rangeOf } from './RatingRange';
+import { RatingService } from './RatingService';
 import type { RatedPart } from './RatingTypes';
+import { readRanges } from './readRanges';
 
 /** No score yet; 0 is one. */
 export const NO_SCORE = -1;
@@ -20,16 +22,15 @@ interface Choice {
 /** A rating in progress. The score is sent at once, the rest when the shopper sends it. */
 export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCORE) {
   const dispatch = useDispatch();
-  const ranges = useSelector(OrderSelector.npsRatingCategories);
+  // Each kind of survey has reasons of its own.
+  const ranges = useAnswerFor('The reasons for a score', type ?? 'order', async () =>
+    readRanges(await RatingService.categories(type)),
+  );
   const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
   const [isScored, setScored] = useState(false);
   const [state, setState] = useState<'open' | 'failed' | 'sending' | 'done'>('open');
   const [begin] = useState(latestOnly);
   const { order, parcel } = part;
-
-  useEffect(() => {
-    dispatch(OrderActions.getRatingCategories({ type }));
-  }, [dispatch, type]);
 
   function send(details: Choice, then: 'open' | 'done'): void {
     const isCurrent = begin();
@@ -67,7 +68,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     /** The back end has the score. */
     isScored,
     state,
-    range: rangeOf(ranges, choice.score),
+    range: ranges && rangeOf(ranges, choice.score),
     rate: score,
     choose: (category: RatingReason) => setChoice((now) => ({ ...now, category, subCategory: undefined })),
     chooseSub: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),

@@ -47,8 +47,8 @@ test('an order that the other back end has taken is cancelled and returned there
   held.move('delivered');
   const lines = await choose('return', 1, 'DAMAGED');
   const wish = { orderId, source, isReturn: true, lines } as const;
-  expect((await orderRequests.getRefundOptions(wish))?.status).toBe(true);
-  const option = walletOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
+  const { options } = await orderRequests.getRefundOptions(wish);
+  const option = walletOption(options!);
   const before = refundsOf(email);
   expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
   expect(held.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);

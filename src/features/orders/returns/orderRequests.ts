@@ -5,7 +5,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ratings/ordersChanged';
 import type { ReturnWish } from './ReturnRepositoryTypes';
-import { returnActions, type SentReturn, type Withdrawal } from './returnActions';
+import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
 const sending = new Set<string>();
@@ -48,7 +48,7 @@ export const orderRequests = {
   ),
   getRefundOptions: singleFlight(
     (wish: ReturnWish) =>
-      inTurn(wish.orderId, (callback) => returnActions.getRefundOptions({ ...wish, callback })),
+      inTurn<ToldOptions>(wish.orderId, (callback) => returnActions.getRefundOptions({ ...wish, callback })),
     (wish) => JSON.stringify(wish),
   ),
   withdraw: singleFlight(

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
+import type { OrderRefundDestinationDetails } from './RefundDestination';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ReturnOutcome } from './sendInTurn';
 
@@ -14,6 +15,8 @@ interface Told {
 interface Answered {
   callback?: (answer: Told) => void;
 }
+
+export type ToldOptions = Told & { options?: OrderRefundDestinationDetails };
 
 export type SentReturn = Told & { outcome?: ReturnOutcome };
 
@@ -39,7 +42,9 @@ export const returnActions = {
   createCancelReturnForOrder: createAction<ReturnWish & { callback?: (answer: SentReturn) => void }>(
     'Order/CREATE_CANCEL_RETURN',
   ),
-  getRefundOptions: requestAction<ReturnWish & Answered, OfOrderRecord>('Order/REFUND_OPTIONS'),
+  getRefundOptions: createAction<ReturnWish & { callback?: (answer: ToldOptions) => void }>(
+    'Order/REFUND_OPTIONS',
+  ),
   getOrderReturnDetails: requestAction<OfOrder & Answered, OfOrderRecord>('Order/RETURN_DETAILS'),
   getCashbackData: requestAction<OfOrder, OfOrderRecord>('Order/CASHBACK'),
   /** Sends gift cards again whose e-mail never arrived. */

@@ -181,9 +181,8 @@ describe('returning', () => {
     const lines = await choose('return', wanted);
     const { code: orderId, recordId } = await read();
     const wish = { orderId, recordId, isReturn: true, lines, address };
-    expect((await orderRequests.getRefundOptions(wish))?.status).toBe(true);
-    const choices = OrderSelector.refundOptions(phone.store.getState(), held.number)!;
-    const option = to === 'wallet' ? walletOption(choices) : sourceOption(choices);
+    const { options } = await orderRequests.getRefundOptions(wish);
+    const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
     expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
     return { lines, refund: option!.totalRefund };
   }
@@ -249,9 +248,8 @@ test.each([
     const { code: orderId, recordId } = await read();
     const lines = await choose('return', { oneSize: 1 });
     const wish = { orderId, recordId, isReturn: true, lines, address };
-    await orderRequests.getRefundOptions(wish);
-    const option = sourceOption(OrderSelector.refundOptions(phone.store.getState(), orderId)!);
-    await orderRequests.send({ ...wish, option });
+    const { options } = await orderRequests.getRefundOptions(wish);
+    await orderRequests.send({ ...wish, option: sourceOption(options!) });
     const [{ rma, steps }] = held.returns();
     spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
     expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);

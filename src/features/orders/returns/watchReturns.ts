@@ -3,6 +3,7 @@ import { doubtful } from '@/api/isUnanswered';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -13,6 +14,7 @@ import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { lookUp, settled } from './lookUp';
+import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnRepository } from './ReturnRepository';
 import { readReturns } from './readReturns';
 import type { Withdrawal } from './returnActions';
@@ -56,13 +58,9 @@ const send = request(OrderActions.createCancelReturnForOrder, {
 });
 
 const getRefundOptions = request(OrderActions.getRefundOptions, {
-  call: async (wish, state) => ({
-    orderId: wish.orderId,
-    json: await ReturnRepository.getRefundOptions({
-      ...wish,
-      email: UserSelector.getUserProfile(state)?.email,
-    }),
-  }),
+  call: (wish, state) =>
+    ReturnRepository.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 
 const getReturns = request(OrderActions.getOrderReturnDetails, {
@@ -109,7 +107,7 @@ const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
 
 export function* watchReturns(): Generator {
   yield takeEvery(OrderActions.createCancelReturnForOrder, send);
-  yield takeLatest(OrderActions.getRefundOptions, getRefundOptions);
+  yield takeEvery(OrderActions.getRefundOptions, getRefundOptions);
   yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
   yield takeLatest(OrderActions.getCashbackData, getCashback);
   yield takeEvery(OrderActions.withdrawReturn, withdraw);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { useEffect } from 'react';
+import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
@@ -9,6 +9,7 @@ import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { pause } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { useProductReviews } from './useProductReviews';
 
@@ -20,11 +21,12 @@ const arrived = async () =>
 
 function Page() {
   const { open, sheet } = useProductReviews();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
-    open('1', [{ code, name: 'Vase', picture: '' }]);
-  }, []);
-  return sheet;
+  return (
+    <>
+      <Text onPress={() => open('1', [{ code, name: 'Vase', picture: '' }])}>Rate</Text>
+      {sheet}
+    </>
+  );
 }
 
 beforeEach(async () => {
@@ -40,12 +42,17 @@ test.each([
 ] as const)('a review arrives once, whatever becomes of its answer: $failure', async (fault) => {
   const thanked = vi.spyOn(AlertHelper, 'success').mockClear();
   await renderScreen(Page, { store: phone.store });
+  const open = () => fireEvent.click(screen.getByText('Rate'));
+  open();
   fireEvent.click(await screen.findByRole('radio', { name: /4/ }));
   sandbox.shared.faults.push({ path: isHybris ? '/productreviews' : '/customers/', times: 1, ...fault });
   for (let press = 1; press <= fault.presses; press++) {
     fireEvent.click(screen.getByTestId('btnSendReviews'));
     if (press < fault.presses) await screen.findByRole('alert', undefined, { timeout: 5000 });
-    await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    await pause(fault.delay);
+    // Who has closed the sheet meanwhile finds what was written.
+    if (press < fault.presses) open();
+    await pause(100);
   }
   await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
   expect(await arrived()).toHaveLength(1);

@@ -47,14 +47,18 @@ export function useProductReviews() {
       return [];
     });
     if (!isCurrent()) return;
-    setAsked({
+    setAsked((last) => ({
       order,
-      send: reviewsOnce((judgements) => ReviewService.save(order, judgements)),
+      // What was sent before the sheet was closed may have arrived since.
+      send:
+        last?.order === order
+          ? last.send
+          : reviewsOnce((judgements) => ReviewService.save(order, judgements)),
       products: products.map((product) => ({
         ...product,
         rating: before.find(({ code }) => isSameProduct(product.code, code))?.rating,
       })),
-    });
+    }));
     setOpen(true);
   }
 

@@ -22,8 +22,6 @@ type Json = Record<string, unknown>;
 export const OrderActions = {
   ...returnActions,
   getOrderDetails: requestAction<GetOrderDetails, Json>('Order/DETAILS'),
-  /** The reasons that a shopper can give for a score, of one kind of survey. */
-  getRatingCategories: requestAction<{ type?: string }, Json>('Order/RATING_CATEGORIES'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
   submitNPSDetails: createAction<SubmitRating>('Order/NPS_RATING_SUBMIT'),

@@ -15,11 +15,6 @@ const getOrderDetails = request(OrderActions.getOrderDetails, {
     }),
 });
 
-const getRatingCategories = request(OrderActions.getRatingCategories, {
-  isPublic: true,
-  call: ({ type }) => RatingService.categories(type),
-});
-
 /** The back end keeps the rating that arrives last, which has to be the newest. */
 const inTurn = changeQueue();
 const submitRating = request(OrderActions.submitNPSDetails, {
@@ -29,6 +24,5 @@ const submitRating = request(OrderActions.submitNPSDetails, {
 export function* watchOrder(): Generator {
   yield takeLatest(OrderActions.getOrderDetails, getOrderDetails);
   yield* watchReturns();
-  yield takeLatest(OrderActions.getRatingCategories, getRatingCategories);
   yield takeEvery(OrderActions.submitNPSDetails, submitRating);
 }

@@ -1,8 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { readModel } from '@/models/model';
 import type { Order } from '../models/Order';
-import { readRanges } from '../ratings/readRanges';
-import { OrderRefundDestinationDetails } from '../returns/RefundDestination';
 import { readReturns } from '../returns/readReturns';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrderState } from './orderReducer';
@@ -27,14 +24,6 @@ export const OrderSelector = {
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
-  /** Destinations for a refund, once they are known for this order. */
-  refundOptions: createSelector(
-    (state: State, orderId: string) => {
-      const { options } = orderOf(state).returns;
-      return options.orderId === orderId ? options.json : null;
-    },
-    (json) => (json ? readModel(OrderRefundDestinationDetails, json) : null),
-  ),
   /** All that has been returned of an order, as the back end tells it. */
   orderReturns: createSelector(
     (state: State, orderId: string) => {
@@ -47,10 +36,5 @@ export const OrderSelector = {
     const { cashback } = orderOf(state).returns;
     return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
   },
-  /** Questions for a score; nothing until the reasons have loaded. */
-  npsRatingCategories: createSelector(
-    (state: State) => orderOf(state).ratingCategories,
-    (json) => (json ? readRanges(json) : []),
-  ),
   getNeedHelpSectionFAQ: (state: State) => orderOf(state).needHelpFqs,
 };

@@ -16,15 +16,11 @@ export interface OrderState {
   /** The order that is being looked at. */
   details: { orderId: string; error: string; order: Json | null };
   returns: {
-    /** Destinations for the refund of a return in preparation. */
-    options: OfOrderRecord;
     /** Returns of the shown order. */
     details: OfOrderRecord;
     /** Cashback for the shown order. */
     cashback: OfOrderRecord;
   };
-  /** Reasons for a score, as the back end tells them. */
-  ratingCategories: Json | null;
   needHelpFqs: HelpTopics;
 }
 
@@ -33,13 +29,11 @@ const NOTHING: OfOrderRecord = { orderId: '', json: null };
 export const initialOrderState: OrderState = {
   placed: null,
   details: { orderId: '', error: '', order: null },
-  returns: { options: NOTHING, details: NOTHING, cashback: NOTHING },
-  ratingCategories: null,
+  returns: { details: NOTHING, cashback: NOTHING },
   needHelpFqs: {},
 };
 
 const RETURNS = {
-  options: OrderActions.getRefundOptions,
   details: OrderActions.getOrderReturnDetails,
   cashback: OrderActions.getCashbackData,
 };
@@ -60,18 +54,13 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(OrderActions.getOrderDetails.failed, ({ details }, { payload }) => {
       details.error = payload;
     })
-    .addCase(OrderActions.getRatingCategories.done, (state, { payload }) => {
-      state.ratingCategories = payload as Json;
-    })
     .addCase(OrderActions.helpTopicsRead, ({ needHelpFqs }, { payload }) => {
       Object.assign(needHelpFqs, payload);
     });
-  for (const place of ['options', 'details', 'cashback'] as const) {
+  for (const place of ['details', 'cashback'] as const) {
     builder
       .addCase(RETURNS[place], ({ returns }, { payload: { orderId } }) => {
-        // Refund options depend on the chosen lines too.
-        const isKept = place !== 'options' && returns[place].orderId === orderId;
-        if (!isKept) returns[place] = { orderId, json: null };
+        if (returns[place].orderId !== orderId) returns[place] = { orderId, json: null };
       })
       .addCase(RETURNS[place].done, ({ returns }, { payload }) => {
         const answer = payload as OfOrderRecord;

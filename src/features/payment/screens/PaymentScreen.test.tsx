@@ -2,6 +2,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { addressBook } from '@/features/address/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { GiftCardRepository } from '@/features/giftCards/services/GiftCardRepository';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -11,7 +13,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { answerTo } from '@/store/answerTo';
 import { messageOf } from '@/store/request';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, special } from '@/testing/catalogue';
 import { chargedNow, ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
@@ -185,6 +187,35 @@ test.runIf(isHybris).each([
   40_000,
 );
 
+test.each([
+  ['begins to pay', false],
+  ['has paid', true],
+])(
+  'who %s gift cards elsewhere does not find them, or nothing, in the payment of the basket',
+  async (_, isPaid) => {
+    await open(oneCard);
+    const read = () => CheckoutGateway.read(phone.store.getState())?.ids;
+    const basket = read();
+    act(() => NavigationService.navigationToScreen('home'));
+    await act(async () => {
+      const { cartId } = await GiftCardRepository.initGiftCardCart();
+      const [{ id, skus }] = special.giftCard.colours;
+      const [productCode, skinCode] = [skus[0].sku, id].map((code) =>
+        isHybris ? hybrisCode(special.giftCard, code) : code,
+      );
+      const receiver = { recipientName: 'Mona', recipientEmail: 'mona@example.com', message: '' };
+      await GiftCardRepository.addGiftCard(cartId, { productCode, skinCode, ...receiver });
+      const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
+      await GiftCardRepository.beginPayment(cartId, sender, () => false);
+      if (isPaid) await forgetCart(read()!.cartId);
+    });
+    act(NavigationService.goBack);
+    const isOpen = () => screen.queryByTestId(/^iBackArrow/) !== null;
+    await waitFor(() => expect(isOpen() ? read() : basket).toEqual(basket));
+  },
+  40_000,
+);
+
 test('an order whose answer comes after the sign-out is shown to nobody', async () => {
   await open(oneCard);
   press(/^mode_COD/);
@@ -256,6 +287,35 @@ test.each([
     // The phone remembers the order for a while, and no card.
     const kept = JSON.stringify(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER));
     expect(cards.filter(({ id }) => kept.includes(id))).toEqual([]);
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
+  'what another phone adds while the card is sent is not paid unseen',
+  async () => {
+    await open(oneCard);
+    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    let isAdded = false;
+    holdAnswers(({ url }) => {
+      if (isAdded || !url.includes('postBillingSavedCard')) return false;
+      isAdded = true;
+      phone.heldCart(oneCard.email).lines[0].quantity += 1;
+      return false;
+    });
+    const pay = () => {
+      fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
+      press('btnPlaceYourOrder');
+    };
+    pay();
+    await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
+    await ready();
+    expect(ordersNow()).toEqual([]);
+    const { total: shown } = CheckoutGateway.read(phone.store.getState())!;
+    expect(shown).toBeGreaterThan(total);
+    pay();
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(chargedNow()).toBe(shown);
   },
   40_000,
 );

@@ -6,8 +6,6 @@ import { productRequest } from './productRequests';
 
 /** Product calls as screens make them. */
 export const ProductService = {
-  getPricePromotionData: (productCode: string) =>
-    ProductDetailRepository.getPricePromotionData(productRequest(productCode)),
   setOutOfStockNotify: ({
     productId,
     notifyEmail,

@@ -3,9 +3,10 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
+import { shopperParams } from '../hybris/shopperParams';
 import { ProductDetailRepository } from './ProductDetailRepository';
 import { ProductService } from './ProductService';
-import { productRequest, shopperParams } from './productRequests';
+import { productRequest } from './productRequests';
 
 const [{ id: code }] = special.coloursAndSizes.colours;
 
@@ -13,12 +14,10 @@ beforeEach(() => {
   startStore();
 });
 
-test('either list of viewed products is found under the guest that viewed them', async () => {
+test('viewed products are found under the guest that viewed them', async () => {
   await ProductDetailRepository.getProduct(productRequest(code, await shopperParams()));
-  for (const isVersion3 of [false, true]) {
-    const { products } = await ProductService.getRecentlyViewedProducts(isVersion3);
-    expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
-  }
+  const { products } = await ProductService.getRecentlyViewedProducts();
+  expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
 });
 
 test('the stores that have a product come page by page, the nearest first', async () => {

@@ -1,10 +1,10 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { Status } from '@/models/Status';
+import { shopperParams } from '../hybris/shopperParams';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
 import { ProductDetailRepository } from './ProductDetailRepository';
-import { getSignedInUserId, productRequest } from './productRequests';
+import { productRequest } from './productRequests';
 
 /** Product calls as screens make them. */
 export const ProductService = {
@@ -28,15 +28,12 @@ export const ProductService = {
   }): Promise<Status> =>
     ProductDetailRepository.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
 
-  async getRecentlyViewedProducts(isVersion3 = false): Promise<RecentlyViewed> {
-    const shopper = (await getSignedInUserId()) ?? (await RecommendationsService.engine.getUserId());
-    const pathParams = CommonService.getBasePathParams();
-    const params = { fields: 'DEFAULT', appId: ConfigHelper.getAppId() };
-    return isVersion3
-      ? ProductDetailRepository.getRecentlyViewedProductsV3({
-          pathParams,
-          params: { ...params, userId: shopper },
-        })
-      : ProductDetailRepository.getRecentlyViewedProducts({ pathParams, params: { ...params, id: shopper } });
+  /** A guest's are found under the recommendation engine's id of this phone. */
+  async getRecentlyViewedProducts(): Promise<RecentlyViewed> {
+    const { userId, deviceId } = await shopperParams();
+    return ProductDetailRepository.getRecentlyViewedProducts({
+      pathParams: CommonService.getBasePathParams(),
+      params: { fields: 'DEFAULT', appId: ConfigHelper.getAppId(), userId: userId ?? deviceId },
+    });
   },
 };

@@ -4,13 +4,7 @@ import type { BasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
 import { Status } from '@/models/Status';
-import { ModularProducts } from '../models/ModularProducts';
-import { PricePromotion } from '../models/PricePromotion';
-import { RecentlyViewed } from '../models/RecentlyViewed';
-import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
-import { SizeGuide } from '../models/SizeGuide';
 
 export type Json = Record<string, unknown>;
 
@@ -49,40 +43,17 @@ export const readCall = <M extends object>(type: ModelClass<M>, ...call: Paramet
   return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));
 };
 
-const SITE = '{siteId}/{language}';
-const PRODUCTS = `v2/${SITE}/products`;
-const PRODUCT = `${PRODUCTS}/{productId}`;
+const PRODUCTS = 'v2/{siteId}/{language}/products';
 
 /** The product calls that both roots make. */
 export const productCalls = {
-  getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
-  // These two answers stay undecoded, because only together they make a product.
-  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
-  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
-  getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
-    'code',
-  ]),
-  getPricePromotionData: readCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
-  getSameDayDeliveryMessage: readCall(
-    SameDayDeliveryModel,
-    'getSameDayDeliveryMessage',
-    // The back end knows this address with its empty part only.
-    `${PRODUCTS}//{productId}/samedayDeliveryMessage`,
-  ),
-  getRecentlyViewedProducts: readCall(
-    RecentlyViewed,
-    'getRecentlyViewedProducts',
-    `${PRODUCTS}/recentlyViewedProducts`,
-  ),
-  getModularProducts: readCall(ModularProducts, 'getModularProducts', `v3/${SITE}/products/{productId}`),
-  getSizeGuide: readCall(SizeGuide, 'getSizeGuide', `${PRODUCTS}/sizeGuide/{sizeGuideCode}`),
   setOutOfStockNotify: readCall(
     Status,
     'setOutOfStockNotify',
     `${PRODUCTS}/outofstockNotifyEmail/{productId}`,
     'post',
   ),
-  addProductReview: readCall(Status, 'addProductReview', `${PRODUCT}/reviews`, 'post'),
+  addProductReview: readCall(Status, 'addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post'),
   updateProductReviewUsefulness: productCall(
     'updateProductReviewUsefulness',
     `${PRODUCTS}/updateReviewUsefullness`,

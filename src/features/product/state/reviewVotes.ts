@@ -1,5 +1,5 @@
 import type { ProductReview } from '@/models/ProductDetail';
-import type { ReviewVotes } from './productDetailReducer';
+import type { ReviewVotes } from './productReducer';
 
 /** Shows a shopper the votes of this run: the back end counts them later. */
 export const withVotes = (

@@ -2,18 +2,22 @@ import { type ReactNode, useState } from 'react';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { NotifySheet } from '../components/NotifySheet';
+import { RegularSizesLink } from '../components/RegularSizesLink';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { missingOf } from './pageChoice';
 import { SizesElsewhere } from './SizesElsewhere';
 import { useBLSizeGuide } from './useBLSizeGuide';
 import { useFastArticles } from './useFastArticles';
+import { useOtherSizes } from './useOtherSizes';
 import type { PieceSheetState } from './usePieceSheet';
 
 interface Props {
@@ -38,6 +42,9 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     questions: state,
   });
   const fast = useFastArticles(piece?.choice.productData);
+  const sku = piece?.choice.productData.sku ?? '';
+  const references = useAnswerFor('What belongs to a piece', sku, BrowseRepository.getProductReference);
+  const otherSizes = useOtherSizes(references?.data ?? [], (other, _, size) => state.exchange(other, size));
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
@@ -73,8 +80,11 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
               choose={choose}
               fast={fast}
               missingOf={(option) => missingOf(piece, option)}
+              furtherSizes={otherSizes.furtherSizes}
+              onFurtherSizePress={otherSizes.openFurtherSize}
               onSizeGuidePress={sizeGuide.open}
             />
+            {otherSizes.hasRegularSizes && <RegularSizesLink onPress={otherSizes.openRegularSizes} />}
             <SizesElsewhere
               choice={piece.choice}
               isThere={(size) => !piece.stock || isStockAvailableForDropdownSizeData(size, piece.stock)}

@@ -8,7 +8,6 @@ import type {
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -16,7 +15,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { begun, type Picked, pickNext, withStock } from './pageChoice';
+import { begun, inSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
   /** Missing until it is known. */
@@ -61,10 +60,10 @@ export function usePieceSheet() {
   );
 
   /** Opens the sheet. Its button waits for the stock. */
-  function open(choice: VariantChoice): void {
-    setPiece(begun(choice));
+  function show(picked: Picked): void {
+    setPiece(picked);
     setOpen(true);
-    showStock(choice.productData);
+    showStock(picked.choice.productData);
   }
 
   return {
@@ -78,13 +77,14 @@ export function usePieceSheet() {
     /** Hides the sheet behind the size guide, and shows it again. */
     setOpen,
     close: () => setOpen(false),
-    open,
-    /** Shows the article in a size that is a product of its own. */
-    async exchange(sku: string): Promise<void> {
+    open: (choice: VariantChoice) => show(begun(choice)),
+    /** Shows the article in a size that another product has, in the same colour if possible. */
+    async exchange(sku: string, size?: string): Promise<void> {
       setStockPending(true);
       try {
-        const choice = await loadChoice(sku);
-        if (choice) open(choice);
+        const [other] = await BrowseRepository.getProductBySku(sku);
+        const productOptions = piece && inSize(piece.choice, size);
+        if (other) show(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
         Logger.info('A further size did not come', messageOf(error));

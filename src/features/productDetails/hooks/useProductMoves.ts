@@ -61,7 +61,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
     }
     if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
     dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), latest.current)));
-    dispatch(ProductActions.addOnForwardStack({ productData: next }));
+    dispatch(ProductActions.addOnForwardStack(next));
     ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
     replace(next, more);
   };

@@ -1,6 +1,5 @@
-import { LinkText } from '@/components/text/LinkText';
-import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { RegularSizesLink } from '../components/RegularSizesLink';
 import { SizeProducts } from '../components/SizeProducts';
 import { isGrouped, isPlusSize } from './sizes';
 
@@ -13,17 +12,8 @@ interface Props {
 
 /** The sizes of this article that other products have. */
 export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }: Props) {
-  const { t } = useTranslation();
   if (isPlusSize(product)) {
-    return (
-      <LinkText
-        style={{ textDecorationLine: 'underline' }}
-        onPress={onRegularSizesPress}
-        testID="txtRegularSizes"
-      >
-        {t('discovery:regularSizes')}
-      </LinkText>
-    );
+    return <RegularSizesLink onPress={onRegularSizesPress} />;
   }
   if (!isGrouped(product)) return null;
   const others = product.extendedProductReference.map(({ target }) => target);

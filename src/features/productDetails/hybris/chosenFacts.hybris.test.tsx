@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { servedRegions } from '@/features/address/services/servedRegions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -111,18 +111,18 @@ test.each<[pressed: string, presses: string[], added: string]>([
   await page.isReady();
   const code = hybrisCode(special.standard, id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
+  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
 
   const reload = holdBack(({ url }) => /\/v3\/.*\/products\/\w+\?/.test(url));
   act(() => NavigationService.goBack());
-  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).not.toBe(code));
+  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).not.toBe(code));
   const answer = holdBack(({ url }) => /variantDetail|pricePromotionData/.test(url));
   for (const name of presses) {
     const choice = page.queryByTestId(`btnSizeVariant_${name}`) ?? page.getByLabelText(name);
     await act(async () => void fireEvent.click(choice));
   }
   reload();
-  await vi.waitFor(() => expect(ProductSelector.getProductLoading(shop.store.getState())).toBe(false));
+  await vi.waitFor(() => expect(PageProductSelector.getProductLoading(shop.store.getState())).toBe(false));
   await pause(50);
   answer();
   await page.isReady();
@@ -147,7 +147,7 @@ test.each<[chosen: string, presses: string[]]>([
   }
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
+  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
 
   const { now } = polo.prices.ae;
   polo.prices.ae.now = now + 1;
@@ -173,7 +173,7 @@ test('what was sold out meanwhile is no longer offered on coming back', async ()
   await page.isReady();
   const code = hybrisCode(coloursAndSizes, coloursAndSizes.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
-  await vi.waitFor(() => expect(ProductSelector.getProductData(shop.store.getState())?.code).toBe(code));
+  await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
   const [{ sku, stock }] = standard.colours[0].skus;
   sell(sandbox.shared, sku, stock);
   act(() => NavigationService.goBack());
@@ -190,7 +190,7 @@ test('a size chosen while the page asks for its colour by itself stays chosen, a
   const answer = holdBack(({ url }) => url.includes('variantDetail'));
   const page = await shop.open({ code: hybrisCode(polo, white.id) });
   await page.findByTestId('btnSizeVariant_M');
-  await vi.waitFor(() => expect(ProductSelector.getVariantLoading(shop.store.getState())).toBe(true));
+  await vi.waitFor(() => expect(PageProductSelector.getVariantLoading(shop.store.getState())).toBe(true));
   await page.press('btnSizeVariant_M');
   const price = () => page.getByTestId('txtFooterPrice').textContent;
   await vi.waitFor(() => expect(price()).toBe(priceText(dearer.now)));
@@ -208,10 +208,10 @@ test('a colour still on its way when its page is left keeps no other page waitin
   const code = hybrisCode(polo, polo.colours[0].id);
   act(() => NavigationService.navigationToScreen('productDetails', { code }));
   const white = await page.findByLabelText('White');
-  await vi.waitFor(() => expect(ProductSelector.getProductLoading(shop.store.getState())).toBe(false));
+  await vi.waitFor(() => expect(PageProductSelector.getProductLoading(shop.store.getState())).toBe(false));
   const answer = holdBack(({ url }) => url.includes('variantDetail'));
   await act(async () => void fireEvent.click(white));
-  expect(ProductSelector.getVariantLoading(shop.store.getState())).toBe(true);
+  expect(PageProductSelector.getVariantLoading(shop.store.getState())).toBe(true);
   act(() => NavigationService.goBack());
   answer();
   await page.isReady();
@@ -273,7 +273,7 @@ test('a size that another product has is chosen there, in the same colour', asyn
   await page.press('btnSizeVariant_4XL');
   await vi.waitFor(
     () => {
-      const chosen = ProductSelector.getSelectedVariantReselect(shop.store.getState());
+      const chosen = PageProductSelector.getSelectedVariant(shop.store.getState());
       expect([chosen?.name, chosen?.color, chosen?.selectedSize]).toEqual([
         special.plusSize.name.en,
         black.name.en,
@@ -287,7 +287,7 @@ test('a size that another product has is chosen there, in the same colour', asyn
 test('whoever is sent the address of a product finds it in the web shop', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();
-  const { shareProductUrl } = ProductSelector.getProductDataReselect(shop.store.getState())!;
+  const { shareProductUrl } = PageProductSelector.getProduct(shop.store.getState())!;
   const answer = await sandbox.fetch(new Request(shareProductUrl));
   expect(answer.status).toBe(200);
   expect(await answer.text()).toContain(special.standard.name.en);

@@ -30,12 +30,9 @@ const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
 
 const isThere = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
 
-/** The sizes of the chosen colour, and behind them those for which there is another product. */
-export function sizeChoices(product: ProductDetail, variant: ProductDetail): SizeChoice[] {
-  const own = variant.variants
-    .filter(({ size }) => size)
-    .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isThere(size) }));
-  if (!hasPlusSizes(product)) return own;
+/** The sizes of a colour, and behind them those for which there is another product. */
+export function withFurtherSizes(own: readonly SizeChoice[], product?: ProductDetail): SizeChoice[] {
+  if (!product || !hasPlusSizes(product)) return [...own];
   const further = hasLetterSizes(product)
     ? ConfigHelper.getExtendedAlphaSizes()
     : ConfigHelper.getExtendedNumericSizes();
@@ -45,6 +42,14 @@ export function sizeChoices(product: ProductDetail, variant: ProductDetail): Siz
     ...missing.map((label) => ({ code: `extended${label}`, label, isSoldOut: false, isElsewhere: true })),
   ];
 }
+
+export const sizeChoices = (product: ProductDetail, variant: ProductDetail): SizeChoice[] =>
+  withFurtherSizes(
+    variant.variants
+      .filter(({ size }) => size)
+      .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isThere(size) })),
+    product,
+  );
 
 /** True when the colour has sizes, but not the wanted one. */
 export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedSize: string): boolean =>

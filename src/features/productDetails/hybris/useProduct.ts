@@ -4,10 +4,10 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageProductActions } from '@/features/product/hybris/PageProductActions';
+import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
+import type { HeldProduct } from '@/features/product/hybris/pageProductReducer';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
-import { ProductActions } from '@/features/product/state/ProductActions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
-import type { HeldProduct } from '@/features/product/state/productDetailReducer';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
@@ -36,55 +36,55 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const store = useStore<RootState>();
   const latest = useLatest({ params, onLoaded });
 
-  const isInStore = (state: RootState): boolean => ProductSelector.getAsked(state).product === code;
+  const isInStore = (state: RootState): boolean => PageProductSelector.getAsked(state).product === code;
   const isOwn = useSelector(isInStore);
   const product = useSelector((state: RootState) =>
-    isInStore(state) ? ProductSelector.getProductDataReselect(state) : null,
+    isInStore(state) ? PageProductSelector.getProduct(state) : null,
   );
   const variant = useSelector((state: RootState) =>
-    isInStore(state) ? ProductSelector.getSelectedVariantReselect(state) : null,
+    isInStore(state) ? PageProductSelector.getSelectedVariant(state) : null,
   );
-  const isLoading = useSelector(ProductSelector.getProductLoading);
-  const isVariantLoading = useSelector(ProductSelector.getVariantLoading);
-  const error = useSelector(ProductSelector.getProductError);
+  const isLoading = useSelector(PageProductSelector.getProductLoading);
+  const isVariantLoading = useSelector(PageProductSelector.getVariantLoading);
+  const error = useSelector(PageProductSelector.getProductError);
 
   const modular = useSelector((state: RootState) =>
-    isInStore(state) ? ProductSelector.getModularDataReselect(state) : null,
+    isInStore(state) ? PageProductSelector.getLook(state) : null,
   );
 
-  const held = useSelector(ProductSelector.getHeld);
+  const held = useSelector(PageProductSelector.getHeld);
 
   const shown = useRef<Shown>(undefined);
   if (product && variant) shown.current = { product, variant, modular, held };
 
   const load = useCallback(() => {
     dispatch(
-      ProductActions.getProductDetailData({
+      PageProductActions.load({
         code,
         ...viewOrigin(latest.current.params),
         isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
         isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
         callback: ({ status }) => {
-          const loaded = ProductSelector.getProductDataReselect(store.getState());
+          const loaded = PageProductSelector.getProduct(store.getState());
           if (status && loaded) latest.current.onLoaded(loaded);
         },
       }),
     );
-    if (!shown.current?.modular) dispatch(ProductActions.getModularLookProductsForPDP(code));
+    if (!shown.current?.modular) dispatch(PageProductActions.loadLook(code));
   }, [code, dispatch, store, latest]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
     // Data from the listing is shown until the product arrives.
-    if (ProductSelector.getProductData(store.getState())?.code !== code) {
+    if (PageProductSelector.getProduct(store.getState())?.code !== code) {
       dispatch(CommonActions.resetProductState());
     }
     load();
     return navigation.addListener('focus', () => {
-      const { product: asked } = ProductSelector.getAsked(store.getState());
+      const { product: asked } = PageProductSelector.getAsked(store.getState());
       if (asked === code) return;
       load();
-      if (shown.current) dispatch(ProductActions.putBack(shown.current.held));
+      if (shown.current) dispatch(PageProductActions.putBack(shown.current.held));
     });
   }, [code, dispatch, load, navigation, store]);
 

@@ -5,9 +5,9 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { PageProductActions } from '@/features/product/hybris/PageProductActions';
+import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import { ProductService } from '@/features/product/services/ProductService';
-import { ProductActions } from '@/features/product/state/ProductActions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -44,12 +44,12 @@ export function useVariants() {
   };
 
   const shownSizes = () =>
-    ProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
+    PageProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
 
   /** Another colour needs a new choice of size, unless there is only one. */
   const beginColour = (code: string) => {
     const sizes = shownSizes();
-    dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
+    dispatch(PageProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
   };
 
   const wishFor = (label: string) => {
@@ -68,14 +68,14 @@ export function useVariants() {
     setQuantity(1);
     reportColour(product.variants.find((colour) => colour.code === code)?.colorEn, isFast);
     dispatch(
-      ProductActions.getVariantDetails({
+      PageProductActions.loadVariant({
         productCode: code,
         ...viewOrigin(params),
         callback: ({ status }) => {
           if (underWay.current !== change) return;
           underWay.current = undefined;
           setColourUnderWay('');
-          if (ProductSelector.getAsked(store.getState()).variant !== code) return;
+          if (PageProductSelector.getAsked(store.getState()).variant !== code) return;
           if (status) beginColour(code);
           else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
           if (change.size) wishFor(change.size);
@@ -97,7 +97,7 @@ export function useVariants() {
       const size = shownSizes().find((other) => other.code === code);
       if (!isCurrent() || !size) return;
 
-      dispatch(ProductActions.updateSize(code, prices));
+      dispatch(PageProductActions.updateSize(code, prices));
       setQuantity(1);
       setWishedSize(size.size);
       report(GAActions.sizeSelected, size.size);
@@ -111,20 +111,20 @@ export function useVariants() {
 
   /** Loads the current price and possible offers again. */
   async function priceAgain(): Promise<void> {
-    const shown = () => ProductSelector.getSelectedVariant(store.getState());
+    const shown = () => PageProductSelector.getSelectedVariant(store.getState());
     const { code = '', sizeCode = '' } = shown() ?? {};
     try {
       const prices = await ProductService.getPricePromotionData(sizeCode || code);
       if (shown()?.code !== code || shown()?.sizeCode !== sizeCode) return;
-      const { updateSize, getPricePromotionSuccess } = ProductActions;
-      dispatch(sizeCode ? updateSize(sizeCode, prices) : getPricePromotionSuccess(prices));
+      const { updateSize, pricesLoaded } = PageProductActions;
+      dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));
     } catch (error) {
       Logger.warn('The price after a sale did not come', error);
     }
   }
 
   const updateQuantity = (next: number) => {
-    const product = ProductSelector.getProductData(store.getState());
+    const product = PageProductSelector.getProduct(store.getState());
     if (ConfigHelper.isSimplifiedPDPEnabled()) {
       const eventAction = GAActions.pdpClicks;
       const eventLabel = GALabel.quantitySelect;
@@ -147,7 +147,7 @@ export function useVariants() {
       const { colour: name, size: label } = wanted.current ?? {};
       wanted.current = undefined;
       const colour = product.variants.find(({ color }) => name && color === name);
-      if (colour && colour.code !== ProductSelector.currentVariantCode(store.getState()))
+      if (colour && colour.code !== PageProductSelector.currentVariantCode(store.getState()))
         chooseColour(product, colour.code, false);
       if (!label) return;
       if (underWay.current) underWay.current.size = label;
@@ -155,7 +155,7 @@ export function useVariants() {
     },
     /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
     async priceChosenSize(): Promise<void> {
-      const { sizeCode, price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};
+      const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
       if (!wishedSize || !sizeCode || !price) return;
       // The page is already waiting for a size that was pressed since, so that press continues.
       if (isPriceLoading) return priceAgain();

@@ -1,4 +1,4 @@
-import type { ViewOrigin } from '@/features/product/state/slotActions';
+import type { ViewOrigin } from '@/features/product/hybris/slotActions';
 import type { ProductParams } from '../ProductParams';
 
 /** The page's origin in the form that product requests report. */

@@ -26,9 +26,10 @@ import { OfferRows } from '../components/OfferRows';
 import { pagesOfGallery } from '../galleryPages';
 import { useCity } from '../hooks/useCity';
 import { OtherSizes } from '../hybris/OtherSizes';
+import { withFurtherSizes } from '../hybris/sizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
 import { addListed } from './addListed';
-import { coloursOf, isMissingIn, type ListedSize, sizeLike } from './listedChoices';
+import { coloursOf, isMissingIn, sizeLike } from './listedChoices';
 import { useOtherListed } from './useOtherListed';
 import { useSheetDelivery } from './useSheetDelivery';
 import { useArticleFacts, useSheetProduct } from './useSheetProduct';
@@ -38,7 +39,9 @@ const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && in
 interface SheetProps extends QuickAddProps {
   /** True when it was chosen in the sheet, in place of the pressed product. */
   isExchanged: boolean;
-  onExchange: (product: SearchProduct) => void;
+  /** The size that was pressed for it. */
+  pressedSize?: string;
+  onExchange: (product: SearchProduct, size?: string) => void;
 }
 
 function QuickAddSheet({
@@ -50,6 +53,7 @@ function QuickAddSheet({
   tell,
   onClose,
   isExchanged,
+  pressedSize,
   onExchange,
   mayOpen = () => true,
 }: SheetProps) {
@@ -57,7 +61,7 @@ function QuickAddSheet({
   const store = useStore<RootState>();
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  const [wished, setWished] = useState<ListedSize>();
+  const [wished, setWished] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
   const [error, setError] = useState('');
   const others = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
@@ -69,7 +73,8 @@ function QuickAddSheet({
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizeLike(sizes, wished);
-  const isSoldOut = !isThere(product) || size?.isInstock === false;
+  const isLeft = sizes.length > 0 ? size?.isInstock : whole.isThere(product.id);
+  const isSoldOut = !isThere(product) || isLeft === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
   const facts = useArticleFacts(product, isDirect ? '' : size?.code, whole.variant);
   const isEmployee = useSelector(UserSelector.isEmployee);
@@ -78,6 +83,15 @@ function QuickAddSheet({
   const pictures = gallery.length > 0 ? gallery : [listed];
   const { isFast, dayOf } = useSheetDelivery(product, !isDirect);
   const expressDay = isGone ? undefined : dayOf(size?.code);
+  const choices = withFurtherSizes(
+    sizes.map(({ code, size: label, isInstock }) => ({
+      code,
+      label,
+      isSoldOut: !isInstock,
+      isFast: isFast(code),
+    })),
+    whole.product,
+  );
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(mayOpen);
   // The sheet hides behind other screens and comes back.
@@ -103,7 +117,8 @@ function QuickAddSheet({
   }
 
   const chooseColour = (code: string) => others.load(code, setProduct);
-  const exchange = (code: string) => others.load(code, onExchange);
+  const exchange = (code = whole.product?.extendedProductCode ?? '', pressedName?: string) =>
+    others.load(code, (found) => onExchange(found, pressedName), product.color);
 
   function refuse(message: string): void {
     if (isDirect) {
@@ -207,14 +222,13 @@ function QuickAddSheet({
           {sizes.length > 0 && (
             <SizeChips
               title={t('discovery:size')}
-              sizes={sizes.map((one) => ({
-                code: one.code,
-                label: one.size,
-                isSoldOut: !one.isInstock,
-                isFast: isFast(one.code),
-              }))}
+              sizes={choices}
               selected={size?.code ?? ''}
-              onSelect={chooseSize}
+              onSelect={(code) => {
+                const choice = choices.find((one) => one.code === code);
+                if (choice?.isElsewhere) exchange(undefined, choice.label);
+                else chooseSize(code);
+              }}
               onSizeGuidePress={whole.product?.sizeGuideCode ? onSizeGuidePress : undefined}
               canChooseSoldOut
             />
@@ -222,8 +236,8 @@ function QuickAddSheet({
           {whole.product && (
             <OtherSizes
               product={whole.product}
-              onGroupedSizePress={exchange}
-              onRegularSizesPress={() => exchange(whole.product?.extendedProductCode ?? '')}
+              onGroupedSizePress={(code) => exchange(code)}
+              onRegularSizesPress={() => exchange()}
             />
           )}
           {city.isNeeded && <CityChoice city={city} />}
@@ -240,14 +254,15 @@ function QuickAddSheet({
 
 /** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
 export function AddToBasketModal(props: QuickAddProps) {
-  const [product, setProduct] = useState(props.product);
+  const [{ product, size }, setShown] = useState<{ product: SearchProduct; size?: string }>(props);
   return (
     <QuickAddSheet
       key={product.id}
       {...props}
       product={product}
       isExchanged={product !== props.product}
-      onExchange={setProduct}
+      pressedSize={size}
+      onExchange={(other, pressedSize) => setShown({ product: other, size: pressedSize })}
     />
   );
 }

@@ -38,18 +38,18 @@ export async function addListed(
   { dispatch }: Store<RootState>,
   { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
 ): Promise<string | undefined> {
-  const trace =
-    PerfBreakPoints[
-      list.listType === GACustomDimensionKey.cartReco ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'
-    ];
+  const isFromBasket = list.listType === GACustomDimensionKey.cartReco;
+  const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);
-  dispatch(
-    AnalyticsActions.trackEvent({
-      event: GAActions.addToBasket,
-      eventAction: GAActions.addToCartProductListingPage,
-      eventLabel: pressed.productId,
-    }),
-  );
+  // The basket reports adds by rail.
+  if (!isFromBasket)
+    dispatch(
+      AnalyticsActions.trackEvent({
+        event: GAActions.addToBasket,
+        eventAction: GAActions.addToCartProductListingPage,
+        eventLabel: pressed.productId,
+      }),
+    );
   const { result, reason } = await addToBasket({
     code,
     quantity: 1,

@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { BuyAgain } from '@/features/home/personal/BuyAgain';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -19,14 +20,14 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GAActions, GACustomDimensionKey } from '@/utils/AppConstants';
 import { AddToBasketModal } from './AddToBasketModal';
 
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
-  const { product } = useParams<{ product: SearchProduct }>();
-  return product && <AddToBasketModal product={product} list={list} onClose={() => {}} />;
+  const { product, listType = '' } = useParams<{ product: SearchProduct; listType?: string }>();
+  return product && <AddToBasketModal product={product} list={{ ...list, listType }} onClose={() => {}} />;
 }
 
 const Other = () => <Text testID="other" />;
@@ -123,11 +124,20 @@ test('whoever has as many as one may have hears of that, and no wrong number', a
   expect(failure.mock.calls[0][0].message).toMatch(/reached the limit/);
 });
 
-test('a size that was sold since the search has answered is told, and cannot be added', async () => {
+test('what was sold since the search has answered is told, and cannot be added', async () => {
   const medium = special.promotion.colours[0].skus.find(({ size }) => size?.label.en === 'M')!;
   await open(special.promotion, undefined, undefined, () => sell(sandbox.shared, medium.sku, medium.stock));
   const size = await screen.findByRole('radio', { name: /^M, / });
   await act(async () => void fireEvent.click(size));
+  expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
+});
+
+test('a colour without sizes that was sold since then cannot be added either', async () => {
+  const [{ skus }] = special.coloursOnly.colours;
+  await open(special.coloursOnly, undefined, undefined, () =>
+    sell(sandbox.shared, skus[0].sku, skus[0].stock),
+  );
+  await screen.findByRole('radio', { name: /, Sold out$/i });
   expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
 });
 
@@ -174,4 +184,17 @@ test('what is bought again from the home page counts as added there, and so does
   await vi.waitFor(() =>
     expect(told('performance')).toContainEqual(expect.objectContaining({ source: 'HomeScreen' })),
   );
+});
+
+test('an add from a rail of the basket, which tells it itself, does not count as one from a listing', async () => {
+  const { store, basket } = await enterShop();
+  const facetFilters = [`objectID:${special.standard.colours[0].id}`];
+  const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
+  const tell = vi.spyOn(AnalyticsActions, 'trackEvent');
+  const ofListing = expect.objectContaining({ eventAction: GAActions.addToCartProductListingPage });
+  await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
+  await vi.waitFor(async () => expect(await basket()).toHaveLength(1));
+  expect(tell).not.toHaveBeenCalledWith(ofListing);
+  await renderScreen(Tile, { store, params: { product } });
+  await vi.waitFor(() => expect(tell).toHaveBeenCalledWith(ofListing));
 });

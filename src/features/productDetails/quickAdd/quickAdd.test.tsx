@@ -68,6 +68,26 @@ test('a package gets from a rail into the basket, a gift card, which needs a rec
   expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false]);
 });
 
+test('a size that another product has is chosen in the sheet, in the same colour', async () => {
+  const { regularSize, plusSize } = special;
+  const [, black] = regularSize.colours;
+  const { store, basket } = await enterShop();
+  const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${black.id}`] });
+  await renderScreen(Tiles, { store, params: { products } });
+  const pressOn = async (id: string) => {
+    const control = await screen.findByTestId(id);
+    await vi.waitFor(() => expect(control.getAttribute('aria-disabled')).not.toBe('true'));
+    await act(async () => void fireEvent.click(control));
+  };
+  await pressOn(`quickAdd_${products[0].id}`);
+  await pressOn('btnSizeVariant_4XL');
+  await screen.findByTestId('txtRegularSizes');
+  await pressOn(isHybris ? 'btnAddToBasketButton' : 'btnAddPieceOfSheet');
+  await vi.waitFor(async () =>
+    expect(await basket()).toEqual([`1 ${plusSize.name.en} ${black.name.en} 4XL`]),
+  );
+});
+
 const { cartReco, searchListing } = GACustomDimensionKey;
 
 test.each([

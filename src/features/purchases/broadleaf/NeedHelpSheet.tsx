@@ -72,13 +72,16 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
     });
   const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
   const openChat = hasChat ? leaveFor(chat) : undefined;
+  const openOrder = () => {
+    if (order && !isOrderPage) navigation.navigate('orderDetails', named(order));
+  };
   const actions = order && {
-    CANCEL: leaveFor(() =>
-      navigation.navigate('cancelReturnOrderScreen', { ...named(order), currentMode: 'cancel' }),
-    ),
-    ORDER: leaveFor(() => {
-      if (!isOrderPage) navigation.navigate('orderDetails', named(order));
+    CANCEL: leaveFor(() => {
+      // The shopper comes back to it afterwards.
+      openOrder();
+      navigation.navigate('cancelReturnOrderScreen', { ...named(order), currentMode: 'cancel' });
     }),
+    ORDER: leaveFor(openOrder),
     CHAT: openChat,
   };
 

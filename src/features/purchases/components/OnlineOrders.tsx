@@ -9,11 +9,9 @@ import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
-import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
@@ -32,8 +30,7 @@ import { answerTo } from '@/store/answerTo';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { useInboxRating } from '../useInboxRating';
-import { useLinkedRating } from '../useLinkedRating';
+import { useIsTracked } from '../useIsTracked';
 import { prepareHelp } from '../useOrderHelp';
 import { OrderCard } from './OrderCard';
 import { TrackingCard } from './TrackingCard';
@@ -66,20 +63,18 @@ const askForLook = (): Promise<unknown> =>
 interface Props {
   /** Called with the shown orders. */
   onShown: (orders: readonly Order[]) => void;
+  onRate: (part: ToRate) => void;
 }
 
 /** Orders from app and web shop, the newest first. */
-export function OnlineOrders({ onShown }: Props) {
+export function OnlineOrders({ onShown, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : EVER);
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
-  const [toRate, setToRate] = useState<ToRate>();
   const reviews = useProductReviews();
-  const isToTrack =
-    useSelector(RecommendationSelector.getMyAccountPageExperience) === true &&
-    ConfigHelper.isNewOrderHistoryEnabledOnline();
+  const isToTrack = useIsTracked();
   const placed = useSelector(OrderSelector.orderData)?.code;
   const opened = useSelector(OrderSelector.orderDetailsData);
   /** Orders opened before the list was loaded. Their own data is newer. */
@@ -113,8 +108,6 @@ export function OnlineOrders({ onShown }: Props) {
     );
   }, [listing.items, opened, outdated, renewed]);
   useEffect(() => onShown(items), [onShown, items]);
-  const isAsked = useLinkedRating(setToRate);
-  useInboxRating(items, isToTrack && !isAsked, setToRate);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list, and so is one with a new order.
   useEffect(() => {
@@ -185,7 +178,7 @@ export function OnlineOrders({ onShown }: Props) {
             <TrackingCard
               order={order}
               onPress={open}
-              onRateDelivery={setToRate}
+              onRateDelivery={onRate}
               onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
             />
           ) : (
@@ -220,7 +213,6 @@ export function OnlineOrders({ onShown }: Props) {
         }
         testID="orderHistory"
       />
-      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
       {reviews.sheet}
     </View>
   );

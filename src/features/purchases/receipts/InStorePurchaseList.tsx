@@ -42,20 +42,21 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
 export function InStorePurchaseList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isMember = useMembership().loyalty?.isLinkedToUser === true;
+  const isOutside = useMembership().loyalty?.isLinkedToUser === false;
   const [brands, setBrands] = useState<StoreBrand[]>([]);
   const [brand, setBrand] = useState('');
   const list = useListing({ idOf, load: (page) => ReceiptService.page(page, brand) });
   const [{ error }, loader] = list;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the stores know a shopper by the membership.
   useEffect(() => {
     // The list works without the brands.
     ReceiptService.brands().then(setBrands, () => undefined);
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list.
+  }, [isOutside]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list, and so is that of a new member.
   useEffect(() => {
     loader.reload({ isEmptied: true });
-  }, [loader, brand]);
+  }, [loader, brand, isOutside]);
 
   const open = ({ orderNumber }: Receipt) => navigation.push('purchaseDetailsScreen', { orderNumber });
   const choices = [{ name: t('myAccount:allBrands'), value: '' }, ...brands];
@@ -100,9 +101,9 @@ export function InStorePurchaseList() {
                 t('myAccount:emptyStateLine3Text'),
               ].join(' ')}
               action={
-                isMember
-                  ? undefined
-                  : { title: t('myAccount:linkOvanti'), onPress: () => navigateToLoyaltyScreen(navigation) }
+                isOutside
+                  ? { title: t('myAccount:linkOvanti'), onPress: () => navigateToLoyaltyScreen(navigation) }
+                  : undefined
               }
               testID="inStoreEmpty"
             />

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
@@ -9,27 +8,26 @@ import {
   sourceOption,
   walletOption,
 } from '@/features/orders/returns/RefundDestination';
-import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
-import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import type { RefundParams } from './RefundParams';
 import { refundEvents } from './refundEvents';
 import { reportClick } from './reportClick';
 import { useReturnEnd } from './useReturnEnd';
 import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
 
-type State = Parameters<typeof OrderSelector.refundOptions>[0];
-
 /** Lets the shopper choose the destination of a refund, and sends the return. */
-export function useRefundChoice(wish: ReturnWish) {
+export function useRefundChoice({ wish, options }: RefundParams) {
   const navigation = useAppNavigation();
   const end = useReturnEnd(wish.orderId, true, wish.source);
-  const details = useSelector((held: State) => OrderSelector.refundOptions(held, wish.orderId));
+  const [{ details, hasFailed }, setAsked] = useState<{ details?: typeof options; hasFailed: boolean }>({
+    details: options,
+    hasFailed: false,
+  });
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
@@ -37,7 +35,7 @@ export function useRefundChoice(wish: ReturnWish) {
   const linking = details?.loyaltyStatus ?? '';
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
-  const isWalletOpen = isWalletOffered && state === 'open' && details !== null && !isLooking;
+  const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLooking;
   // Cash can't go back the way it came. It becomes credit where there is no wallet yet: there may never be one.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
@@ -58,9 +56,9 @@ export function useRefundChoice(wish: ReturnWish) {
   }, [details, isSettled]);
 
   const askAgain = useCallback(async () => {
-    setFailed(false);
-    const { status } = await orderRequests.getRefundOptions(wish);
-    setFailed(!status);
+    setAsked({ details: undefined, hasFailed: false });
+    const answer = await orderRequests.getRefundOptions(wish);
+    setAsked({ details: answer.options, hasFailed: !answer.options });
   }, [wish]);
 
   useEffect(() => {

@@ -61,10 +61,10 @@ export function useReturnFlow(
       if (isAll) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
       return end(await orderRequests.send(wish));
     }
-    const answer = await orderRequests.getRefundOptions(wish);
+    const { options } = await orderRequests.getRefundOptions(wish);
     if (!navigation.isFocused()) return;
-    if (!answer.status) return AlertHelper.showAlert('', t('common:genericError'));
-    navigation.navigate('refundDestinationSelectionScreen', { wish } satisfies RefundParams);
+    if (!options) return AlertHelper.showAlert('', t('common:genericError'));
+    navigation.navigate('refundDestinationSelectionScreen', { wish, options } satisfies RefundParams);
   }
 
   async function press(): Promise<void> {

@@ -11,10 +11,10 @@ import { needsLookUp } from './walletRules';
 const PATIENCE = 5000;
 
 /** Looks up the membership of the shopper's number, where refunds to the wallet depend on it. */
-export function useWalletLookUp(details: OrderRefundDestinationDetails | null) {
+export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
   const number = useSelector(UserSelector.getUserMobileNumber);
   const [found, setFound] = useState<string>();
-  const isWanted = details !== null && needsLookUp(details.loyaltyStatus, details.ovantiUser);
+  const isWanted = details !== undefined && needsLookUp(details.loyaltyStatus, details.ovantiUser);
   const isAsked = isWanted && number !== '';
   useEffect(() => {
     if (!isAsked) return;
@@ -38,6 +38,6 @@ export function useWalletLookUp(details: OrderRefundDestinationDetails | null) {
     found: isAsked ? found : undefined,
     isLooking: isAsked && found === undefined,
     /** Without a number there is nothing to look up. */
-    isSettled: details !== null && (!isWanted || (isAsked && found !== undefined)),
+    isSettled: details !== undefined && (!isWanted || (isAsked && found !== undefined)),
   };
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { ordersChanged } from '@/features/orders/ratings/ordersChanged';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -33,6 +34,9 @@ test.each([
   await waitFor(() => expect(isFirstShown()).toBe(true));
   act(() => NavigationService.navigationToScreen('orderDetails', { orderId: second.number }));
   await waitFor(() => expect(screen.getByTestId('orderDetails').textContent).toContain(second.number));
+  // A late answer about the first one, say.
+  act(() => ordersChanged.send(first.number));
+  expect(screen.getByTestId('orderDetails').textContent).toContain(second.number);
   act(() => NavigationService.goBack());
   await waitFor(() => expect(isFirstShown()).toBe(true));
 });

@@ -32,17 +32,17 @@ export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
-  const { order, error, load } = useOrder(orderId, source);
+  const { order, error, reload } = useOrder(orderId, source);
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
   // A message says that it has come, say.
-  useOnReturn(load);
+  useOnReturn(reload);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myOrderDetail + orderId,
       cs: CS.myOrderDetail + orderId,
     });
   }, [orderId]);
-  useOrdersChanged((changed) => changed === orderId && load());
+  useOrdersChanged((changed) => changed === orderId && reload());
   // Anybody can write a link: it opens only where a parcel of the order really is, and once.
   const isTracked = order?.consignments.some(({ trackingURL }) => trackingURL === trackingUrl) ?? false;
   const opened = useRef('');
@@ -65,7 +65,7 @@ export function OrderDetailsScreen() {
       />
       <StateAwareComponent
         error={error}
-        onErrorPress={load}
+        onErrorPress={reload}
         loading={!order}
         renderLoading={<ListSkeleton />}
         renderComponent={

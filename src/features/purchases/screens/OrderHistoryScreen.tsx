@@ -6,6 +6,8 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
+import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
+import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -15,6 +17,9 @@ import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
+import { useInboxRating } from '../useInboxRating';
+import { useIsTracked } from '../useIsTracked';
+import { useLinkedRating } from '../useLinkedRating';
 import { useOrderHelp } from '../useOrderHelp';
 
 /** Purchases in the app, on the web and in stores. */
@@ -31,6 +36,10 @@ export function OrderHistoryScreen() {
   }, []);
   const [shown, setShown] = useState<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown });
+  // Held here, because the list begins anew whenever the shopper comes back from the stores.
+  const [toRate, setToRate] = useState<ToRate>();
+  const isAsked = useLinkedRating(setToRate);
+  useInboxRating(shown, useIsTracked() && !isAsked, setToRate);
   // The hint points at the periods, which shoppers without recent orders need first.
   const [isHinted, hideHint] = useShownOnce(
     LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,
@@ -53,7 +62,8 @@ export function OrderHistoryScreen() {
         renderRight={help.button}
       />
       {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
-      {isOnline ? <OnlineOrders onShown={setShown} /> : <InStorePurchaseList />}
+      {isOnline ? <OnlineOrders onShown={setShown} onRate={setToRate} /> : <InStorePurchaseList />}
+      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
       {help.sheet}
     </View>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { shareLink } from '@/components/notice/shareLink';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Share } from '@/platform/Share';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { usePageData } from '@/store/usePageData';
@@ -59,13 +59,7 @@ export function useReferral() {
   const isOffered = offer?.referralEnabled ?? false;
   const discount = offer?.getDiscountPercentage;
   const url = record?.referralLink;
-  const share = async () => {
-    if (!url) return;
-    const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
-    if ((await Share.open({ title, url })) === 'copied') {
-      AlertHelper.success({ message: t('myAccount:linkCopied') });
-    }
-  };
+  const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
   const records = record ? [record, ...Object.values(further)] : [];
   const showMore = () => {
     const page = records.length;
@@ -78,7 +72,7 @@ export function useReferral() {
     isOffered,
     discount,
     /** Missing while there is no link to share. */
-    share: url ? share : undefined,
+    share: url ? () => shareLink({ title, url }) : undefined,
     /** Missing once all friends are shown. */
     showMore: records.length < (record?.pagination?.totalPages ?? 0) ? showMore : undefined,
     referrals: records.flatMap(

@@ -183,8 +183,11 @@ const service = {
   },
   saveUserToken,
   getTokenPayload,
-  /** Headers of a call in the name of a guest, whoever is signed in. */
-  guestHeaders: async () => ({ [ACCESS_TOKEN_HEADER]: (await askForGuest()).access_token }),
+  /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
+  guestHeaders: async () =>
+    (await service.isLoggedUser())
+      ? { [ACCESS_TOKEN_HEADER]: (await askForGuest()).access_token }
+      : undefined,
 
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {

@@ -38,6 +38,7 @@ export const UserSelector = {
 
   getUserProfile,
   getUserProfileLoading: (state: State): boolean => userOf(state).loaders.profile ?? false,
+  getUserProfileError: (state: State): string => userOf(state).error.profile ?? '',
   isEmployee: (state: State): boolean => getUserProfile(state)?.overview?.isEmployee ?? false,
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 

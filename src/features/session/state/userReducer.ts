@@ -19,7 +19,7 @@ export interface UserState extends Partial<UserFlags> {
   segmentation: Segmentation | null;
   buyAgainProducts: Fields[] | null;
   loaders: { profile?: boolean; addresses?: boolean };
-  error: { addresses?: string };
+  error: { profile?: string; addresses?: string };
 }
 
 export const initialUserState: UserState = {

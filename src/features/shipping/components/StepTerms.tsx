@@ -16,7 +16,7 @@ export function StepTerms({ isCNC, isOrder }: Props) {
       isCNC={isCNC}
       isOrder={isOrder}
       onPress={(navigationUrl) =>
-        navigation.navigate('commonWebView', {
+        navigation.push('commonWebView', {
           navigationUrl,
           data: { title: t('common:termsAndConditions') },
         })

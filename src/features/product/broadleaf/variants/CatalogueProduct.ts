@@ -45,8 +45,6 @@ export interface VariantRecord {
   optionValues?: Partial<Record<string, string>>;
   defaultPrice?: Money;
   priceInfo?: { price?: Money };
-  /** Text beside the size. */
-  sizeTitle?: string;
 }
 
 /** The article in a further size, which is a product of its own. */
@@ -90,7 +88,6 @@ export interface CatalogueProduct {
 /** A chosen value. One of a size also tells which article it is. */
 export interface Choice extends AllowedValue {
   sku?: string;
-  titleExtra?: string;
 }
 
 /** A choice under its attribute's name. */

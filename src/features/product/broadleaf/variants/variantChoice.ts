@@ -91,9 +91,7 @@ export function valuesOffered(
   }
   return getAllowedValuesForVariant(
     option,
-    getDefaultParentVariantValue(before),
     left,
-    productData,
     attributeOf(options[0]) === IVariants.Theme,
     stock && articlesThere(left, stock),
   );

@@ -145,7 +145,7 @@ describe('sizes of a colour', () => {
     })),
   });
   const offered = (product: CatalogueProduct, variants: VariantRecord[], stock?: Record<string, boolean>) =>
-    getAllowedValuesForVariant(product.options?.[1], '7', variants, product, false, stock && [stock]);
+    getAllowedValuesForVariant(product.options![1], variants, false, stock && [stock]);
   const skus = (choices: Choice[]) => choices.map(({ sku }) => sku);
   const labels = (choices: Choice[]) => choices.map(({ label }) => label);
 
@@ -169,13 +169,12 @@ describe('sizes of a colour', () => {
     expect(labels(offered(withSizes(...sizes), variants))).toEqual(expected);
   });
 
-  test('plus sizes are offered beside every colour and are bought as what they are', () => {
-    const own = [variant('1', 'M'), variant('2', 'M', '8'), variant('3', '4XL', '9EXTD')];
-    const choices = offered(withSizes('M', '4XL'), own);
-    expect(skus(choices)).toEqual(['1', '3']);
-    const selections: SelectionList = [{ Color: { ...choices[0], value: '7' } }, { Size: choices[1] }];
-    expect(getVariantDataForCart(own, selections, 2, choices[1].sku)).toMatchObject({ sku: '3' });
-    expect(getVariantDataForCart(own, selections, 2)).toEqual({ variantId: '', sku: '' });
+  test('without its article a size is only bought in the chosen colour', () => {
+    const variants = [variant('1', 'M'), variant('2', 'L', '8')];
+    const chosen = (value: string) => ({ value, label: value, displayOrder: 0 });
+    const selections: SelectionList = [{ Color: chosen('7') }, { Size: chosen('L') }];
+    expect(getVariantDataForCart(variants, selections, 2, '2')).toMatchObject({ sku: '2' });
+    expect(getVariantDataForCart(variants, selections, 2)).toEqual({ variantId: '', sku: '' });
   });
 
   test('the size of a pressed colour is its cheapest', () => {

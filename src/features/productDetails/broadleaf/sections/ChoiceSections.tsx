@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
-import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { mostPieces } from '@/features/cart/models/mostPieces';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
@@ -11,6 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { QuantityStepper } from '../../components/QuantityStepper';
+import { RegularSizesLink } from '../../components/RegularSizesLink';
 import { stockNote } from '../../stockNote';
 import { BLColours, BLSizes } from '../BLVariantChoices';
 import { PieceSheet } from '../PieceSheet';
@@ -60,14 +60,9 @@ export function SentFromStore() {
   );
 }
 
-export function RegularSizes({ page: { otherSizes } }: BodyFacts) {
-  const { t } = useTranslation();
-  return (
-    <LinkText style={styles.link} onPress={otherSizes.openRegularSizes} testID="txtRegularSizes">
-      {t('discovery:regularSizes')}
-    </LinkText>
-  );
-}
+export const RegularSizes = ({ page: { otherSizes } }: BodyFacts) => (
+  <RegularSizesLink onPress={otherSizes.openRegularSizes} />
+);
 
 export const hasSizeProducts = ({ choice }: BodyFacts): boolean => sizeProductsOf(choice).length > 0;
 
@@ -90,7 +85,6 @@ export const LookPiece = ({ page: { look, isLoading } }: BodyFacts) => (
 );
 
 const styles = createStyles(() => ({
-  link: { textDecorationLine: 'underline' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   sign: { width: 20, height: 20 },
   text: { flex: 1 },

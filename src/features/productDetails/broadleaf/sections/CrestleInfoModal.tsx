@@ -17,8 +17,7 @@ interface Props {
 export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: Props) {
   const { t } = useTranslation();
   const messages = useAnswerFor('What members get', 'membership', loadDetailsMessages);
-  const { membershipTitle = t('checkOut:memberShip'), membershipDetails = [] } =
-    messages?.crestleInformation ?? {};
+  const { membershipTitle, membershipDetails = [] } = messages?.crestleInformation ?? {};
   return (
     <BottomSheetModal
       isModalVisible
@@ -27,7 +26,7 @@ export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: P
       content={
         <View style={styles.content}>
           <Text role="heading" type="large" textType="bold">
-            {membershipTitle}
+            {membershipTitle || t('checkOut:memberShip')}
           </Text>
           <TickedList texts={membershipDetails} />
           <Button

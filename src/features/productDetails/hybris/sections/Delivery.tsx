@@ -11,11 +11,11 @@ import { CityChoice } from '../../components/CityChoice';
 import { type Fact, FactRows } from '../../components/FactRows';
 import { findInStoreText } from '../../findInStoreText';
 import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
-import { useSameDay } from '../../hooks/useSameDay';
 import { isMembership } from '../../isMembership';
 import { isGiftCard, isSizeMissing, isWithdrawn, returnFact } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 import { useAreaPromise } from '../useAreaPromise';
+import { useSameDay } from '../useSameDay';
 import { SellerLine } from './SellerLine';
 
 /** Stores don't hand out goods of other sellers, nor all of their own. */
@@ -45,7 +45,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     comesByCourier: !product.conceptDelivery,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
-      navigation.navigate('commonWebView', {
+      navigation.push('commonWebView', {
         navigationUrl: ConfigHelper.getClickCollectLink(),
         title: t('checkOut:clickAndCollect'),
       }),

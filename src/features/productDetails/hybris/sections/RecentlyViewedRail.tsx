@@ -15,8 +15,10 @@ interface Props {
 
 /** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
-  const viewed = useAnswerFor('What was viewed before', `${code} ${useSelector(shopperOf)}`, () =>
-    ProductService.getRecentlyViewedProducts(true),
+  const viewed = useAnswerFor(
+    'What was viewed before',
+    `${code} ${useSelector(shopperOf)}`,
+    ProductService.getRecentlyViewedProducts,
   );
   const products = useMemo(
     () => viewed?.products.filter((other) => other.code !== code) ?? [],

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { openLines } from '@/features/orders/returns/openLines';
-import { orderRequests } from '@/features/orders/returns/orderRequests';
-import { REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
+import { OrderRefundDestinationDetails, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -22,6 +20,8 @@ const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?option
 
 const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 
+const optionsOf = (json: object) => readModel(OrderRefundDestinationDetails, json);
+
 beforeEach(async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
@@ -29,11 +29,9 @@ beforeEach(async () => {
 
 test('who could not learn where the money can go may ask again', async () => {
   const wish = { orderId: 'unknown', isReturn: true, lines: [] };
-  expect((await orderRequests.getRefundOptions(wish))?.status).toBe(false);
-  const { orderId } = wish;
-  phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId, json: { refundOptions: [] } }));
-  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish } });
-  for (const times of [2, 3]) {
+  const params = { wish, options: optionsOf({}) };
+  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
+  for (const times of [1, 2]) {
     const again = await screen.findByTestId('btnRetry');
     await act(async () => void fireEvent.click(again));
     await waitFor(() => expect(asked()).toBe(times));
@@ -54,11 +52,11 @@ test.each([
   const [line] = openLines(order, 'return');
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
-  const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus };
-  const wish = { orderId, recordId: order.recordId, isReturn: true, lines, address };
-  await orderRequests.getRefundOptions(wish);
-  phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId, json }));
-  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish } });
+  const params = {
+    wish: { orderId, recordId: order.recordId, isReturn: true, lines, address },
+    options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus }),
+  };
+  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
   for (const id of ['refundDestinationCredit', 'btnReturnItems']) {
     const button = await screen.findByTestId(id);
     await act(async () => void fireEvent.click(button));
@@ -69,19 +67,19 @@ test.each([
 test.runIf(!isHybris)(
   'who has no wallet yet gets one with the membership, and comes back to it',
   async () => {
-    const wish = { orderId: 'any', isReturn: true, lines: [] };
-    const json = { refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' };
-    await orderRequests.getRefundOptions(wish);
-    phone.store.dispatch(OrderActions.getRefundOptions.done({ orderId: 'any', json }));
+    const params = {
+      wish: { orderId: 'any', isReturn: true, lines: [] },
+      options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' }),
+    };
     const others = { loyalty: () => 'The programme' };
-    await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params: { wish }, others });
+    await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params, others });
     for (const id of ['refundDestinationOvantiPay', 'btnReturnItems']) {
       const button = await screen.findByTestId(id);
       await act(async () => void fireEvent.click(button));
     }
     await screen.findByText('The programme');
-    expect(asked()).toBe(1);
+    expect(asked()).toBe(0);
     await act(async () => NavigationService.navigation?.goBack());
-    await waitFor(() => expect(asked()).toBe(2));
+    await waitFor(() => expect(asked()).toBe(1));
   },
 );

@@ -25,10 +25,10 @@ const WHY_OVANTI_PAY = [
   'ovantiPayWallet:onlineInstoreDesc',
 ] as const;
 
-function RefundChoice({ wish }: RefundParams) {
+function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const choice = useRefundChoice(wish);
+  const choice = useRefundChoice(params);
   const { details, hasFailed, isLooking, askAgain, state, source, mode, choose, isBusy, press } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
@@ -128,12 +128,12 @@ function RefundChoice({ wish }: RefundParams) {
 export function RefundDestinationSelectionScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { wish } = useParams<RefundParams>();
+  const { wish, options } = useParams<RefundParams>();
   return (
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('checkOut:refundDestinationTitle')} displayBackArrow onBackPress={goBack} />
-      {wish && <RefundChoice wish={wish} />}
+      {wish && options && <RefundChoice wish={wish} options={options} />}
     </View>
   );
 }

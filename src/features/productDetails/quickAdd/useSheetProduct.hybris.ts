@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
+import { sheetSlot } from '@/features/product/hybris/sheetSlot';
 import { ProductService } from '@/features/product/services/ProductService';
-import { CSPProductSelector } from '@/features/product/state/CSPProductSelector';
-import { sheetSlot } from '@/features/product/state/sheetSlot';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -32,9 +32,9 @@ export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
     dispatch(id === first ? sheetSlot.load({ code: id }) : sheetSlot.loadVariant({ productCode: id }));
   }, [id, first, isShown, dispatch]);
 
-  const isOwn = useSelector(CSPProductSelector.getCSPAsked).product === first && isShown;
-  const product = useSelector(CSPProductSelector.getCSPProductDataReselect);
-  const variant = useSelector(CSPProductSelector.getCSPSelectedVariantReselect);
+  const isOwn = useSelector(SheetProductSelector.getAsked).product === first && isShown;
+  const product = useSelector(SheetProductSelector.getProduct);
+  const variant = useSelector(SheetProductSelector.getSelectedVariant);
   const stock = useMemo(() => (isOwn ? stockIn([product, variant]) : {}), [isOwn, product, variant]);
   return {
     product: isOwn && product ? product : undefined,

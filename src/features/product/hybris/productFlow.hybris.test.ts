@@ -5,33 +5,32 @@ import { configuration } from '@/config/configuration';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { ProductActions, pageSlot } from './ProductActions';
-import { ProductSelector } from './ProductSelector';
-import { withVotes } from './reviewVotes';
+import { ProductActions } from '../state/ProductActions';
+import { ProductSelector } from '../state/ProductSelector';
+import { withVotes } from '../state/reviewVotes';
+import { PageProductActions } from './PageProductActions';
+import { PageProductSelector } from './PageProductSelector';
 
 let store: AppStore;
 
 const state = () => store.getState();
-const product = () => ProductSelector.getProductDataReselect(state());
-const chosen = () => ProductSelector.getSelectedVariantReselect(state());
-const settings = () => sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
+const product = () => PageProductSelector.getProduct(state());
+const chosen = () => PageProductSelector.getSelectedVariant(state());
+const settings = () => sandbox.shared.settingsOf('commerce');
 const turnOn = (...keys: string[]) => {
   for (const key of keys) sandbox.shared.settingsOf('commerce').switches[key] = 'on';
 };
 const load = (code: string) =>
-  new Promise<RequestResult>((callback) =>
-    store.dispatch(ProductActions.getProductDetailData({ code, callback })),
-  );
+  new Promise<RequestResult>((callback) => store.dispatch(PageProductActions.load({ code, callback })));
 const loadVariant = (productCode: string) =>
   new Promise<RequestResult>((callback) =>
-    store.dispatch(ProductActions.getVariantDetails({ productCode, callback })),
+    store.dispatch(PageProductActions.loadVariant({ productCode, callback })),
   );
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -55,15 +54,12 @@ beforeEach(async () => {
   await load(thousands.id);
 });
 
-test.runIf(isHybris)(
-  'a simplified page has its grouped benefits also where a product comes in one call',
-  async () => {
-    store.dispatch(RecommendationActions.setPdpApiType('v2'));
-    const { id: code } = standard;
-    store.dispatch(ProductActions.getProductDetailData({ code, isEnhancedSimplifiedPDPEnabled: true }));
-    await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));
-  },
-);
+test('a simplified page has its grouped benefits also where a product comes in one call', async () => {
+  store.dispatch(RecommendationActions.setPdpApiType('v2'));
+  const { id: code } = standard;
+  store.dispatch(PageProductActions.load({ code, isEnhancedSimplifiedPDPEnabled: true }));
+  await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));
+});
 
 test('of two products the one asked for last stays, whichever answers last', async () => {
   const [first] = await slowly(() => load(standard.id));
@@ -83,7 +79,7 @@ test('of two colours the one pressed last stays, with its own price and sizes', 
   expect(chosen()?.variants.map(({ stock }) => stock?.stockLevel)).toEqual(
     white.skus.map(({ stock }) => stock),
   );
-  store.dispatch(ProductActions.updateSize(chosen()?.variants[2].code ?? ''));
+  store.dispatch(PageProductActions.updateSize(chosen()?.variants[2].code ?? ''));
   expect(chosen()?.selectedSize).toBe('M');
 });
 
@@ -104,12 +100,12 @@ test('without price and stock a product shows, cannot be bought and can be tried
   turnOn('dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });
   expect(product()).toMatchObject({ name: standard.name.en, isPDPDataFetchComplete: false });
-  expect(ProductSelector.getProductError(state())).not.toBe('');
+  expect(PageProductSelector.getProductError(state())).not.toBe('');
 
   sandbox.shared.settingsOf('commerce').switches = {};
   expect(await load(standard.id)).toMatchObject({ status: true });
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
-  expect(ProductSelector.getProductError(state())).toBe('');
+  expect(PageProductSelector.getProductError(state())).toBe('');
 });
 
 test.each(['error', 'empty'] as const)(
@@ -124,8 +120,8 @@ test.each(['error', 'empty'] as const)(
 test('a product that does not come at all leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });
-  expect([product(), ProductSelector.getProductLoading(state())]).toEqual([null, false]);
-  expect(ProductSelector.getProductError(state())).not.toBe('');
+  expect([product(), PageProductSelector.getProductLoading(state())]).toEqual([null, false]);
+  expect(PageProductSelector.getProductError(state())).not.toBe('');
 });
 
 test('an answer that comes after the page has gone changes nothing', async () => {
@@ -142,7 +138,7 @@ test('the back end knows a guest by the phone and a shopper by the account', asy
   expect(await load(standard.id)).toMatchObject({ status: true });
 });
 
-test.runIf(isHybris)('names and pictures show first, with no price of another product', async () => {
+test('names and pictures show first, with no price of another product', async () => {
   configuration.change({
     isPLPPDPParallelEnabled: false,
     pageLoadOptimizations: { iPDPAPISplitEnabled: true },
@@ -167,9 +163,9 @@ test('live stock goes to the item of that code, and to a longer code only withou
   const [first, second] = product()?.variants ?? [];
   const levels = () => product()?.variants.map(({ stock }) => stock?.stockLevel);
   const [, whiteBefore, maroonBefore] = levels() ?? [];
-  store.dispatch(pageSlot.stockLoaded([{ itemId: first.code, stockLevel: 3 }]));
+  store.dispatch(PageProductActions.stockLoaded([{ itemId: first.code, stockLevel: 3 }]));
   expect(levels()).toEqual([3, whiteBefore, maroonBefore]);
-  store.dispatch(pageSlot.stockLoaded([{ itemId: second.code.slice(2), stockLevel: 4 }]));
+  store.dispatch(PageProductActions.stockLoaded([{ itemId: second.code.slice(2), stockLevel: 4 }]));
   expect(levels()).toEqual([3, 4, maroonBefore]);
 });
 
@@ -194,5 +190,5 @@ test.each([
   await load(special[name].id);
   const levels = () => [product()?.variants[0].stock?.stockLevel, chosen()?.stock?.stockLevel];
   await waitFor(() => expect(levels()).toEqual([left, left]));
-  expect(ProductSelector.getProductError(state())).toBe('');
+  expect(PageProductSelector.getProductError(state())).toBe('');
 });

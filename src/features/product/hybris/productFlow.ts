@@ -6,18 +6,19 @@ import { PerformanceReportingHelper } from '@/features/analytics/performance/Per
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { isHybris } from '@/root';
 import { messageOf, request } from '@/store/request';
 import { IPDPDataSource } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
-import { fetchLiveStock } from '../services/liveStock';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import type { ProductRequest } from '../services/productCalls';
-import { productOptions, productRequest, shopperParams } from '../services/productRequests';
+import { productRequest } from '../services/productRequests';
+import { fetchLiveStock } from './liveStock';
+import { productOptions } from './productOptions';
 import { firstVariantOf, openingVariant, placeholderOf, wholeOf } from './productParts';
+import { shopperParams } from './shopperParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
 import type { Asked, Json } from './slotReducer';
 
@@ -56,9 +57,7 @@ const needed = (code: string | undefined): string => {
   return code;
 };
 
-/** Only Hybris reports failures of the product page. */
 function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
-  if (!isHybris) return;
   const facts = error as { apiError?: object; message?: string };
   yield put(
     AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts, force: true }),
@@ -118,7 +117,7 @@ export function productFlow(
   }
 
   function* askBothParts(payload: ProductPayload): Steps<[Part, Part]> {
-    if (isHybris && ConfigHelper.isPLPPDPParallelEnabled()) {
+    if (ConfigHelper.isPLPPDPParallelEnabled()) {
       const parts = (yield all([call(askStaticPart, payload), call(askDynamicPart, payload)])) as [
         Part,
         Part,
@@ -127,11 +126,7 @@ export function productFlow(
       return parts;
     }
     const staticPart = yield* askStaticPart(payload);
-    if (
-      isHybris &&
-      staticPart.json &&
-      ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled
-    ) {
+    if (staticPart.json && ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled) {
       yield* showStaticPart(staticPart.json, payload.code);
       endPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_STATIC);
     }

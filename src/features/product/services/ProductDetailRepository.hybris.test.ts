@@ -5,8 +5,9 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { sentMessages } from '@/testing/shoppers';
+import { shopperParams } from '../hybris/shopperParams';
 import { ProductDetailRepository } from './ProductDetailRepository';
-import { productRequest, shopperParams } from './productRequests';
+import { productRequest } from './productRequests';
 
 const { coloursAndSizes: polo, completeTheLook } = special;
 const [{ id: code, skus }] = polo.colours;

@@ -8,7 +8,7 @@ import type { Json } from './slotReducer';
 const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
 /** An incomplete product. It can't be bought yet, and its price is not real. */
-const UNKNOWN_PRICE = { currencyIso: '', formattedValue: '', priceType: '', value: 0, was_price: 0 };
+const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
 const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
 
 interface VariantJson extends Json {

@@ -4,8 +4,8 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { ProductActions } from './ProductActions';
-import { ProductSelector } from './ProductSelector';
+import { PageProductActions } from './PageProductActions';
+import { PageProductSelector } from './PageProductSelector';
 import type { FollowUps, Steps } from './productFlow';
 import { withoutToken } from './productParts';
 import type { ViewOrigin } from './slotActions';
@@ -31,9 +31,9 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
 
 /** Tells whether the shown colour has yet to be loaded: a product's answer only holds the colour that it opens with. */
 function* isColourOpen(product: ProductDetail): Steps<boolean> {
-  const shown = yield select(ProductSelector.currentVariantCode);
-  const { variant: asked } = (yield select(ProductSelector.getAsked)) as Asked;
-  if (!product.selectedVariant || asked === shown || (yield select(ProductSelector.getVariantLoading)))
+  const shown = yield select(PageProductSelector.currentVariantCode);
+  const { variant: asked } = (yield select(PageProductSelector.getAsked)) as Asked;
+  if (!product.selectedVariant || asked === shown || (yield select(PageProductSelector.getVariantLoading)))
     return false;
   return shown !== product.selectedVariant.code || isFirstSoldOut(product);
 }
@@ -44,13 +44,13 @@ export const pageFollowUps: FollowUps = {
     // A product that comes in one call comes without them.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))
-      yield put(ProductActions.getGroupedKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
+      yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
     if (yield* isColourOpen(product)) {
       const { screenName, listID, listName, listType, listQuery } = payload;
-      const productCode = (yield select(ProductSelector.currentVariantCode)) as string;
+      const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       yield put(
-        ProductActions.getVariantDetails({ productCode, screenName, listID, listName, listType, listQuery }),
+        PageProductActions.loadVariant({ productCode, screenName, listID, listName, listType, listQuery }),
       );
     }
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));

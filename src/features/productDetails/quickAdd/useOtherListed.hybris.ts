@@ -6,6 +6,11 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { numberOf } from './useSheetProduct';
 
+async function find(code: string): Promise<SearchProduct | undefined> {
+  const facetFilters = [`objectID:${numberOf(code)}`];
+  return (await AlgoliaService.getModularResults({ facetFilters })).products[0];
+}
+
 /**
  * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.
  */
@@ -15,15 +20,18 @@ export function useOtherListed(say: (error: string) => void) {
   return {
     /** The pressed colour is marked at once, so that another press can replace it. */
     underWay,
-    async load(code: string, take: (found: SearchProduct) => void): Promise<void> {
+    /** With a colour, the product is taken in that one if it has it. */
+    async load(code: string, take: (found: SearchProduct) => void, colour = ''): Promise<void> {
       const isCurrent = begin();
       setUnderWay(code);
       try {
-        const facetFilters = [`objectID:${numberOf(code)}`];
-        const { products } = await AlgoliaService.getModularResults({ facetFilters });
+        const first = await find(code);
+        const inColour =
+          first?.color === colour ? undefined : first?.siblings.find(({ color }) => color === colour);
+        const found = inColour ? await find(inColour.code) : first;
         if (!isCurrent()) return;
-        if (products[0]) take(products[0]);
-        say(products[0] ? '' : I18nService.t('discovery:outOfStock'));
+        if (found) take(found);
+        say(found ? '' : I18nService.t('discovery:outOfStock'));
       } catch (error) {
         Logger.info('A colour did not come', error);
         if (isCurrent()) say(I18nService.t('common:genericError'));

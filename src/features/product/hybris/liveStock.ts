@@ -2,7 +2,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { StringUtils } from '@/utils/StringUtils';
-import type { StockLevel } from '../state/slotActions';
+import type { StockLevel } from './slotActions';
 
 interface Answer {
   lines?: { lineId: string; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];

@@ -1,0 +1,12 @@
+import { I18nService } from '@/i18n/I18nService';
+import { Share } from '@/platform/Share';
+import type { Shared, ShareTarget } from '@/platform/ShareTypes';
+import { AlertHelper } from './AlertHelper';
+
+/** Hands a link to an app of the shopper's choice, and says what nobody would see otherwise. */
+export async function shareLink(target: ShareTarget): Promise<Shared> {
+  const outcome = await Share.open(target);
+  if (outcome === 'copied') AlertHelper.success({ message: I18nService.t('common:linkCopied') });
+  if (outcome === 'failed') AlertHelper.error({ message: I18nService.t('common:genericError') });
+  return outcome;
+}

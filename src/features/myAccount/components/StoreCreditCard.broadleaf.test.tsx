@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { MyAccountScreen } from '../screens/MyAccountScreen';
+
+const cards = ['btnWalletCard', 'btnStoreCredit'];
+
+test.each([
+  [true, 'btnWalletCard'],
+  [false, 'btnStoreCredit'],
+])('who has a wallet sees one balance; wallets in the account: %s', async (isOn, shown) => {
+  await phone.begin();
+  configuration.change({ isMyAccountOvantiPayEnabled: isOn });
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await renderScreen(MyAccountScreen, { store: phone.store });
+  await screen.findByTestId(shown);
+  expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([shown]);
+});

@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store/createStore';
+import { ProductDetail } from '@/models/ProductDetail';
+import { ModularProducts } from '../models/ModularProducts';
+import type { HeldProduct } from './pageProductReducer';
+import { readFrom } from './readFrom';
+import { withChosenSize } from './slotReducer';
+
+const product = ({ pageProduct }: RootState) => pageProduct.product;
+const colour = ({ pageProduct }: RootState) => pageProduct.selectedVariant;
+const chosenSize = ({ pageProduct }: RootState) => pageProduct.chosenSize;
+const look = ({ pageProduct }: RootState) => pageProduct.look;
+const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
+
+/** The product page's product and choice. */
+export const PageProductSelector = {
+  getProduct: createSelector(product, readFrom(ProductDetail)),
+  getSelectedVariant: createSelector(selectedVariant, readFrom(ProductDetail)),
+  currentVariantCode: (state: RootState) => (selectedVariant(state)?.code as string | undefined) ?? null,
+  getLook: createSelector(look, readFrom(ModularProducts)),
+  getProductLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.product,
+  getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
+  getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,
+  /** Content that the page restores when it is shown again. */
+  getHeld: createSelector(
+    product,
+    colour,
+    chosenSize,
+    look,
+    (product, selectedVariant, chosenSize, look): HeldProduct => ({
+      product,
+      selectedVariant,
+      chosenSize,
+      look,
+    }),
+  ),
+  /** The codes that the page waits for. */
+  getAsked: ({ pageProduct }: RootState) => pageProduct.asked,
+};

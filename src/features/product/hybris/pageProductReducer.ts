@@ -1,0 +1,27 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { CommonActions } from '@/store/CommonActions';
+import { PageProductActions } from './PageProductActions';
+import { addSlotCases, emptySlot, type Json } from './slotReducer';
+
+const emptyPage = {
+  ...emptySlot,
+  /** The pieces of the product's look. */
+  look: null as Json | null,
+};
+
+/** Data of a product's page while another product lies over it. */
+export type HeldProduct = Pick<typeof emptyPage, 'product' | 'selectedVariant' | 'chosenSize' | 'look'>;
+
+export const pageProductReducer = createReducer(emptyPage, (builder) => {
+  addSlotCases(builder, PageProductActions);
+
+  builder
+    .addCase(PageProductActions.keyBenefitsLoaded, (state, { payload }) => {
+      if (state.product) state.product.groupedKeyBenefits = payload.groupedKeyBenefits;
+    })
+    .addCase(PageProductActions.lookLoaded, (state, { payload }) => {
+      state.look = payload;
+    })
+    .addCase(PageProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
+    .addCase(CommonActions.resetProductState, () => emptyPage);
+});

@@ -1,0 +1,8 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { sheetSlot } from './sheetSlot';
+import { addSlotCases, emptySlot } from './slotReducer';
+
+/** The sheet waits for its first product from the start. */
+const emptySheet = { ...emptySlot, loaders: { ...emptySlot.loaders, product: true } };
+
+export const sheetProductReducer = createReducer(emptySheet, (builder) => addSlotCases(builder, sheetSlot));

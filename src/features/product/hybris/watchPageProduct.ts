@@ -1,0 +1,46 @@
+import { put, select, takeEvery } from 'redux-saga/effects';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { request } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { productRequest } from '../services/productRequests';
+import { PageProductActions } from './PageProductActions';
+import { PageProductSelector } from './PageProductSelector';
+import { pageFollowUps } from './pageFollowUps';
+import { askStaticPart, productFlow, type Steps } from './productFlow';
+import type { Asked } from './slotReducer';
+
+const { loadProduct, loadVariant, loadStock } = productFlow(
+  { actions: PageProductActions, ...PageProductSelector },
+  pageFollowUps,
+);
+
+const fetchLook = request(PageProductActions.loadLook, {
+  isPublic: true,
+  call: (code) =>
+    ProductDetailRepository.getModularProducts(
+      productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
+    ),
+  // Answers about a product that the page has left are dropped.
+  *after(look, code): Steps<void> {
+    const { product } = (yield select(PageProductSelector.getAsked)) as Asked;
+    if (product === code) yield put(PageProductActions.lookLoaded(look));
+  },
+});
+
+function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loadKeyBenefits>): Steps<void> {
+  const { json, error } = yield* askStaticPart(payload);
+  const { product } = (yield select(PageProductSelector.getAsked)) as Asked;
+  if (!json) Logger.warn('The benefits did not come', error);
+  else if (product === payload.code)
+    yield put(PageProductActions.keyBenefitsLoaded(ObjectMapper.deserialize(ProductDetail, json)));
+}
+
+export function* watchPageProduct(): Generator {
+  yield takeEvery(PageProductActions.load, loadProduct);
+  yield takeEvery(PageProductActions.loadVariant, loadVariant);
+  yield takeEvery(PageProductActions.loadStock, loadStock);
+  yield takeEvery(PageProductActions.loadLook, fetchLook);
+  yield takeEvery(PageProductActions.loadKeyBenefits, fetchKeyBenefits);
+}

@@ -1,0 +1,39 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ProductActions, type StackEntry } from './ProductActions';
+
+/** The shopper's votes on reviews, by review id. */
+export interface ReviewVotes {
+  useful: string[];
+  notUseful: string[];
+}
+
+/** Only the last vote on a review counts. */
+const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
+  const others = (ids: string[]) => ids.filter((other) => other !== id);
+  return isUseful
+    ? { useful: [...others(useful), id], notUseful: others(notUseful) }
+    : { useful: others(useful), notUseful: [...others(notUseful), id] };
+};
+
+const initialState = {
+  reviews: { useful: [], notUseful: [] } as ReviewVotes,
+  /** Lists of products that were opened from one another, the newest list last. */
+  stacks: [] as StackEntry[][],
+};
+
+export const productReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(ProductActions.updateReviewUsefulness, (state, { payload: { id, isUseful } }) => {
+      state.reviews = voted(state.reviews, id, isUseful);
+    })
+    .addCase(ProductActions.addStack, ({ stacks }, { payload }) => {
+      stacks.push([payload]);
+    })
+    .addCase(ProductActions.addOnForwardStack, ({ stacks }, { payload }) => {
+      if (stacks.length === 0) stacks.push([]);
+      stacks[stacks.length - 1].push(payload);
+    })
+    .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
+      state.stacks = payload;
+    }),
+);

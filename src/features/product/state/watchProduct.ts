@@ -1,0 +1,19 @@
+import { takeEvery } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { request } from '@/store/request';
+import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { ProductActions } from './ProductActions';
+
+/** The page shows the vote at once; the back end counts it in its own time. */
+const sendVote = request(ProductActions.updateReviewUsefulness, {
+  call: ({ id, isUseful }) =>
+    ProductDetailRepository.updateProductReviewUsefulness({
+      pathParams: CommonService.getBasePathParams(),
+      data: { appId: ConfigHelper.getAppId(), reviewId: id, useful: String(isUseful) },
+    }),
+});
+
+export function* watchProduct(): Generator {
+  yield takeEvery(ProductActions.updateReviewUsefulness, sendVote);
+}

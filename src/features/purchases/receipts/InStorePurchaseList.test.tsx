@@ -1,0 +1,20 @@
+import { act, screen } from '@testing-library/react';
+import { test } from 'vitest';
+import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { accountOf, cast, shoppers } from '@/testing/shoppers';
+import { InStorePurchaseList } from './InStorePurchaseList';
+
+test('who joins the programme on the way sees the purchases that it knows', async () => {
+  const shopper = isHybris ? shoppers.unlinked : cast.kw.unlinked;
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await renderScreen(InStorePurchaseList, { store: phone.store });
+  await screen.findByTestId('btnInStoreAction');
+  accountOf(shopper).loyalty.state = 'LINKED';
+  act(membershipChanged);
+  await screen.findAllByTestId(/^receipt_/);
+});
