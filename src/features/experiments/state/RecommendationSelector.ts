@@ -64,6 +64,8 @@ export const RecommendationSelector = {
   marketPlaceProducts: rail(({ pdp }) => pdp.rails.marketPlace),
   /** The code of the product that the rails of product details belong to. */
   productOfRails: from(({ pdp }) => pdp.subject),
+  /** The same for the rails beside an add to the basket. */
+  productOfPreBasketRails: from(({ preBasket }) => preBasket.subject),
   getCustomersViewedProductForPreBasket: rail(({ preBasket }) => preBasket.rails.customersViewed),
   getYouMayAlsoLikeForPrebasket: rail(({ preBasket }) => preBasket.rails.youMayAlsoLike),
   getYouMayAlsoLikeForThankYou: rail(({ thankYou }) => thankYou.rails.youMayAlsoLike),

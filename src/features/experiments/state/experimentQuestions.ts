@@ -1,23 +1,34 @@
 import { isHybris } from '@/root';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { Pages } from '../vocabulary';
-import { type Experiments, experimentsOf, noExperiments } from './decisions';
+import { type Experiments, experimentsOf, hasDecided, noExperiments } from './decisions';
 import { question, type Row } from './question';
 import { type ExperimentRequest, RecommendationActions } from './RecommendationActions';
 
+interface Answer {
+  experiments: Experiments | null;
+  /** False when the engine said nothing: the next page asks again. */
+  isDecided: boolean;
+}
+
 /** Questions about experiments. Each runs to its end, because each has its own caller. */
 export const experimentQuestions: Row[] = [
-  question<ExperimentRequest, Experiments | null>({
+  question<ExperimentRequest, Answer>({
     request: RecommendationActions.fetchABTestDataFromMonetate,
     name: 'Experiments of a page',
     ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
-    read: (answer, { slotNode }) => experimentsOf(answer, slotNode),
-    off: ({ slotNode = [] }) => (isHybris ? null : noExperiments(slotNode)),
-    store: (experiments, { abTestData }) =>
-      isHybris && experiments && abTestData.pageType === Pages.PDP
+    read: (answer, { slotNode }) => ({
+      experiments: experimentsOf(answer, slotNode),
+      isDecided: hasDecided(answer),
+    }),
+    off: ({ slotNode = [] }) => ({
+      experiments: isHybris ? null : noExperiments(slotNode),
+      isDecided: false,
+    }),
+    store: ({ experiments, isDecided }, { abTestData }) =>
+      isHybris && experiments && isDecided && abTestData.pageType === Pages.PDP
         ? [RecommendationActions.fetchABTestDataFromMonetateDone(experiments)]
         : [],
-    keepsOnFailure: true,
-    tell: (experiments, { callback }) => callback?.(experiments),
+    tell: ({ experiments }, { callback }) => callback?.(experiments),
   }),
 ];

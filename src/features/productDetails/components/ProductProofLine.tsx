@@ -6,6 +6,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
+import { useKept } from '../hooks/useKept';
 
 /** The proof, if it is worth telling. The Broadleaf shops have a minimum number for that. */
 function worthTelling(proof?: ProductProof): ProductProof | undefined {
@@ -19,7 +20,7 @@ function worthTelling(proof?: ProductProof): ProductProof | undefined {
 /** Number of other shoppers who want the product. */
 export function ProductProofLine({ product }: { product: AskedProduct }) {
   const proofs = useSelector(RecommendationSelector.socialProofingData);
-  return (
-    <SocialProof proof={worthTelling(proofs.find(({ productId }) => productId === subjectOf(product)))} />
-  );
+  const subject = subjectOf(product);
+  const own = proofs.find(({ productId }) => productId === subject);
+  return <SocialProof proof={worthTelling(useKept(subject, own))} />;
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
@@ -10,6 +9,7 @@ import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
+import { useOwnRail } from '../hooks/useOwnRail';
 import { ProductRow, type RowProduct } from './ProductRow';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
@@ -30,10 +30,9 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
 
 /** The button to similar products over the pictures, once the engine has named some. */
 export function SimilarProducts({ product, onProductPress }: Props) {
-  const rail = useSelector(RecommendationSelector.viewSimilarRecommendations);
-  const subject = useSelector(RecommendationSelector.productOfRails);
+  const rail = useOwnRail(RecommendationSelector.viewSimilarRecommendations, subjectOf(product));
   const [isOpen, setOpen] = useState(false);
-  if (!rail?.products.length || subject !== subjectOf(product)) return null;
+  if (!rail) return null;
   return (
     <>
       <View style={styles.button}>

@@ -1,17 +1,16 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useKept } from './useKept';
 
-/** Keeps a page's rail, because the store holds those of one product only. */
+/** A page's own rail, also while the store holds those of another product. */
 export function useOwnRail(
   read: (state: RootState) => ProductRecommendations | null,
   subject: string,
+  productInStore = RecommendationSelector.productOfRails,
 ): ProductRecommendations | null {
-  const isOwn = useSelector(RecommendationSelector.productOfRails) === subject;
+  const isOwn = useSelector(productInStore) === subject;
   const held = useSelector(read);
-  const rail = useRef<ProductRecommendations>(null);
-  if (isOwn && held?.products.length) rail.current = held;
-  return rail.current;
+  return useKept(subject, isOwn && held?.products.length ? held : null) ?? null;
 }

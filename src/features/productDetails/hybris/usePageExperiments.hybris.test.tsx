@@ -76,3 +76,14 @@ test('the next product opens at once in the design that is decided', async () =>
   const { getByTestId } = await renderScreen(Page, { store });
   expect(getByTestId('changed').textContent).toContain('pdpNumberPagination');
 });
+
+test('an answer without decisions does not hold for the next product', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  Object.assign(switches, { answer: 'no responses', PDP_NUMBER_PAGINATION: 'visible' });
+  const { store, getByTestId, unmount } = await renderScreen(Page);
+  await vi.waitFor(() => expect(getByTestId('changed').textContent).toContain(WITHOUT_VARIANT));
+  unmount();
+  switches.answer = 'decisions';
+  const next = await renderScreen(Page, { store });
+  await vi.waitFor(() => expect(next.getByTestId('changed').textContent).toContain('pdpNumberPagination'));
+});

@@ -5,6 +5,10 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { NavigationService } from '@/navigation/NavigationService';
+import { forgetProduct } from '@/navigation/openProduct';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -25,6 +29,10 @@ let shop: Shop;
 beforeEach(async () => {
   shop = await enterShop();
 });
+
+const switchOfEngine = (key: string, value: string) => {
+  sandbox.shared.settingsOf('monetate').switches[key] = value;
+};
 
 const Stores = () => <Text testID="stores" />;
 const Guide = () => <Text testID="guide" />;
@@ -57,6 +65,37 @@ test('over the pictures a button leads to products like this one', async () => {
   const other = findProduct(code ?? skuId);
   expect(other?.id).not.toBe(standard.id);
   expect(text).toContain(other?.name.en);
+});
+
+test('a look at another product takes neither similar products nor other shoppers’ interest from the page', async () => {
+  switchOfEngine('socialProof', '40 viewed in 150 minutes');
+  const page = await shop.open(standard);
+  await page.findByTestId('btnViewSimilar');
+  await page.findByTestId('txtSocialProof');
+  const { store } = shop;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP({ code: thousands.colours[0].id }));
+  await vi.waitFor(() =>
+    expect(RecommendationSelector.viewSimilarRecommendations(store.getState())).toBeTruthy(),
+  );
+  await pause(50);
+  expect(page.queryByTestId('btnViewSimilar')).toBeTruthy();
+  expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
+});
+
+test('a page that was left before its recommendations came asks again on the way back', async () => {
+  const answer = holdBack(({ url }) => url.includes('/decide/'));
+  const page = await shop.open(standard, { findInStoreScreen: Stores });
+  await page.isReady();
+  await page.press('btnFindInStore');
+  await page.findByTestId('stores');
+  forgetProduct();
+  const other = { code: thousands.colours[0].id };
+  shop.store.dispatch(RecommendationActions.fetchRecommendationsForPDP(other));
+  answer();
+  await pause(100);
+  expect(page.queryByTestId('btnViewSimilar')).toBeNull();
+  act(() => NavigationService.goBack());
+  await page.findByTestId('btnViewSimilar');
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { experimentQuestions } from '@/features/experiments/state/experimentQues
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ownQuestions } from './ownQuestions';
 import { railTable } from './railTable';
-import { socialProofTable } from './socialProofTable';
+import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
 
@@ -14,9 +14,9 @@ function tellOfEvent({ payload }: ReturnType<typeof RecommendationActions.sendAB
 }
 
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, ...socialProofTable, ...ownQuestions])
+  for (const { type, worker } of [...railTable, proofOfBasket, ...ownQuestions])
     yield takeLatest(type, worker);
-  for (const { type, worker } of [...experimentQuestions, ...experienceQuestions])
+  for (const { type, worker } of [...experimentQuestions, ...experienceQuestions, proofOfListing])
     yield takeEvery(type, worker);
 
   yield takeEvery(RecommendationActions.sendABTestEvent, tellOfEvent);

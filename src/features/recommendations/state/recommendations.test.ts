@@ -144,6 +144,19 @@ test('how much a product is wanted is told of that product only', async () => {
   expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
 
+test('each page of a listing hears how much its products are wanted, however fast the next one follows', async () => {
+  Object.assign(engine(), { delay: 20 });
+  engine().switches.socialProof = '3 bought in 30 minutes';
+  const heard = new Set<string>();
+  store.subscribe(() => {
+    for (const { productId } of read(RecommendationSelector.plpSocialProofing)) heard.add(productId);
+  });
+  const codes = [vase.baseProductPK, shirt.baseProductPK];
+  for (const code of codes) store.dispatch(RecommendationActions.fetchSocialProofingMessage([code]));
+  await settle(100);
+  expect([...heard].sort()).toEqual([...codes].sort());
+});
+
 test('a sign-out empties the rails and keeps how the app looks', async () => {
   store = startStore({
     recommendations: { ...store.getState().recommendations, isTilloRevampEnabled: true },

@@ -1,7 +1,10 @@
-import { fireEvent } from '@testing-library/react';
+import { act, fireEvent } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
+import { holdBack } from '@/testing/shop';
 import { VueRecomendation } from './VueRecomendation';
 
 test('a product leaves its rail with the answer that has recommended it, for the basket or for its page', async () => {
@@ -22,4 +25,31 @@ test('a product leaves its rail with the answer that has recommended it, for the
     correlationId: expect.stringMatching(/./),
   });
   expect(open).toHaveBeenCalledWith(expect.objectContaining({ id: product.id }), 0, record.correlationId);
+});
+
+type Question = Partial<ComponentProps<typeof VueRecomendation>>;
+
+function Changing({ first, next }: { first: Question; next: Question }) {
+  const [question, setQuestion] = useState(first);
+  return (
+    <>
+      <Text testID="change" onPress={() => setQuestion(next)} />
+      <VueRecomendation page="pdp" onProductPress={() => {}} {...question} />
+    </>
+  );
+}
+
+const basket = { page: 'cart', productIds: ['1'] } as const;
+
+test.each<[string, first: Question, next: Question, areKept: boolean]>([
+  ['a changed basket keeps its rails', { ...basket, cartValue: 1 }, { ...basket, cartValue: 2 }, true],
+  ['another product has none', { productId: '1' }, { productId: '2' }, false],
+])('until the next answer comes, %s', async (_, first, next, areKept) => {
+  const view = await renderScreen(() => <Changing first={first} next={next} />);
+  await view.findAllByTestId(/^vueRail_/);
+  const answer = holdBack(({ url }) => url.includes('/recommendations'));
+  await act(async () => void fireEvent.click(view.getByTestId('change')));
+  expect(view.queryAllByTestId(/^vueRail_/).length > 0).toBe(areKept);
+  answer();
+  await view.findAllByTestId(/^vueRail_/);
 });

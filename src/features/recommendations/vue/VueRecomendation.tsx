@@ -56,21 +56,25 @@ const tileOf = (product: VueProduct, isEmployee: boolean): SearchProduct => {
   });
 };
 
-/** Asks once for each context of the page; an answer for an earlier one is dropped. */
+/**
+ * Asks once for each context of the page; an answer for an earlier one is dropped. Rails stay until the next ones come,
+ * but never with another product, category or shopper.
+ */
 function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Props['didLoadProducts']) {
+  const { customerId, productId, listingDetails } = question;
   const context = JSON.stringify(question);
-  const [answer, setAnswer] = useState<VueAnswer>();
+  const subject = JSON.stringify([customerId, productId, listingDetails?.category]);
+  const [known, setKnown] = useState<{ subject: string; answer: VueAnswer }>();
   const told = useRef(didLoadProducts);
   told.current = didLoadProducts;
   useEffect(() => {
     if (!isWanted) return undefined;
     let isOver = false;
-    const end = (found: VueAnswer) => {
+    const end = (answer: VueAnswer) => {
       if (isOver) return;
-      setAnswer(found);
-      told.current?.(found.modules.length > 0, found.correlationId);
+      setKnown({ subject, answer });
+      told.current?.(answer.modules.length > 0, answer.correlationId);
     };
-    setAnswer(undefined);
     askVue(JSON.parse(context)).then(end, (error) => {
       Logger.info('No recommended rails', messageOf(error));
       end({ modules: [], correlationId: '' });
@@ -78,8 +82,8 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
     return () => {
       isOver = true;
     };
-  }, [context, isWanted]);
-  return answer;
+  }, [context, subject, isWanted]);
+  return isWanted && known?.subject === subject ? known.answer : undefined;
 }
 
 interface RailProps

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -9,6 +9,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { useOwnRail } from '../../hooks/useOwnRail';
 import type { ProductMoves } from '../../hooks/useProductMoves';
 
 const events = {
@@ -27,7 +28,8 @@ interface Props {
 /** Recommendations in the sheet after an add. */
 export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Props) {
   const dispatch = useDispatch();
-  const rail = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
+  const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RecommendationSelector;
+  const rail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
   useEffect(() => {
     dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
   }, [code, sku, dispatch]);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -28,6 +28,7 @@ import { lookWords } from '../../components/lookWords';
 import { QuestionSheet } from '../../components/QuestionSheet';
 import { useCity } from '../../hooks/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
+import { useOwnRail } from '../../hooks/useOwnRail';
 import { useQuestion } from '../../hooks/useQuestion';
 import { isModular } from '../basketRules';
 import { OfferProducts } from '../OfferProducts';
@@ -99,8 +100,11 @@ export function PreCheckoutScreen() {
     dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket(asked));
     dispatch(RecommendationActions.getCustomersViewedProductsForPrebasket(asked));
   }, [product, dispatch]);
-  const like = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
-  const viewed = useSelector(RecommendationSelector.getCustomersViewedProductForPreBasket);
+  const { getYouMayAlsoLikeForPrebasket, getCustomersViewedProductForPreBasket, productOfPreBasketRails } =
+    RecommendationSelector;
+  const code = product?.code ?? '';
+  const like = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
+  const viewed = useOwnRail(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);
 
   const promotion = usePossiblePromotion(variant);
 

@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop } from '@/testing/shop';
+import { enterShop, pause } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
 test('a piece of the whole look whose size was chosen there counts as added', async () => {
@@ -51,4 +54,28 @@ test('a piece counts as added also where its add is only told in passing', async
   await page.findByTestId('txtbgPreCheckout');
   await page.press(piece);
   await vi.waitFor(() => expect(page.getAllByTestId(piece).at(-1)!.textContent).toBe('Added'));
+});
+
+test('the whole look keeps its recommendations while another product has been looked at', async () => {
+  const shop = await enterShop();
+  const page = await shop.open(special.completeTheLook, { preCheckout: PreCheckoutScreen });
+  await page.findByTestId('btnWholeLook');
+  await page.press('btnWholeLook');
+  const { store } = shop;
+  const nowInStore = () => RecommendationSelector.getYouMayAlsoLikeForPrebasket(store.getState());
+  await vi.waitFor(() => expect(nowInStore()).toBeTruthy());
+  await pause(20);
+  const shown = () =>
+    page.getAllByTestId(`rail_${RecommendationTypes.YOU_MAY_ALSO_LIKE}`).at(-1)!.textContent;
+  const [own, before] = [shown(), nowInStore()];
+  const [{ id }] = special.oneSize.colours;
+  store.dispatch(
+    RecommendationActions.getYouMayAlsoLikeProductsForPrebasket({
+      code: hybrisCode(special.oneSize, id),
+      baseProductPK: special.oneSize.id,
+    }),
+  );
+  await vi.waitFor(() => expect(nowInStore() ?? before).not.toBe(before));
+  await pause(20);
+  expect(shown()).toBe(own);
 });
