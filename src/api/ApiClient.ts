@@ -64,7 +64,7 @@ export const sendThrough = (fetch: typeof globalThis.fetch | undefined): void =>
 };
 
 export class ApiClient {
-  private readonly http = axios.create();
+  private readonly http = axios.create({ transitional: { clarifyTimeoutError: true } });
   private readonly settings: ApiClientSettings;
 
   constructor(settings: ApiClientSettings) {

@@ -18,6 +18,8 @@ export interface ApiErrorDetails {
    * back end did.
    */
   statusCode?: number;
+  /** True when the wait for an answer was given up. A connection that breaks is noticed at once. */
+  isTimeOut?: boolean;
   message?: string;
   description?: string;
   errors?: BackEndErrorEntry[];

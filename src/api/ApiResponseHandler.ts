@@ -1,4 +1,4 @@
-import type { AxiosError, AxiosResponse } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
@@ -75,7 +75,7 @@ export const ApiResponseHandler = {
   error(failure: unknown): ApiClientError {
     const apiError = failureFacts(failure);
     Logger.warn('A call failed', apiError);
-    const { config, response } = failure as Partial<AxiosError>;
+    const { code, config, response } = failure as Partial<AxiosError>;
     if (!apiError.status && isOffline()) {
       // A call that had left when the connection broke may have worked.
       const statusCode = config && 0;
@@ -88,6 +88,7 @@ export const ApiResponseHandler = {
     const body = response?.data;
     const error = new ApiClientError(message, {
       statusCode: apiError.status,
+      isTimeOut: code === AxiosError.ETIMEDOUT,
       message,
       description: body ? JSON.stringify(body) : '',
       errors: errorEntries(body),

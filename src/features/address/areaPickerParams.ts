@@ -17,8 +17,8 @@ export interface AreaPlaceChoice extends PlaceChoice {
 }
 
 export interface AreaPickerParams {
-  /** The first step's places; loaded when they are missing. */
-  regionNames?: PlaceChoice[];
+  /** Offers only regions that large items can go to. */
+  isForLargeItems?: boolean;
   selectedRegion?: PlaceChoice;
   /** Gets both, once. The third value is the area's store in one root, the region's areas in the other. */
   onCallback?: (region: PlaceChoice, area: AreaPlaceChoice, extra: unknown) => unknown;

@@ -362,23 +362,25 @@ test.each(outages)(
   },
 );
 
-test.each<[string, () => unknown]>([
-  ['the app comes back', () => doubtBasket({ previous: 'background', next: 'active' })],
-  ['the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
-])('a change whose answer was lost shows as soon as %s', async (_, meet) => {
+test.each<[string, meet?: () => unknown]>([
+  ['by itself'],
+  ['as soon as the app comes back', () => doubtBasket({ previous: 'background', next: 'active' })],
+  ['as soon as the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
+])('a code whose answer was lost shows %s', async (_, meet) => {
   await fill([standard, 2]);
   await openBasket();
-  const { entries } = CartSelector.getBasketData(store.getState())!;
-  const path = isHybris ? '/entries/' : '/items/';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-  await act(() => CartGateway.setQuantity(entries[0], 3).catch(() => {}));
-  await screen.findByTestId('btnRetry');
-  const quantity = () => within(rowOf(standard)).getByTestId('dpnQuantity').textContent;
-  expect(quantity()).toMatch(/^2/);
-
-  await act(async () => void (await meet()));
-  await waitFor(() => expect(quantity()).toMatch(/^3/));
-  expect(screen.queryByTestId('btnRetry')).toBeNull();
+  const { faults } = sandbox.shared;
+  const [change, read] = isHybris ? ['/vouchers', '/carts/'] : ['/offer-codes/', '/cart/'];
+  faults.push({ path: change, times: 1, delay: 0, failure: 'lost' });
+  if (meet) faults.push({ path: read, times: Infinity, delay: 0, failure: 'lost' });
+  await act(() => cartCodes.addCode('WELCOME10').catch(() => {}));
+  if (meet) {
+    await screen.findByTestId('btnRetry');
+    faults.length = 0;
+    await act(async () => void (await meet()));
+  }
+  await screen.findByTestId('appliedCode_WELCOME10');
+  await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
 });
 
 test('beneath another screen the basket is not drawn, and it is up to date when the shopper comes back', async () => {

@@ -108,3 +108,25 @@ test.each([
     expect(screen.queryAllByTestId(/^listed_/)).not.toHaveLength(0);
   },
 );
+
+test('what a shopper moves into the basket while leaving stays a favourite of the next one', async () => {
+  const { collector } = shoppers;
+  await listCore.setFavourite(vase, true);
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  const shown = await row(vase);
+  sandbox.shared.faults.push({ path: 'cart', times: 1, delay: 600, failure: 'none' });
+  await press(within(shown).getByTestId('btnAddToBasket'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await act(async () => {
+    await AuthGateway.signOut();
+    await AuthGateway.enter(await AuthGateway.password(collector.email, collector.password));
+    await listCore.setFavourite(vase, true);
+  });
+  const isKept = () =>
+    listsHeldBy(collector)
+      .find(({ name }) => name === FAVOURITES)!
+      .entries.some(({ colour }) => colour === vase.product.id);
+  expect(isKept()).toBe(true);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  expect(isKept()).toBe(true);
+});

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, within } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { act, cleanup, fireEvent, screen, within } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -7,24 +7,29 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { FavouritesScreen } from './screens/FavouritesScreen';
 
 const press = (row: HTMLElement) =>
   act(async () => fireEvent.click(within(row).getByTestId('btnAddToBasket')));
 
-test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
+async function openFavourites(...products: (typeof special.standard)[]) {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
-  const shirts = [special.coloursAndSizes, special.manyColours].map(
-    ({ id: productId, name, colours: [{ id, skus }] }) =>
-      listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
+  const kept = products.map(({ id: productId, name, colours: [{ id, skus }] }) =>
+    listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
   );
-  for (const product of shirts) await listCore.setFavourite(product, true);
+  for (const product of kept) await listCore.setFavourite(product, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
-  const [first, last] = await Promise.all(
-    shirts.map(({ product }) => screen.findByTestId(`listed_${product.id}`)),
-  );
+  const rows = await Promise.all(kept.map(({ product }) => screen.findByTestId(`listed_${product.id}`)));
+  return { kept, rows };
+}
+afterEach(cleanup);
+
+test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
+  const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
+  const [first, last] = rows;
 
   const { getProductBySku } = BrowseRepository;
   const late = vi.spyOn(BrowseRepository, 'getProductBySku').mockImplementationOnce(async (...about) => {
@@ -38,4 +43,20 @@ test('of two products to be chosen from, the sheet stays with the one pressed la
   await late.mock.results[0].value;
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(within(sheet).queryByText(shirts[1].name)).not.toBeNull();
+});
+
+test('what goes into the basket meanwhile does not close the sheet of the next product', async () => {
+  const { kept, rows } = await openFavourites(special.standard, special.coloursAndSizes);
+  sandbox.shared.faults.push({ path: 'cart', times: 1, delay: 1500, failure: 'none' });
+  await press(rows[0]);
+  await press(rows[1]);
+  const sheet = await screen.findByTestId('pieceSheet');
+  const isInList = () => screen.queryByTestId(`listed_${kept[0].product.id}`) !== null;
+  expect(isInList()).toBe(true);
+  await vi.waitFor(() => expect(isInList()).toBe(false), 4000);
+  // A closed sheet leaves the page when its fading has ended.
+  act(() => {
+    for (let part: HTMLElement | null = sheet; part; part = part.parentElement) fireEvent.animationEnd(part);
+  });
+  expect(screen.queryByTestId('pieceSheet')).not.toBeNull();
 });

@@ -96,5 +96,5 @@ export const OrderGateway: Gateway = {
       return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };
     }
   },
-  guestTokenOf: (cartId) => guestCartToken.of(cartId).catch(() => undefined),
+  guestTokenOf: guestCartToken.lastOf,
 };

@@ -362,13 +362,19 @@ test('a guest’s order is told as the shop answers it, however late, and though
   expect(heard).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 
-test('a guest hears of an order whose cart opens no more', async () => {
-  const { wish, heard } = await unansweredGuest();
-  delivery.cart().order = 'made after all';
-  phone.switchTo('guestCartTokens', 'expire now');
+test.each([
+  ['is refused', () => phone.switchTo('guestCartTokens', 'expire now')],
+  ['has run out', () => void vi.setSystemTime(Date.now() + 3600 * s)],
+])('a guest hears of an order, and of its code, though the cart’s token %s', async (_, end) => {
+  const { wish } = await unansweredGuest();
+  const heard: OrderOutcome[] = [];
+  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
   sentOrders.send(wish, {});
-  await pass(5);
-  expect(heard).toEqual(['placed']);
+  await pass(1);
+  delivery.cart().order = 'made after all';
+  end();
+  await pass(16);
+  expect(heard).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
 });
 
 test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {

@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { addressBook } from '@/features/address/addressBook';
 import { deliverToAddress } from '@/features/address/deliverTo';
+import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -66,6 +67,7 @@ async function open(): Promise<void> {
     others: {
       payment: Payment,
       home: () => null,
+      shippingAddressNewAddress: NewAddressScreen,
     },
   });
   await screen.findByTestId('orderSummary');
@@ -219,6 +221,26 @@ test('an address that was changed in the account is the one that the order goes 
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(addressOfCart()).toMatchObject({ id, line1: 'Villa 77' });
+}, 40_000);
+
+test('an address whose change is saved late does not replace the one chosen since', async () => {
+  await enter();
+  await open();
+  press(chosenTile()!.dataset.testid!.replace('address_', 'btnEdit_'));
+  const submit = await screen.findByTestId('btnSubmit');
+  await act(async () => {});
+  sandbox.shared.faults.push({ path: 'address', times: 1, delay: 1500, failure: 'none' });
+  fireEvent.click(submit);
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  act(NavigationService.goBack);
+  await settled();
+  if (screen.queryByTestId('btnShowAllAddresses')) press('btnShowAllAddresses');
+  const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
+  fireEvent.click(other);
+  await settled();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)));
+  await settled();
+  expect(chosenTile()?.dataset.testid).toBe(other.dataset.testid);
 }, 40_000);
 
 test('for an address that was deleted in the account another is chosen before payment', async () => {

@@ -10,7 +10,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { AreaPickerParams } from '../areaPickerParams';
-import { servedRegions } from '../services/servedRegions';
 import type { AddressFormState } from './useAddressForm';
 
 interface Props {
@@ -30,9 +29,9 @@ export function PlaceFields({ state }: Props) {
   const regionLabel = isShipping ? region : t('myAccount:country');
   const areaLabel = isShipping ? labels.state : t('common:state');
 
-  const open = async (value: 'region' | 'city') => {
+  const open = (value: 'region' | 'city') => {
     const params: AreaPickerParams = {
-      regionNames: state.isGdms ? await servedRegions().catch(() => undefined) : undefined,
+      isForLargeItems: state.isGdms,
       selectedRegion: place.region,
       value,
       isForAddress: true,

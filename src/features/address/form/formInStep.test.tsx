@@ -9,6 +9,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { areaStorage } from '../services/areaStorage';
 import { addressFormMode } from './AddressFormOptions';
 import { type AddressFormState, useAddressForm } from './useAddressForm';
 
@@ -72,6 +73,20 @@ test('an address that is sent at once still has the area of its pin, and the pin
     return state.submit();
   });
   expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
+});
+
+test('the middle of the remembered area is no pin for the area that is chosen meanwhile', async () => {
+  const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
+  await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
+  sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 400, failure: 'none' });
+  await renderScreen(Step, { store: phone.store });
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 0, failure: 'error' });
+  act(() => state.choosePlace({ label: 'Dubai', value: 'DXB' }, { label: 'Deira', value: 'DXB03' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect(sandbox.shared.faults).toEqual([]);
+  expect(state.place.area?.value).toBe('DXB03');
+  expect(state.pin).toBeUndefined();
 });
 
 test.each([

@@ -219,14 +219,15 @@ export function useAddressForm(options: AddressFormOptions) {
       const region = { label: area.regionName, value: area.regionCode };
       const inside = choiceOfArea(area);
       show.current.showPlace(region, inside);
-      if (!hasMap) return;
+      if (!hasMap || held.current.pin) return;
+      const isCurrent = beginPin();
       const middle = await pinIn(region, inside);
-      if (isOpen && !held.current.pin) show.current.showPin(middle);
+      if (isOpen && isCurrent() && !held.current.pin) show.current.showPin(middle);
     });
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, hasMap, show, latest]);
+  }, [isNew, isShipping, hasMap, show, latest, beginPin]);
 
   return {
     form,

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import type { Region } from '@/models/Region';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
@@ -13,6 +14,7 @@ import type { AreaPickerParams, AreaPlaceChoice, PlaceChoice } from '../areaPick
 import type { Place } from '../components/PlaceList';
 import { billingCountries } from '../services/billingCountries';
 import { areasOf, regionsOf } from '../services/regionPlaces';
+import { servedRegions } from '../services/servedRegions';
 
 interface PickerPlace extends Place, Omit<AreaPlaceChoice, 'label' | 'value'> {}
 
@@ -27,13 +29,12 @@ const toChoice = ({ value, key, ...facts }: PickerPlace): AreaPlaceChoice => ({
   value: key,
 });
 
-const regionPlaces = async (country?: string): Promise<PickerPlace[]> =>
-  (await regionsOf(country)).map(({ name, isoCode, shortIsoCode, countryIsoCode }) => ({
-    value: name,
-    key: isoCode,
-    isoShortCode: shortIsoCode,
-    countryIsoCode,
-  }));
+const regionPlace = ({ name, isoCode, shortIsoCode, countryIsoCode }: Region): PickerPlace => ({
+  value: name,
+  key: isoCode,
+  isoShortCode: shortIsoCode,
+  countryIsoCode,
+});
 
 const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
   (await areasOf({ isoCode: region.key, name: region.value, warehouseCode: '' })).map((area) => ({
@@ -49,10 +50,14 @@ const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
 
 /** Loads the regions for the first step, and the areas of a region. */
 const sources = {
-  shipping: { first: () => regionPlaces(), second: areaPlaces },
+  shipping: {
+    first: async (isForLargeItems = false): Promise<PickerPlace[]> =>
+      (await (isForLargeItems ? servedRegions() : regionsOf())).map(regionPlace),
+    second: areaPlaces,
+  },
   billing: {
     first: async (): Promise<PickerPlace[]> => billingCountries().map(toPlace),
-    second: ({ key }: PickerPlace) => regionPlaces(key),
+    second: async ({ key }: PickerPlace) => (await regionsOf(key)).map(regionPlace),
   },
 };
 
@@ -68,7 +73,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
   const begin = useMemo(() => latestOnly(), []);
 
-  const [regions, setRegions] = useState<PickerPlace[]>(() => (params.regionNames ?? []).map(toPlace));
+  const [regions, setRegions] = useState<PickerPlace[]>([]);
   const [areas, setAreas] = useState<PickerPlace[]>([]);
   const [region, setRegion] = useState<PickerPlace>();
   const [isSecondStep, setSecondStep] = useState(false);
@@ -85,7 +90,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
         const places = await what();
         if (!isCurrent()) return;
         if (places.length > 0) show(places);
-        else setFailure({ region: of });
+        else setFailure({ region: of, retry: of ? undefined : () => load(what, show) });
       } catch (error) {
         Logger.info('Places could not be loaded', error);
         if (isCurrent()) setFailure({ region: of, retry: () => load(what, show, of) });
@@ -111,13 +116,19 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     [load, source],
   );
 
+  const first = useCallback(() => source.first(latest.current.isForLargeItems), [latest, source]);
   useEffect(() => {
-    const { regionNames = [], selectedRegion, value } = latest.current;
+    const { selectedRegion, value } = latest.current;
     const chosen = selectedRegion?.value ? toPlace(selectedRegion) : undefined;
     setRegion(chosen);
-    if (chosen && value !== 'region') openRegion(chosen);
-    if (regionNames.length === 0) source.first().then(setRegions, () => load(source.first, setRegions));
-  }, [latest, load, openRegion, source]);
+    if (!chosen || value === 'region') {
+      load(first, setRegions);
+      return;
+    }
+    openRegion(chosen);
+    // For the way back to them, which asks again where these don't come.
+    first().then(setRegions, () => {});
+  }, [latest, load, openRegion, first]);
 
   const clicked = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
 
@@ -146,7 +157,10 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     isSecondStep,
     isLoading,
     failure,
-    backToRegions: () => setSecondStep(false),
+    backToRegions(): void {
+      setSecondStep(false);
+      if (regions.length === 0) load(first, setRegions);
+    },
     choose: isSecondStep ? chooseArea : chooseRegion,
     cancel() {
       report(isFfsAreaSelection, GAActions.selectionPickerClosed, GALabel.na);

@@ -1,17 +1,17 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Region } from '@/models/Region';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import type { PlaceChoice } from '../areaPickerParams';
 import { regionsOf } from './regionPlaces';
 
 /**
- * Regions that can be delivered to. In Saudi Arabia one city's warehouse sends large items; all regions where none is
- * known.
+ * Regions that large items can be delivered to. In Saudi Arabia one city's warehouse sends them; all regions where none
+ * is known.
  */
-export async function servedRegions(): Promise<PlaceChoice[] | undefined> {
-  if (ConfigHelper.getCountryCode() !== 'sa') return undefined;
-  const warehouse = await LocalStorage.get(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE);
+export async function servedRegions(): Promise<Region[]> {
   const regions = await regionsOf();
+  if (ConfigHelper.getCountryCode() !== 'sa') return regions;
+  const warehouse = await LocalStorage.get(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE);
   const served = regions.filter(({ warehouseCode }) => warehouse && warehouseCode === warehouse);
-  return (served.length > 0 ? served : regions).map(({ toDropdownOption }) => toDropdownOption);
+  return served.length > 0 ? served : regions;
 }

@@ -45,5 +45,10 @@ export const guestCartToken = {
     if (!isGood(cartId)) await renew(cartId, version);
     return held!.token;
   },
+  /** The token that the cart had last. An ordered cart gets no further one. */
+  async lastOf(cartId: string): Promise<string | undefined> {
+    await restore(cartId);
+    return held?.cartId === cartId ? held.token : undefined;
+  },
   renew,
 };

@@ -42,17 +42,17 @@ export async function bringInGuestCart(): Promise<void> {
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 
-/** The back end did not answer in time. */
-const isTimeOut = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.apiError?.status === 0;
-
 /**
- * The basket loads again when it is looked at. After a time-out it leaves that to the shopper, who would only be kept
- * waiting.
+ * The basket loads again when it is looked at. After a time-out it leaves that to the shopper, whose next change would
+ * have to wait.
  */
 export function doubtCart(error?: unknown): void {
-  const failure = isTimeOut(error) && CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded'));
-  dispatch(failure || CartActions.markCartDirty(true));
+  const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
+  dispatch(
+    isTimeOut
+      ? CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded'))
+      : CartActions.markCartDirty(true),
+  );
 }
 
 async function readAgain(isOver: () => boolean): Promise<Cart> {
@@ -105,7 +105,7 @@ export const changeCart = <Answer>({
           // The change is made, even if this read fails.
           await readAgain(isOver).catch(doubtCart);
         }
-        if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
+        if (readAfter === 'later') doubtCart();
         return answer;
       } catch (error) {
         // The cart may be gone, or the change made and only its answer lost.

@@ -34,7 +34,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
           LocaleService.current().isdCode,
         )}
         orderId={code}
-        isGuestToken={guestToken}
+        guestToken={guestToken}
         email={emailId}
         isOrderOnValidation={isVerifyingPayemnt}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}

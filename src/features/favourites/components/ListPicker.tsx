@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -13,6 +14,7 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { latestOnly } from '@/utils/latestOnly';
 import type { SavedList } from '../models/SavedList';
 import type { ListResult } from '../services/listCore';
 import { ListNameForm } from './ListNameForm';
@@ -40,12 +42,17 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   const [isReminded, setReminded] = useState(false);
   const isChosen = lists?.some(({ isProductInWishList }) => isProductInWishList) ?? false;
 
+  // The sheet may be open for another product by the time of a late answer.
+  const latest = useLatest(load);
+  const [begin] = useState(latestOnly);
   async function refresh(): Promise<void> {
+    const isCurrent = begin();
     setFailed(false);
     try {
-      setLists(await load());
+      const loaded = await latest.current();
+      if (isCurrent()) setLists(loaded);
     } catch {
-      setFailed(true);
+      if (isCurrent()) setFailed(true);
     }
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.

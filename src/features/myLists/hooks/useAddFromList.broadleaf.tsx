@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { articleOf } from '@/features/cart/broadleaf/articleOf';
-import { addToBasket } from '@/features/cart/services/addToBasket';
 import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
@@ -11,6 +10,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { latestOnly } from '@/utils/latestOnly';
+import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 
 interface Wanted {
@@ -27,17 +27,12 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
   const wanted = useRef<Wanted>(undefined);
   const [begin] = useState(latestOnly);
 
-  async function put({ product, city }: Wanted, choice: VariantChoice): Promise<void> {
+  async function put(added: Wanted, choice: VariantChoice): Promise<void> {
+    const { product, city } = added;
     const article = articleOf(choice, { warehouseCode: city.warehouse, ...IN_LIST });
-    if (!article) return;
-    const { result, reason } = await addToBasket(article);
-    if (result !== 'added') {
-      AlertHelper.error({ message: reason });
-      reportFailedAdd(source);
-      return;
-    }
-    city.saveWarehouse();
-    sheet.close();
+    if (!article || !(await addFromList(article, city, source))) return;
+    // By now the sheet may be open for another product.
+    if (wanted.current === added) sheet.close();
     onAdded(product);
   }
 

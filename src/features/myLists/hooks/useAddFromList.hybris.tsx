@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { AlertHelper } from '@/components/notice/AlertHelper';
-import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
+import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 
 /** Adds listed products to the basket. `source` names the place in reports of failures. */
@@ -16,22 +14,17 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     sheet: null as ReactNode,
     async add(product: SearchProduct, { size = product.id, city }: ListedChoice): Promise<void> {
       setBusy(product.id);
-      const { result, reason } = await addToBasket({
+      const article = {
         code: size,
         quantity: 1,
         product,
         ...(city.isNeeded && { regionCode: city.selectedCity }),
         selectedSize: 'NA',
         fromPage: IVueEventPageTypes.wishlist,
-      });
+      };
+      const isAdded = await addFromList(article, city, source);
       setBusy((now) => (now === product.id ? '' : now));
-      if (result !== 'added') {
-        AlertHelper.error({ message: reason });
-        reportFailedAdd(source);
-        return;
-      }
-      city.saveWarehouse();
-      onAdded(product);
+      if (isAdded) onAdded(product);
     },
   };
 }

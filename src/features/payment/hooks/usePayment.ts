@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { tendersOf } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { ApplePay } from '@/platform/ApplePay';
@@ -15,6 +15,7 @@ import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
 import { CheckoutGateway } from '../CheckoutGateway';
 import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
+import { donationIn } from '../donationIn';
 import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
 
@@ -66,9 +67,13 @@ function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
 }
 
-/** Summary of the shopper's changes, to compare two states. */
-const standOf = (checkout: Checkout | null): string =>
-  JSON.stringify([checkout?.total, checkout?.mode, checkout?.cardId, checkout?.cart.appliedVouchersInfo]);
+/** Summary of what is chosen in this step, to compare two states. Amounts may also change by another phone. */
+function standOf(checkout: Checkout | null): string {
+  if (!checkout) return '';
+  const { cart, mode, cardId, pricedBin, points } = checkout;
+  const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
+  return JSON.stringify([mode, cardId, pricedBin, points?.used, donationIn(checkout), tenders]);
+}
 
 interface Settings {
   fromGiftCard: boolean;
@@ -113,7 +118,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Amounts are uncertain during a change, and after one whose answer was lost. */
+  /** Amounts are uncertain during a change, and after a failed one. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
       const stand = () => standOf(CheckoutGateway.read(store.getState()));
@@ -124,10 +129,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        if (isRefused(failure)) return messageOf(failure);
         seen = CheckoutGateway.lookAgain().catch(() => undefined);
-        // A failed answer is no problem when the change was made. Where checking takes long, the shopper sees the
-        // failure first.
+        // A failure is no problem when the change was made, now or by an earlier press. Where checking takes long, the
+        // shopper sees the failure first.
         await within(LOOK, seen).catch(() => undefined);
         return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
       } finally {

@@ -386,6 +386,31 @@ test('what is chosen while a typed card comes back from its gateway is not paid 
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
+test('a code that was accepted shows with the next press, although all answers about it were useless', async () => {
+  await open(oneCard);
+  type('txtPromoCode', 'WELCOME10');
+  const { faults } = sandbox.shared;
+  const paths = isHybris ? ['billingdetails'] : ['/offer-codes', '/cart/'];
+  for (const path of paths) faults.push({ path, times: Infinity, delay: 0, failure: 'empty' });
+  press('btnSubmit');
+  await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
+  await ready();
+  expect(screen.queryByTestId('code_WELCOME10')).toBeNull();
+  faults.length = 0;
+  press('btnSubmit');
+  await screen.findByTestId('code_WELCOME10', {}, { timeout: 8000 });
+  await waitFor(() => expect(screen.queryByTestId('txtErrorMsg')).toBeNull());
+}, 40_000);
+
+test('a code that is refused stays refused, although another phone has changed the basket', async () => {
+  await open(oneCard);
+  phone.heldCart(oneCard.email).lines[0].quantity += 1;
+  type('txtPromoCode', 'NONSENSE');
+  press('btnSubmit');
+  await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
+  expect(screen.getByTestId<HTMLInputElement>('txtPromoCode').value).toBe('NONSENSE');
+}, 40_000);
+
 test('each card asks for its own code', async () => {
   await open(threeCards);
   const cvv = () => screen.getByTestId<HTMLInputElement>('txtCvv');

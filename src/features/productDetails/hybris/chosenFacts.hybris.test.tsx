@@ -334,7 +334,7 @@ test('a large item that is bought at once goes where the warehouse of its city d
   await page.press('btnBuyNow');
   await page.findByText(/"quantity":1/);
   const served = await servedRegions();
-  expect(served?.map(({ label }) => label)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
+  expect(served.map(({ name }) => name)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
 });
 
 test('a gift card is given in the design that is chosen', async () => {

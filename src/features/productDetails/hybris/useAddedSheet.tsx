@@ -40,7 +40,7 @@ export function useAddedSheet(...about: Parameters<typeof useAdded>) {
         show([added]);
         setTaken(offer);
       }}
-      onClose={() => setWanted(undefined)}
+      onClose={() => setWanted((now) => (now === wanted ? undefined : now))}
     />
   );
   return {

@@ -36,7 +36,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
       product={piece.found}
       list={list}
       onAdded={() => onAdded?.(piece.pressed)}
-      onClose={() => setPiece(undefined)}
+      onClose={() => setPiece((now) => (now === piece ? undefined : now))}
     />
   );
   return {

@@ -64,7 +64,7 @@ export function HomeSection({
             onPinPress={hasMap ? onPinAddressPress : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
-            <AddressUpdateCard address={choice.address} onAnswered={step.takeAddress} />
+            <AddressUpdateCard address={choice.address} onAnswered={step.takeCorrected} />
           )}
         </Card>
       ) : (

@@ -172,6 +172,11 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       keep(next);
       wantAddress(next);
     },
+    /** The shopper may have chosen another address since. */
+    takeCorrected(next: Address): void {
+      keep(next);
+      if (keeper.get().choice.address?.id === next.id) wantAddress(next);
+    },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     takeTyped(next: Address): Promise<boolean> {
       if (next.id) keep(next);

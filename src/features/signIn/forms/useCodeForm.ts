@@ -13,7 +13,7 @@ export interface CodeFormProps {
   /** An order that is paid on delivery and waits for its confirmation. */
   orderId?: string;
   /** Opens a guest's order. */
-  isGuestToken?: string;
+  guestToken?: string;
   isGiftCardVerification?: boolean;
   isLoggedInUser?: boolean;
   /** Seconds until a new code may be asked for, when one has just been sent. */
@@ -28,7 +28,7 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
   purpose: props.otpOriginSource ?? OtpOriginSource.OTHER,
   isForDevice: props.verifyingDevice,
   isAffirmed: true,
-  order: orderId === undefined ? undefined : { orderId, guestToken: props.isGuestToken },
+  order: orderId === undefined ? undefined : { orderId, guestToken: props.guestToken },
   giftCard: props.isGiftCardVerification ? { isSignedIn: props.isLoggedInUser ?? false } : undefined,
 });
 

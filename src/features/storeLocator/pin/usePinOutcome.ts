@@ -44,8 +44,10 @@ export function usePinOutcome(
     setSaving(true);
     try {
       const saved = await addressBook.save(changed(address, at));
+      // Who has left meanwhile may have chosen another address.
+      const isThere = navigation.isFocused();
       navigation.goBack();
-      params.onAddressPinned?.(saved);
+      if (isThere) params.onAddressPinned?.(saved);
     } catch (error) {
       AlertHelper.showAlert('', (error as Error).message || t('myAccount:pinNotSaved'));
     } finally {

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { special } from '@/testing/catalogue';
+import { listsHeldBy } from '@/testing/lists';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { SaveToListSheet } from './SaveToListSheet';
+
+const products = [special.standard, special.coloursAndSizes].map(
+  ({ id: productId, name, colours: [{ id, skus }] }) => ({ id, productId, name: name.en, sku: skus[0].sku }),
+);
+
+/** A rail has one sheet for all of its products. */
+function Rail() {
+  const [saved, setSaved] = useState<{ product: (typeof products)[number]; isOpen: boolean }>();
+  return (
+    <>
+      {products.map((product, at) => (
+        <button
+          key={product.id}
+          type="button"
+          data-testid={`save${at}`}
+          onClick={() => setSaved({ product, isOpen: true })}
+        />
+      ))}
+      {saved && (
+        <SaveToListSheet
+          product={saved.product}
+          isVisible={saved.isOpen}
+          onClose={() => setSaved({ ...saved, isOpen: false })}
+        />
+      )}
+    </>
+  );
+}
+
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+
+test('the sheet tells of the product that it is open for, however late the one before is saved', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await renderScreen(Rail, { store: phone.store });
+  await press('save0');
+  const summer = await screen.findByTestId('pickList_Summer');
+  expect(summer.ariaChecked ?? summer.getAttribute('aria-checked')).toBe('false');
+  const before = listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries.length;
+
+  sandbox.shared.faults.push({ path: 'list', times: 1, delay: 300, failure: 'none' });
+  await press('pickList_Summer');
+  await press('btnListsDone');
+  await press('save1');
+  await vi.waitFor(() =>
+    expect(listsHeldBy(shoppers.layla).find(({ name }) => name === 'Summer')!.entries).toHaveLength(
+      before + 1,
+    ),
+  );
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  const now = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
+  expect(now.getAttribute('aria-checked')).toBe('false');
+});

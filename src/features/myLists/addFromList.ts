@@ -1,0 +1,26 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import type { City } from '@/features/productDetails/hooks/useCity';
+import { visitNow } from '@/store/visit';
+
+/**
+ * Puts a listed product into the basket. True when it is there and its list may change: by the time of a late answer
+ * the lists may be another shopper's. `source` names the place in reports of failures.
+ */
+export async function addFromList(
+  article: Parameters<typeof addToBasket>[0],
+  city: City,
+  source?: string,
+): Promise<boolean> {
+  const isOver = visitNow();
+  const { result, reason } = await addToBasket(article);
+  if (isOver()) return false;
+  if (result === 'added') {
+    city.saveWarehouse();
+    return true;
+  }
+  AlertHelper.error({ message: reason });
+  reportFailedAdd(source);
+  return false;
+}
