@@ -124,7 +124,7 @@ export const listingTracker = {
   wideAdded: (pageTitle: string) =>
     event(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
   filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
-  /** A choice in the sheet of a single facet. */
+  /** A choice in the sheet of a single facet. Its events name a search as the stack does. */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
     listingTracker.filterChosen(facet);
     const isCategory = listType === GACustomDimensionKey.categoryListing;

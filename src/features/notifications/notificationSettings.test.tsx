@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { followPermission } from '@/features/inbox/services/messagesMayCome';
+import { AndroidOptIn } from '@/features/inbox/invitation/AndroidOptIn';
+import { followPermission, stopMessages } from '@/features/inbox/services/messagesMayCome';
 import { askForPush } from '@/platform/PushPermission';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -28,4 +29,15 @@ test('the switch follows the phone’s own settings, and can be turned off witho
   await act(async () => {});
   fireEvent.click(getByRole('switch'));
   await shows(false);
+});
+
+test('who has turned messages off and says yes to a later invitation gets them again', async () => {
+  await phone.begin();
+  sandbox.shared.settingsOf('phone').switches.push = 'yes';
+  await AndroidOptIn.requestPermission();
+  expect(await followPermission()).toBe(true);
+  await stopMessages();
+  expect(await followPermission()).toBe(false);
+  await AndroidOptIn.requestPermission();
+  expect(await followPermission()).toBe(true);
 });

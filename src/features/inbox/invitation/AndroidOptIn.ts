@@ -1,8 +1,9 @@
 import { Device } from '@/platform/Device';
-import { askForPush, canAskForPush, wantsReasonForPush } from '@/platform/PushPermission';
+import { canAskForPush, wantsReasonForPush } from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
+import { NotificationManager } from '../services/NotificationManager';
 
 const LAST_TIME = LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT;
 const WANTED_REASON = 'showRationaleValue';
@@ -50,7 +51,7 @@ export const AndroidOptIn = {
 
   async requestPermission(): Promise<boolean> {
     try {
-      return await askForPush();
+      return await NotificationManager.promptForPushNotification();
     } catch (error) {
       Logger.info('The phone did not ask whether messages may come', error);
       return false;

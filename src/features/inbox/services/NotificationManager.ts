@@ -38,11 +38,18 @@ async function switchMessages(isOn: boolean): Promise<void> {
   await switchPush(isOn);
 }
 
+/** A yes to the phone's question also counts after the app has switched messages off. */
+async function promptForPushNotification(): Promise<boolean> {
+  const isAllowed = await askForPush();
+  if (isAllowed) await switchMessages(true);
+  return isAllowed;
+}
+
 /** Tells the message services whether this phone takes messages, and whose it is. */
 export const NotificationManager = {
   getPermissionSubscriptionState,
   switchMessages,
-  promptForPushNotification: askForPush,
+  promptForPushNotification,
   updateNotificationStatusToServer,
   removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),
 };

@@ -34,6 +34,7 @@ test.each([
 test.each([
   ['a form', { method: 'post' }, 2],
   ['a picture', undefined, 0],
+  ['a picture of a page that names no options', null as never, 0],
 ])('%s is lost: the shopper hears of what was written', async (_, options, times) => {
   send.mockResolvedValueOnce(new Response('', { status: 500 }));
   expect(await window.fetch('/survey', options)).toMatchObject({ status: 500 });

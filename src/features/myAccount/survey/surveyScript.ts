@@ -13,7 +13,8 @@ export const surveyScript = `
     window.isWatchedByApp = true;
     const send = window.fetch;
     window.fetch = async (...request) => {
-      const [address, { method = address.method || 'GET' } = {}] = request;
+      const [address, options] = request;
+      const method = options?.method || address.method || 'GET';
       const answer = send(...request);
       const isLost = await answer.then(({ ok }) => !ok, () => true);
       // Pages also load much that no shopper has written.

@@ -1,13 +1,15 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { areaChoice } from '@/features/address/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
+import { usePieceSheet } from './usePieceSheet';
 
 const { appliance, completeTheLook, completeTheRoom, coveredPhone, largeItem, oneSize } = special;
 
@@ -110,3 +112,17 @@ test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
     expect(total).toContain(priceText(CartSelector.getBasketData(shop.store.getState())!.totalPrice.value));
   },
 );
+
+test('a size that another product has does not open a sheet that was closed meanwhile', async () => {
+  await enterShop();
+  const skuOf = ({ colours: [{ id }] }: typeof special.standard) => id;
+  const [product] = await BrowseRepository.getProductBySku(skuOf(special.regularSize));
+  const { result } = renderHook(usePieceSheet);
+  act(() => result.current.open(beginChoice(product)));
+  const answer = holdBack(({ url }) => url.includes(skuOf(special.plusSize)));
+  act(() => void result.current.exchange(skuOf(special.plusSize)));
+  act(() => result.current.close());
+  answer();
+  await act(() => pause(100));
+  expect(result.current.isOpen).toBe(false);
+});

@@ -76,18 +76,25 @@ export function usePieceSheet() {
     ),
     /** Hides the sheet behind the size guide, and shows it again. */
     setOpen,
-    close: () => setOpen(false),
+    close(): void {
+      // Another product that is on its way would open the sheet again.
+      begin();
+      setOpen(false);
+    },
     open: (choice: VariantChoice) => show(begun(choice)),
     /** Shows the article in a size that another product has, in the same colour if possible. */
     async exchange(sku: string, size?: string): Promise<void> {
+      const isCurrent = begin();
       setStockPending(true);
       try {
         const [other] = await BrowseRepository.getProductBySku(sku);
+        if (!isCurrent()) return;
         const productOptions = piece && inSize(piece.choice, size);
         if (other) show(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
         Logger.info('A further size did not come', messageOf(error));
+        if (!isCurrent()) return;
         AlertHelper.error({ message: I18nService.t('common:genericError') });
         setStockPending(false);
       }

@@ -26,8 +26,8 @@ export function useOtherListed(say: (error: string) => void) {
       setUnderWay(code);
       try {
         const first = await find(code);
-        const inColour =
-          first?.color === colour ? undefined : first?.siblings.find(({ color }) => color === colour);
+        const isRight = !colour || first?.color === colour;
+        const inColour = isRight ? undefined : first?.siblings.find(({ color }) => color === colour);
         const found = inColour ? await find(inColour.code) : first;
         if (!isCurrent()) return;
         if (found) take(found);

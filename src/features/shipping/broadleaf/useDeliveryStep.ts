@@ -127,7 +127,8 @@ export function useDeliveryStep() {
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
   const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
   const storeLookedAt = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
-  const point = lookedAt && isStation(lookedAt) ? lookedAt : mode === 'point' ? station : undefined;
+  const pointLookedAt = lookedAt && isStation(lookedAt) ? lookedAt : undefined;
+  const point = mode === 'point' && !storeLookedAt ? (pointLookedAt ?? station) : undefined;
   const promise = usePromise(isVirtualCart ? null : blCart, storeLookedAt ? 'store' : mode, {
     areaCode: point?.zipCode || areaCode,
     areaName: point?.areaName || areaName,
