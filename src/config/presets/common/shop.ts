@@ -127,6 +127,7 @@ export const shop = {
   splashVideoTimeout: 5000,
 
   zentoRevampUIRolloutTimeout: 2000,
+  designToken: { isEnabled: true, pdp: { uspRevamp: true, overviewRevamp: true, PDPDelivery: true } },
   isFontWeightEnabled: true,
   isHardwareAccelerationEnabled: true,
   isNewAndroidViewEnabled: true,
