@@ -73,18 +73,24 @@ for (const { root, lang } of VISITS) {
   });
 }
 
+/** The help for the last order, open at the question how to cancel it. */
+async function askToCancel(page: Page, lang: string): Promise<FrameLocator> {
+  const app = await openAccount(page, 'broadleaf', lang);
+  await seen(app, 'tile_PurchaseHistory').click();
+  await expect(seen(app, /^order_/).first()).toBeVisible();
+  await seen(app, 'btnNeedHelp').click();
+  await seen(app, /^helpOrder_/)
+    .first()
+    .click();
+  await seen(app, 'question_cancel_btnNavigationRow').click();
+  return app;
+}
+
 for (const lang of ['en', 'ar']) {
   test(`broadleaf in ${lang}: a question about an order is answered, and the chat opens`, async ({
     page,
   }) => {
-    const app = await openAccount(page, 'broadleaf', lang);
-    await seen(app, 'tile_PurchaseHistory').click();
-    await expect(seen(app, /^order_/).first()).toBeVisible();
-    await seen(app, 'btnNeedHelp').click();
-    await seen(app, /^helpOrder_/)
-      .first()
-      .click();
-    await seen(app, 'question_cancel_btnNavigationRow').click();
+    const app = await askToCancel(page, lang);
     await seen(app, 'helpful_no').click();
     await seen(app, 'helpful_UNCLEAR').click();
     await expect(seen(app, 'helpThanks')).toBeVisible();
@@ -99,14 +105,7 @@ for (const lang of ['en', 'ar']) {
 }
 
 test('broadleaf: who cancels by way of the help comes back to the purchases', async ({ page }) => {
-  const app = await openAccount(page, 'broadleaf', 'en');
-  await seen(app, 'tile_PurchaseHistory').click();
-  await expect(seen(app, /^order_/).first()).toBeVisible();
-  await seen(app, 'btnNeedHelp').click();
-  await seen(app, /^helpOrder_/)
-    .first()
-    .click();
-  await seen(app, 'question_cancel_btnNavigationRow').click();
+  const app = await askToCancel(page, 'en');
   await seen(app, 'btnHelp_CANCEL').click();
   await seen(app, /^tick_/)
     .first()
