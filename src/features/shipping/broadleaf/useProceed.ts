@@ -84,6 +84,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
         return;
       }
       const answer = mayProceed(wanted, {
+        stores: step.stores.stores,
         days: days.days,
         needsSlot: days.needsSlot,
         unserviceable: codes,
