@@ -294,6 +294,19 @@ test('a purchase begun in another tab does not take the place of the one in this
   await screen.findByTestId('btnTabHomeDelivery');
 });
 
+test('brought forward for another product, the step is about that one', async () => {
+  await renderScreen(Basket, { store: phone.store, others: { shipping: ShippingScreen, basket: Basket } });
+  const buy = async (product: Parameters<typeof phone.skuOf>[0]) => {
+    const params = { isFromBasket: false, code: phone.skuOf(product), quantity: 1 };
+    act(() => NavigationService.navigationToScreen('shipping', params));
+    await waitFor(() => expect(bought()).toEqual([product.name.en]));
+    await screen.findByTestId('btnTabHomeDelivery');
+  };
+  await buy(special.standard);
+  act(() => NavigationService.navigationToScreen('basket'));
+  await buy(special.thousands);
+});
+
 test('only parcels are promised to come for free from an amount on', async () => {
   for (const [product, isPromised] of [
     [special.standard, true],

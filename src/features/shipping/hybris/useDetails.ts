@@ -38,20 +38,21 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   );
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
-  /** Cart of this step's purchase. Another tab may have begun one since, and the store holds only the last. */
+  /** Another tab may have begun a purchase since, and the store holds only the last. */
   const [bought, setBought] = useState('');
+  const purchaseIn = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
   const buy = useCallback(
     () =>
       ask((resolve) => {
         const callback = (result: RequestResult) => {
-          if (result.status) setBought(getDeliveryDetails(getState(), false)?.cart.code ?? '');
+          if (result.status) setBought(purchaseIn(getDeliveryDetails(getState(), false)?.cart.code));
           resolve(result);
         };
         return CartActions.buyNow({ code, quantity, callback });
       }),
-    [ask, code, quantity, getState],
+    [ask, code, quantity, purchaseIn, getState],
   );
-  const isReady = isFromBasket || (bought !== '' && bought === cartId);
+  const isReady = isFromBasket || bought === purchaseIn(cartId);
   useFocusEffect(
     useCallback(() => {
       if (!isReady) buy();
