@@ -147,7 +147,8 @@ export function useDeliveryStep() {
   const book = useAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
     successOf((callback) => UserActions.fetchUserAddresses({ callback })),
   );
-  const isKnown = ({ isLoading, error }: typeof book) => !isLoading && error === '';
+  const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
+    !isLoading && error === '';
   // The cart only names its place. Without the list it would lose it.
   const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
 
