@@ -7,7 +7,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { CartSelector } from '../state/CartSelector';
 import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
 import { changeCart } from './changeCart';
-import { loadCart } from './openCart';
+import { currentCartId, loadCart } from './openCart';
 import { orderedCarts } from './orderedCarts';
 import { addOnce, isRefused } from './unansweredAdds';
 import { waitingRemovals } from './waitingRemovals';
@@ -54,7 +54,11 @@ export const addToBasket = singleFlight(
         name: isHybris ? 'addToCart' : 'addItemToCart',
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
-        send: () => addOnce(add, () => putIn(wanted)),
+        async send() {
+          // A basket of the last run that could not be read yet: without its pieces a lost add would seem made.
+          if (!CartSelector.getCart(state()) && (await currentCartId())) await add.count();
+          await addOnce(add, () => putIn(wanted));
+        },
       });
     } catch (error) {
       Logger.warn('Nothing was added to the cart', messageOf(error));
