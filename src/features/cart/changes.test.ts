@@ -131,6 +131,27 @@ test.each([
   expect(pieces()).toEqual([...before, [promotion.name.en, 1]]);
 });
 
+test('what a member failed to add while the guest’s basket had yet to arrive is added by the next press', async () => {
+  await fill(thousands, reducedBy5);
+  const { faults } = sandbox.shared;
+  faults.push({ path: '/cart', times: 50, failure: 'error', delay: 0 });
+  await signIn();
+  const presses = [add(skuOf(promotion))];
+  await settled(...presses);
+  // It arrives only while the add looks for the first one.
+  faults.splice(0, Infinity, { path: '/cart', times: 1, failure: 'error', delay: 0 });
+  presses.push(add(skuOf(promotion)));
+  await settled(...presses);
+  expect(presses.map(({ mock }) => mock.calls[0][0])).toEqual([{ success: false }, { success: true }]);
+  await read();
+  expect(pieces()).toEqual(
+    expect.arrayContaining([
+      [reducedBy5.name.en, 1],
+      [promotion.name.en, 1],
+    ]),
+  );
+});
+
 test('when the back end has forgotten the basket, a change fails and the next read opens another', async () => {
   await fill(standard);
   switchTo('carts', 'vanish now');

@@ -18,8 +18,8 @@ interface CardPromotion {
 
 /** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
-  /** The number on the basket's tab. After an add it is known before the cart is. */
-  basketItemsCount: number().withSetter(),
+  /** The number on the basket's tab. After an add it is known before the cart is; nothing until the first read. */
+  basketItemsCount: number().orNothing().withSetter(),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
   /** The store in which the order is collected. */

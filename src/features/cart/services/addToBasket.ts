@@ -42,8 +42,9 @@ export const addToBasket = singleFlight(
       seen: basketSeen,
       known: countPieces,
       async count() {
-        await loadCart({ fields: 'FULL' });
-        return countPieces();
+        const held = CartSelector.getCart(state())?.code;
+        const { code } = await loadCart({ fields: 'FULL' });
+        return held && held !== code ? undefined : countPieces();
       },
     };
     try {
@@ -55,8 +56,8 @@ export const addToBasket = singleFlight(
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
         async send() {
-          // A basket of the last run that could not be read yet: without its pieces a lost add would seem made.
-          if (!CartSelector.getCart(state()) && (await currentCartId())) await add.count();
+          // Without the pieces of a basket that could not be read yet, a lost add would seem made.
+          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.count();
           await addOnce(add, () => putIn(wanted));
         },
       });

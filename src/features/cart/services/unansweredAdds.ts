@@ -19,8 +19,8 @@ interface Add {
   seen: () => unknown;
   /** Number of pieces in the cart, as far as the app knows. */
   known: () => number;
-  /** Number of pieces that the back end counts now. */
-  count: () => Promise<number>;
+  /** Number of pieces that the back end counts now; nothing when another cart has taken the place of this one. */
+  count: () => Promise<number | undefined>;
 }
 
 interface Unanswered extends Pick<Add, 'quantity'> {
@@ -37,7 +37,8 @@ async function lookForAdds({ seen, count }: Add): Promise<void> {
   const before = seen();
   const pieces = await count();
   for (const [wish, one] of unanswered) {
-    const isMade = one.seen === before && (one.isMade || pieces >= one.pieces + one.quantity);
+    const isSame = pieces !== undefined && one.seen === before;
+    const isMade = isSame && (one.isMade || pieces >= one.pieces + one.quantity);
     if (isMade) unanswered.set(wish, { ...one, seen: seen(), isMade });
     else unanswered.delete(wish);
   }
