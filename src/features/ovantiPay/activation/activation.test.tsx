@@ -153,7 +153,15 @@ test('a membership of another account is explained, and nothing is linked', asyn
 });
 
 test('a membership that the shopper has joined on another phone meanwhile is no obstacle', async () => {
-  Object.assign(accountOf(people.newcomer).loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  const { loyalty, wallet } = accountOf(people.newcomer);
+  Object.assign(loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  wallet.state = 'active';
   await openFor(people.newcomer);
   await screen.findByTestId('btnViewWallet');
+});
+
+test('a member who has no wallet all the same is sent to us, not told that it is active', async () => {
+  await openFor(people.withoutWallet);
+  await screen.findByTestId('btnContactUs');
+  expect(screen.queryByTestId('btnViewWallet')).toBeNull();
 });
