@@ -98,6 +98,15 @@ test('whoever is no member begins with the account’s number', async () => {
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
+test('the sheet stays open while the membership is being made, although the page beneath it changes', async () => {
+  sandbox.shared.settingsOf('commerce').switches = { newMembership: 'after 60 s' };
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnUseOwnNumber');
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('walletInCreation');
+  expect(screen.queryByTestId('btnViewWallet')).not.toBeNull();
+});
+
 test('without a number one is typed and proved first', async () => {
   await openFor(people.noMobile);
   await screen.findByTestId('txtWalletNumber');
