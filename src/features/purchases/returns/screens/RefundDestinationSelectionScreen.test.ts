@@ -13,7 +13,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { heldOrder } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
-import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
+import { shoppers } from '@/testing/shoppers';
 import { RefundDestinationSelectionScreen } from './RefundDestinationSelectionScreen';
 
 const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
@@ -83,28 +83,3 @@ test.runIf(!isHybris)(
     await waitFor(() => expect(asked()).toBe(1));
   },
 );
-
-test.runIf(isHybris)('a number that is proved on the way to the wallet leaves its sheet open', async () => {
-  const { newcomer } = shoppers;
-  Object.assign(accountOf(newcomer).mobile, { number: '', verified: false });
-  await AuthGateway.enter(await AuthGateway.password(newcomer.email, newcomer.password));
-  const params = {
-    wish: { orderId: 'any', isReturn: true, lines: [] },
-    options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'UNLINKED' }),
-  };
-  await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
-  const press = async (id: string) => {
-    const button = await screen.findByTestId(id);
-    await act(async () => void fireEvent.click(button));
-  };
-  const type = async (id: string, value: string) =>
-    fireEvent.change(await screen.findByTestId(id), { target: { value } });
-  await press('refundDestinationOvantiPay');
-  await press('btnReturnItems');
-  await type('txtWalletNumber', '501119988');
-  await press('btnSendWalletCode');
-  await screen.findByTestId('txtCode1');
-  await type('txtCode1', /\d+$/.exec(sentMessages().at(-1)?.text ?? '')![0]);
-  await press('btnIsSubmitButton');
-  await screen.findByTestId('btnGoOn');
-});

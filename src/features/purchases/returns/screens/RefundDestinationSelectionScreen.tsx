@@ -121,7 +121,7 @@ function RefundChoice(params: RefundParams) {
           )
         }
       />
-      {/* Stays open while a number that was proved in it is looked up. */}
+      {/* The number that is proved there is looked up here, which must not close it. */}
       <OvantiPayWalletActivateModal {...choice.activation} />
     </>
   );
