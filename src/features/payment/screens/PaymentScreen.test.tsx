@@ -365,6 +365,40 @@ test('a typed card is not charged while the button shows the price for another o
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
+test.each([
+  ['stays with the new total', 'NORDAN6'],
+  ['that the bank no longer offers for the new total is not replaced unseen', undefined],
+])(
+  'a chosen monthly plan %s',
+  async (_, plan) => {
+    const addOne = () => {
+      phone.heldCart(withoutCard.email).lines[0].quantity += 1;
+    };
+    await open(withoutCard, addOne);
+    vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+      typedCard(number, card),
+    );
+    typeCard('5105105105105100');
+    fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
+    await ready();
+    if (!plan) vi.spyOn(CheckoutGateway, 'plansFor').mockResolvedValue([]);
+    addOne();
+    press('btnPlaceYourOrder');
+    await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
+    await ready();
+    if (!plan) {
+      press('btnPlaceYourOrder');
+      await screen.findByText(/choose your instalments again/, {}, { timeout: 8000 });
+      await ready();
+      expect(ordersNow()).toEqual([]);
+    }
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(ordersNow()[0].payments).toEqual([expect.objectContaining({ kind: 'card', plan })]);
+  },
+  40_000,
+);
+
 test('what is chosen while a typed card comes back from its gateway is not paid unseen', async () => {
   await open(withoutCard);
   let isPriced = false;

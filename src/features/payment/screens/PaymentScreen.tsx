@@ -85,7 +85,7 @@ function PaymentStep() {
     payment,
     form,
     tokenise,
-    plan: plans.plan,
+    plans,
     typedBin,
     consent,
     subscribeNewsLetter: wantsNews,
