@@ -127,8 +127,11 @@ async function obstacleTo(
   if (!isRead) return { problem: failureText('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
-  const { total, cart } = checkout;
+  const { total, cart, destination, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
+  // A change of the delivery that was given up may arrive late, after the shopper's own. Prices of Hybris tell no place.
+  const isMoved = !isHybris && JSON.stringify(destination) !== JSON.stringify(seen?.destination);
+  if (isMoved || isPlaceMissing) return { code: 'cart.delivery.changed' };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

@@ -54,6 +54,7 @@ async function open({ country, email, password }: typeof oneCard, before = () =>
     others: {
       payment: PaymentScreen,
       home: () => null,
+      shipping: () => <output data-testid="delivery" />,
       orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });
@@ -126,6 +127,26 @@ test('what is added during the last look at the basket is not bought along', asy
   await added;
   expect(chargedNow()).toBeCloseTo(total);
 }, 40_000);
+
+test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.heldCart>) => unknown]>([
+  [
+    'an earlier address',
+    ({ delivery }) => Object.assign((delivery as { address: object }).address, { line1: 'Old Street' }),
+  ],
+  ['an address for prices', ({ recipient }) => Object.assign(recipient!, { email: 'guest@shop.example' })],
+])(
+  'nothing is sent to %s that the service has taken late',
+  async (_, move) => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    move(phone.heldCart(oneCard.email));
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('delivery', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+  },
+  40_000,
+);
 
 test('nothing is paid while an order that was left on its way may still stand', async () => {
   const DELAY = 4000;
