@@ -1,9 +1,20 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
+import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Skeleton } from '@/components/state/Skeleton';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { I18nService } from '@/i18n/I18nService';
@@ -72,24 +83,52 @@ function useOneShopper(): void {
   }, [shopper, first, navigation]);
 }
 
+interface Frame {
+  title?: string;
+  /** Goes back, unless the step has its own way. */
+  onBackPress?: () => void;
+  /** Covers the whole step. */
+  isBusy?: boolean;
+}
+
+const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
+
+/** What a step shows around itself once it has opened. */
+export function useFrame({ title, onBackPress, isBusy }: Frame): void {
+  const change = useContext(ChangeFrame);
+  const { goBack } = useAppNavigation();
+  const leave = useLatest(onBackPress ?? goBack);
+  useLayoutEffect(
+    () => change({ title, isBusy, onBackPress: () => leave.current() }),
+    [change, title, isBusy, leave],
+  );
+}
+
 interface EntranceProps {
   title: string;
-  /** The toolbar of the step itself. */
   Toolbar?: ComponentType<Pick<NavToolbarProps, 'title' | 'displayBackArrow' | 'onBackPress'>>;
   children: ReactNode;
 }
 
-/** Around a step of the checkout, which opens at the press and shows its outline until the back end has answered. */
+/**
+ * Around a step of the checkout, which opens at the press and shows its outline until the back end has answered. The
+ * toolbar stays the same one meanwhile: if it were replaced, a press at that moment would be lost.
+ */
 export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProps) {
   const navigation = useAppNavigation();
+  const [frame, setFrame] = useState<Frame>({});
   useOneShopper();
   const isIn = useEntrance(useParams<EntranceParams>().enter);
-  if (isIn) return children;
+  const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <Toolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
-      <StepSkeleton />
+      <BackPressHandler navigation={navigation} onBack={onBackPress} />
+      <Toolbar title={frame.title ?? title} displayBackArrow onBackPress={onBackPress} />
+      <View style={styles.content}>
+        <ChangeFrame value={setFrame}>{isIn ? children : <StepSkeleton />}</ChangeFrame>
+      </View>
+      <LoadingSpinner visible={frame.isBusy} />
     </View>
   );
 }
@@ -104,4 +143,5 @@ export const StepSkeleton = () => <Skeleton blocks={BONES} />;
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
 }));

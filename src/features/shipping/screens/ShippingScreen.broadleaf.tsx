@@ -1,22 +1,20 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
-import { createStyles } from '@/theme/createStyles';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { DeliveryStepView } from '../broadleaf/DeliveryStepView';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { shippingEvents } from '../broadleaf/shippingEvents';
 import { StepToolbar } from '../components/StepToolbar';
-import { Entrance } from '../Entrance';
+import { Entrance, useFrame } from '../Entrance';
 
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {
@@ -29,7 +27,6 @@ export function ShippingScreen() {
 }
 
 function DeliveryStep() {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;
@@ -49,29 +46,23 @@ function DeliveryStep() {
     if (hasCart) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
   }, [hasCart]);
 
+  useFrame({
+    onBackPress: () => {
+      shippingEvents.left();
+      navigation.goBack();
+    },
+  });
+
   return (
-    <View style={styles.screen} testID="savContainer">
-      <StatusBarColor />
-      <StepToolbar
-        title={t('screenTitle:checkout')}
-        onBackPress={() => {
-          shippingEvents.left();
-          navigation.goBack();
-        }}
+    <View style={styles.whole} testID="savContainer">
+      <StateAwareComponent
+        error={hasCart ? '' : error}
+        loading={!hasCart && !error}
+        onErrorPress={load}
+        renderComponent={hasCart && <DeliveryStepView />}
       />
-      <View style={styles.content}>
-        <StateAwareComponent
-          error={hasCart ? '' : error}
-          loading={!hasCart && !error}
-          onErrorPress={load}
-          renderComponent={hasCart && <DeliveryStepView />}
-        />
-      </View>
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-}));
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,19 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
+import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { StepToolbar } from '../components/StepToolbar';
-import { Entrance } from '../Entrance';
+import { Entrance, useFrame } from '../Entrance';
 import { DeliveryStepView } from '../hybris/DeliveryStepView';
 import { modesOf } from '../hybris/initialChoice';
 import { shippingEvents } from '../hybris/shippingEvents';
@@ -32,7 +29,6 @@ export function ShippingScreen() {
 
 function DeliveryStep() {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
   const { details, isLoading, error, load } = useDetails(params);
@@ -53,28 +49,13 @@ function DeliveryStep() {
 
   const hasChoice = details !== null && modesOf(details).length > 1;
   const basketTitle = t(hasChoice ? 'screenTitle:checkout' : 'screenTitle:deliverTo');
+  useFrame({ title: isFromBasket ? basketTitle : t('screenTitle:buyNow') });
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <StepToolbar
-        title={isFromBasket ? basketTitle : t('screenTitle:buyNow')}
-        onBackPress={navigation.goBack}
-      />
-      <View style={styles.content}>
-        <StateAwareComponent
-          error={details ? '' : error}
-          loading={!details && isLoading}
-          onErrorPress={load}
-          renderComponent={
-            details && <DeliveryStepView details={details} isReading={isLoading} reload={load} />
-          }
-        />
-      </View>
-    </View>
+    <StateAwareComponent
+      error={details ? '' : error}
+      loading={!details && isLoading}
+      onErrorPress={load}
+      renderComponent={details && <DeliveryStepView details={details} isReading={isLoading} reload={load} />}
+    />
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-}));
