@@ -1,6 +1,7 @@
 import { expect, type Request, test } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
+import { payButton, typeCard } from './checkout';
 import { openApp, openRoute, openTab, sandboxState, seen, signIn, steer, VISITS } from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
@@ -66,5 +67,12 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnProceedToCheckoutButton').click();
     const reports = async () => JSON.stringify((await sandboxState(page)).kits);
     await expect.poll(reports).toMatch(/"upsell_popup_clicked",\{[^}]*"button_clicked":"proceed_to_payment"/);
+
+    // The page belongs to the checkout, and leaves with it.
+    await typeCard(app, '120');
+    await payButton(app).click();
+    await seen(app, 'btnContinueShopping').click();
+    await app.getByTestId('tab-Basket').click();
+    await expect(seen(app, 'txtEmptyBasket')).toBeVisible();
   });
 }

@@ -8,7 +8,7 @@ import { FeatureModule, FeatureModuleImage } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
 import { findImage, type ImageModel } from './ImageModel';
 import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from './InstalmentOffers';
-import { any, flag, list, type ModelClass, number, one, setFields, text, values } from './model';
+import { any, flag, list, type ModelClass, number, one, text, values } from './model';
 import { PDPCategories } from './PDPCategories';
 import { PotentialPromotion } from './PotentialPromotion';
 import { ProductReference } from './ProductReference';
@@ -33,25 +33,6 @@ export interface ProductReview {
   didNotFindUseful?: boolean;
   didRespond?: boolean;
 }
-
-/** Data from a listing, for drawing the page before the product has loaded. */
-type ListingSnapshot = Partial<
-  Pick<
-    ProductDetail,
-    | 'name'
-    | 'code'
-    | 'galleryImages'
-    | 'price'
-    | 'stock'
-    | 'basePrice'
-    | 'averageRating'
-    | 'numberOfReviews'
-    | 'purchasable'
-    | 'badges'
-    | 'pdpCategories'
-    | 'pdpDataSource'
-  >
-> & { variantsData?: Variant[] };
 
 /** A product as the product page, the basket and the lists read it. */
 export class ProductDetail extends CMSProductRail.with('ProductDetail', {
@@ -107,29 +88,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   productVariantSize: text(),
   dependentCartItems: values<unknown>(),
 }) {
-  constructor(snapshot?: ListingSnapshot) {
-    super();
-    if (!snapshot || !isHybris) return;
-    const { name, code, galleryImages, price, variantsData, stock, basePrice } = snapshot;
-    const { averageRating, numberOfReviews, purchasable, badges, pdpCategories, pdpDataSource } = snapshot;
-    setFields<ProductDetail>(this, {
-      name,
-      code,
-      galleryImages,
-      price,
-      variants: variantsData,
-      stock,
-      basePrice,
-      averageRating,
-      numberOfReviews,
-      purchasable,
-      badges,
-      pdpCategories,
-      pdpDataSource,
-      cbccBonusPoints: 0,
-    });
-  }
-
   // The choice of colour and size
 
   private get selectedEntry(): Variant | undefined {

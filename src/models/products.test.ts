@@ -100,21 +100,6 @@ test.each([
 
 // Ways to make one
 
-test('a listing snapshot makes a provisional product', () => {
-  const { price, galleryImages } = gallery(['baseImage']);
-  const snapshot = { name: 'Shirt', price, galleryImages, pdpDataSource: 'PLP' };
-  const made = new ProductDetail(snapshot);
-  expect(made.name).toBe(isHybris ? 'Shirt' : '');
-  expect(made.variants).toEqual(isHybris ? undefined : []);
-  expect([made.hasSizeVariants, made.selectedColor, made.productCode, made.currentStock]).toEqual([
-    false,
-    '',
-    '',
-    undefined,
-  ]);
-  expect(ObjectMapper.serialize(new ProductDetail())).toEqual(ObjectMapper.serialize(product({})));
-});
-
 test('a search hit becomes a rail product', () => {
   const hit = new SearchProduct({
     id: 'ZQ-1',

@@ -37,6 +37,7 @@ const pages = {
   orderDetails: 'OrderDetailsScreen',
   productDetails: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   productSearch: 'ProductSearchScreen',
+  locationSelection: 'LocationSelectionScreen',
   orderConfirmation: 'OrderConfirmationScreen',
   myCredit: 'MyCreditScreen',
   signIn: 'SignInScreen',
@@ -85,13 +86,11 @@ test('the product that is on the screen when the session ends stays, without wha
   await signIn(layla);
   await open('homeStack', 'orderDetails', { orderId });
   await open('homeStack', 'productSearch', { searchCriteria: { query: 'dress' } });
+  await open('homeStack', 'locationSelection', { pin: { latitude: 25.2 } });
   type(await open('homeStack', 'productDetails'));
   await signOut();
-  expect((['orderDetails', 'productSearch', 'productDetails'] as const).map(typedIn)).toEqual([
-    undefined,
-    undefined,
-    '',
-  ]);
+  const all: Name[] = ['orderDetails', 'productSearch', 'locationSelection', 'productDetails'];
+  expect(all.map(typedIn)).toEqual([undefined, undefined, undefined, '']);
 });
 
 test('a guest who signs in finds everything as it was', async () => {

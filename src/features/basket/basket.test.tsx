@@ -191,6 +191,22 @@ test('a line that is saved for later is a favourite before it leaves the basket,
   expect(await held()).toEqual([[thousands.name.en, 1]]);
 });
 
+test('what has sold out is a favourite also for a guest, whose own basket has no room for it after the sign-in', async () => {
+  await fill([standard, 1], [thousands, 1]);
+  const [{ id, skus }] = standard.colours;
+  sandbox.shared.press('stock', skus[0].sku, 'sell out');
+  await held();
+  await openBasket();
+  await press('btnEditBasketItems');
+  await press('btnMoveSoldOut');
+  await screen.findByText('sign-in');
+  const { email, password } = shoppers.newcomer;
+  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  (opened.params as AuthOpener).onOutcome?.('signed in');
+  await waitFor(() => expect(listsHeldBy(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
+  expect(await held()).toEqual([[thousands.name.en, 1]]);
+});
+
 test.skipIf(isHybris)('all that has sold out moves to the favourites together, or stays', async () => {
   const gone = [standard, thousands].map(({ colours }) => colours[0]);
   for (const { skus } of gone) sandbox.shared.press('stock', skus[0].sku, 'sell out');

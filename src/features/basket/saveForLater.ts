@@ -8,6 +8,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { I18nService } from '@/i18n/I18nService';
 import { signInFirst } from '@/navigation/signInFirst';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -17,10 +18,13 @@ import { pendingLines } from './pendingLines';
 
 const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode;
 
-/** Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers. */
-async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[]> {
+/**
+ * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
+ * have sold out. Undefined without a sign-in.
+ */
+async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
-  if (outcome !== 'signed in') return [];
+  if (outcome !== 'signed in') return undefined;
   await CartGateway.open({ basketLogin: true });
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const wanted = new Set(lines.map(articleOf));
@@ -44,14 +48,17 @@ async function keep(lines: readonly CartLine[]): Promise<void> {
 export async function saveForLater(...lines: CartLine[]): Promise<void> {
   try {
     const own = shopperNow() ? lines : await linesAfterSignIn(lines);
-    if (own.length === 0) return;
+    if (!own) return;
     let kept: Promise<void> | undefined;
     const save = () => {
-      kept ??= keep(own);
+      kept ??= keep(lines);
       return kept;
     };
     for (const line of own) pendingLines.start(line, save);
-    if (!ConfigHelper.isEnableSaveUndo || own.length > 1) await pendingLines.flush();
+    if (own.length === 0) {
+      await save();
+      AlertHelper.success({ title: I18nService.t('checkOut:movedToFavorites') });
+    } else if (!ConfigHelper.isEnableSaveUndo || lines.length > 1) await pendingLines.flush();
   } catch (error) {
     AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
   }

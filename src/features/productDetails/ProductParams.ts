@@ -39,5 +39,4 @@ export interface ProductParams {
   isOnWay?: boolean;
   /** Products that are opened from this page take its place, and the way back leads over them. */
   shouldCustomizeStack?: boolean;
-  onGoBack?: () => void;
 }

@@ -4,6 +4,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** Screens of a checkout. Once its cart is paid, or its shopper gone, none may be gone back to. */
 const CHECKOUT: string[] = [
+  'basketUpSell',
   'shipping',
   'payment',
   'paymentGateway',

@@ -1,6 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -12,22 +13,21 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { lessText } from '@/utils/priceText';
-import type { CodesSheetProps } from './CodesSheet';
+
+const CodesSheet = lazyPart(async () => (await import('./CodesSheet')).CodesSheet);
 
 /** The codes in use, and the button to enter others. */
 export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
-  const [Sheet, setSheet] = useState<ComponentType<CodesSheetProps>>();
-  const [isOpen, setOpen] = useState(false);
+  /** Undefined before the first press. */
+  const [isOpen, setOpen] = useState<boolean>();
   const applied = codesInUse(cart, useSelector(UserSelector.isUserLoggedIn));
   const { maxAllowedVouchers: most } = cart;
   const isFull = most > 0 && applied.length >= most;
   const inUse = t('checkOut:codesInUse', { used: applied.length, most });
 
-  async function open(): Promise<void> {
+  function open(): void {
     AnalyticsServiceHelper.trackCouponUseHere({ cart, from: 'basket' });
-    const { CodesSheet } = await import('./CodesSheet');
-    setSheet(() => CodesSheet);
     setOpen(true);
   }
   return (
@@ -56,7 +56,9 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           {inUse}
         </Text>
       )}
-      {Sheet && <Sheet isOpen={isOpen} applied={applied} onClose={() => setOpen(false)} />}
+      {isOpen !== undefined && (
+        <CodesSheet isOpen={isOpen} applied={applied} onClose={() => setOpen(false)} />
+      )}
     </View>
   );
 }

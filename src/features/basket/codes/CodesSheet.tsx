@@ -17,7 +17,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
-export interface CodesSheetProps {
+interface Props {
   isOpen: boolean;
   applied: readonly Tender[];
   onClose: () => void;
@@ -76,7 +76,7 @@ function Offer({ voucherCode, title }: Offered) {
 }
 
 /** Discount codes: those in use, a field for another one, and those on offer. */
-export function CodesSheet({ isOpen, applied, onClose }: CodesSheetProps) {
+export function CodesSheet({ isOpen, applied, onClose }: Props) {
   const { t } = useTranslation();
   const offered = useOffered();
   // Codes in use are listed above, with a button to remove them.

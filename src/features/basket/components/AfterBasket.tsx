@@ -30,33 +30,28 @@ export function AfterBasket({ fillersPlace }: Props) {
   const { isTabbed } = useFavouritesExperience(hasFavourites);
   const [isOnFavourites, setOnFavourites] = useState(false);
 
-  const rails = <BasketRails fillersPlace={fillersPlace} />;
-  if (!hasFavourites) return rails;
-  if (!isTabbed || !hasRail) {
-    return (
-      <>
-        {rails}
-        <FavouritesInBasket isTitled />
-      </>
-    );
-  }
+  const hasTabs = hasFavourites && isTabbed && hasRail;
+  const isAtRails = !hasTabs || !isOnFavourites;
   const tell = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   const showFavourites = () => {
     setOnFavourites(true);
     tell(PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED);
   };
   return (
-    <View style={styles.tabbed}>
-      <PillRow testID="basketTabs">
-        <Pill
-          title={t('checkOut:othersAlsoTook')}
-          isActive={!isOnFavourites}
-          onPress={() => setOnFavourites(false)}
-        />
-        <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
-      </PillRow>
-      {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : rails}
-      {isHybris && (
+    <View style={hasTabs ? styles.tabbed : styles.apart}>
+      {hasTabs && (
+        <PillRow testID="basketTabs">
+          <Pill
+            title={t('checkOut:othersAlsoTook')}
+            isActive={isAtRails}
+            onPress={() => setOnFavourites(false)}
+          />
+          <Pill title={t('myAccount:myFavourites')} isActive={!isAtRails} onPress={showFavourites} />
+        </PillRow>
+      )}
+      {isAtRails && <BasketRails fillersPlace={fillersPlace} />}
+      {hasFavourites && (!hasTabs || isOnFavourites) && <FavouritesInBasket isTitled={!hasTabs} />}
+      {hasTabs && isHybris && (
         <BuyAgain
           list={basketList}
           onAdded={({ id }) => {
@@ -69,4 +64,7 @@ export function AfterBasket({ fillersPlace }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({ tabbed: { paddingTop: 16, backgroundColor: colors.white } }));
+const styles = createStyles(({ colors }) => ({
+  apart: { gap: 8 },
+  tabbed: { paddingTop: 16, backgroundColor: colors.white },
+}));

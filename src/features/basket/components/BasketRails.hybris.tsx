@@ -1,5 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -52,7 +53,9 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   useRailRequest(basket && !hasOtherRails ? railsRequest(basket, basket.missingForFreeDelivery) : undefined);
 
   if (basket && hasOtherRails) {
-    const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
+    const codes = articlesOf(basket.entries)
+      .map(({ product }) => product?.code ?? '')
+      .filter(Boolean);
     return (
       codes.length > 0 && (
         <>

@@ -42,7 +42,7 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
       {ways.map(({ isFurniture, threshold, missing }) => (
         <View key={String(isFurniture)} style={styles.way}>
           <FreeDeliveryWords missing={missing} isFurniture={isFurniture} />
-          {hasBars && (
+          {hasBars && threshold > 0 && (
             <View style={styles.row}>
               <Text type="small" style={styles.end}>
                 {priceText(0)}

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionRepository } from '@/features/address/services/AreaSelectionRepository';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { isLargeItem } from '@/features/cart/models/entrySections';
+import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -36,7 +36,7 @@ export function useDeliveryTerms(): DeliveryTerms[] {
       ? [{ ...parcels, isFurniture: false, charge: zone.deliveryCharge ?? 0 }]
       : []),
     ...furnitureTerms(
-      basket.entries.filter(isLargeItem),
+      articlesOf(basket.entries).filter(isLargeItem),
       { threshold, charge },
       basket.appliedVouchersInfo.some((code) => code.furnitureFreeShipping),
     ),

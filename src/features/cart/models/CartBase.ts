@@ -6,7 +6,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
-import { isLargeItem, sectionsByConcept } from './entrySections';
+import { articlesOf, isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { getSubTotalSummaryByKey } from './summaryRows';
 
@@ -84,10 +84,10 @@ export class CartBase extends model('Cart', {
   }
 
   get isHaveGdmsProduct(): boolean {
-    return this.entries.some(isLargeItem);
+    return articlesOf(this.entries).some(isLargeItem);
   }
   get isCartHaveNonGdmsProductWithGdms(): boolean {
-    return this.isHaveGdmsProduct && !this.entries.every(isLargeItem);
+    return this.isHaveGdmsProduct && !articlesOf(this.entries).every(isLargeItem);
   }
 
   /** The subtotal before product discounts; null without any. */

@@ -2,15 +2,17 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { Cart } from '../models/Cart.hybris';
+import { articlesOf } from '../models/entrySections';
 import { upsellRequest } from './basketQuestions';
 import { CartActions } from './CartActions';
 
 /** Requests that follow each reading of the cart. */
 export function afterRead(cart: Cart): UnknownAction[] {
-  const { code: cartId, guid, entries } = cart;
+  const { code: cartId, guid } = cart;
+  const articles = articlesOf(cart.entries);
   const ids = { cartId, guid };
-  const isInternational = entries.some(({ product }) => product?.isInternationalShippable);
-  const products = entries.flatMap(({ product }) => product?.baseProduct || []);
+  const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
+  const products = articles.flatMap(({ product }) => product?.baseProduct || []);
   const upsell = upsellRequest(cart);
   return [
     ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),

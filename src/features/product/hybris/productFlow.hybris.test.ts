@@ -106,6 +106,11 @@ test('without price and stock a product shows, cannot be bought and can be tried
   expect(await load(standard.id)).toMatchObject({ status: true });
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
   expect(PageProductSelector.getProductError(state())).toBe('');
+
+  // What is known stays when it is asked for again in vain.
+  turnOn('dynamicPartFails');
+  expect(await load(standard.id)).toMatchObject({ status: false });
+  expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
 });
 
 test.each(['error', 'empty'] as const)(
@@ -155,7 +160,7 @@ test('names and pictures show first, with no price of another product', async ()
     `${standard.name.en}: DYNAMIC ${standard.prices.ae.now}`,
   ]);
   await load(standard.id);
-  expect([...seen].at(-1)).toBe(`${standard.name.en}: STATIC ${standard.prices.ae.now}`);
+  expect([...seen]).toEqual(before);
 });
 
 test('live stock goes to the item of that code, and to a longer code only without one', async () => {

@@ -109,10 +109,10 @@ export function productFlow(
     return product;
   }
 
-  /** Names and pictures are there before price and stock. */
+  /** Names and pictures are there before price and stock. A product that is shown already keeps all of them. */
   function* showStaticPart(json: Json, code: string): Steps<void> {
-    if (!(yield* isAskedFor('product', code))) return;
-    const placeholder = placeholderOf(json, (yield select(getProduct)) as ProductDetail | null);
+    if (!(yield* isAskedFor('product', code)) || (yield select(getProduct))) return;
+    const placeholder = placeholderOf(json);
     yield put(actions.loaded(placeholder, firstVariantOf(placeholder), code));
   }
 

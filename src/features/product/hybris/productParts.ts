@@ -23,19 +23,16 @@ const withSomeStock = (variants: VariantJson[] = []): VariantJson[] =>
     variants: withSomeStock(variant.variants),
   }));
 
-/** A preview until price and stock arrive, with those of the last time if the product was shown before. */
-export function placeholderOf(staticPart: Json, known?: ProductDetail | null): ProductDetail {
-  const before = known ? ObjectMapper.serialize(known) : {};
-  return read({
+/** A preview until price and stock arrive. */
+export const placeholderOf = (staticPart: Json): ProductDetail =>
+  read({
     ...staticPart,
-    price: before.price ?? UNKNOWN_PRICE,
-    basePrice: before.basePrice,
-    badges: before.badges ?? staticPart.badges,
+    price: UNKNOWN_PRICE,
+    basePrice: undefined,
     stock: SOME_STOCK,
     variants: withSomeStock(staticPart.variants as VariantJson[] | undefined),
     pdpDataSource: IPDPDataSource.STATIC,
   });
-}
 
 /** The selected colour, else the first one, as a product of its own. */
 export function firstVariantOf(product: ProductDetail): ProductDetail {

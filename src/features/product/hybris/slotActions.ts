@@ -17,6 +17,7 @@ type Callback = { callback?: (result: { status: boolean; message: string }) => v
 
 export interface ProductPayload extends ViewOrigin, Callback {
   code: string;
+  page?: string;
   isEnhancedSimplifiedPDPEnabled?: boolean;
   isVueRecEnabled?: boolean;
 }

@@ -9,6 +9,8 @@ export type Json = Record<string, unknown>;
 export interface Asked {
   product: string;
   variant: string;
+  /** The page that asked: the same product may be open twice, with another choice. */
+  page: string;
 }
 
 /** A product with its choice and details. */
@@ -18,7 +20,7 @@ export const emptySlot = {
   selectedVariant: null as Json | null,
   /** The shopper's choice survives each answer. A size has its own price and offers. */
   chosenSize: { code: '', offers: null as Json | null },
-  asked: { product: '', variant: '' } as Asked,
+  asked: { product: '', variant: '', page: '' } as Asked,
   loaders: { product: false, selectedVariant: false, stockData: false },
   error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
 };
@@ -35,14 +37,11 @@ const offersOf = (prices: Json | null): Json => ({
 
 const colourOf = ({ colorVariantCode, code }: Json) => colorVariantCode || code;
 
-/**
- * Tells whether the shown colour stays when a product arrives. The product only describes its opening colour, at
- * first without a price.
- */
+/** Tells whether the shown colour stays when a product arrives, which only describes its opening colour. */
 const isKept = (shown: Json | null, opening: Json | null): boolean =>
   shown !== null &&
   shown.pdpDataSource !== IPDPDataSource.STATIC &&
-  (opening?.pdpDataSource === IPDPDataSource.STATIC || colourOf(shown) !== colourOf(opening ?? {}));
+  colourOf(shown) !== colourOf(opening ?? {});
 
 /** The shown colour with the size that is chosen of it, at that size's price. */
 export function withChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
@@ -71,12 +70,12 @@ export function addSlotCases<Slice extends Slot>(
   builder
     .addCase(actions.load, (state, { payload }) => {
       const code = payload?.code ?? '';
-      // Data from the listing is shown until the product arrives.
+      // What is known of this product is shown until it comes anew.
       if (code !== state.asked.product && state.product?.code !== code) {
         const { product, selectedVariant, chosenSize } = emptySlot;
         Object.assign(state, { product, selectedVariant, chosenSize });
       }
-      state.asked = { product: code, variant: '' };
+      state.asked = { product: code, variant: '', page: payload?.page ?? '' };
       // The answer to a colour that is still on its way no longer counts.
       settle(state, 'selectedVariant');
       begin(state, 'product');

@@ -9,10 +9,4 @@ export interface BLProductParams extends ProductParams {
   productOptions?: Partial<Record<string, string>>;
   /** The values as a link has them: "123-black-256", with the product's number first. */
   urlProductOption?: string;
-  /** The product has the sizes beyond the usual range. */
-  isExtendedPDP?: boolean;
-  /** Leaves the page view out of the reports. */
-  shouldDisallowAnalytics?: boolean;
-  /** The shopper came back to it. */
-  shouldDisallowForwardAnalytics?: boolean;
 }

@@ -118,8 +118,8 @@ export function useBLProductDetails(navigation: AppNavigation) {
     isLarge,
     look,
     moves,
-    otherSizes: useOtherSizes(references, (sku, isExtendedPDP, size) =>
-      moves.openProduct({ skuId: sku }, { isExtendedPDP, productOptions: choice && inSize(choice, size) }),
+    otherSizes: useOtherSizes(references, (skuId, size) =>
+      moves.openProduct({ skuId }, { productOptions: choice && inSize(choice, size) }),
     ),
     added,
     questions,

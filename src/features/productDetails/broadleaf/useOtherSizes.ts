@@ -12,7 +12,7 @@ const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 /** The article in the other range of sizes, which is a product of its own. */
 export function useOtherSizes(
   references: readonly ReferencedSku[],
-  open: (sku: string, isExtendedPDP: boolean, size?: string) => void,
+  open: (sku: string, size?: string) => void,
 ) {
   const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
   const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
@@ -30,10 +30,10 @@ export function useOtherSizes(
 
   return {
     furtherSizes: further && further.sku === plusSku ? further.sizes : [],
-    openFurtherSize: (size: string) => plusSku && open(plusSku, true, size),
+    openFurtherSize: (size: string) => plusSku && open(plusSku, size),
     hasRegularSizes: regularSku !== undefined,
     openRegularSizes(): void {
-      if (regularSku) open(regularSku, false);
+      if (regularSku) open(regularSku);
       else AlertHelper.error({ title: I18nService.t('discovery:regularExtendedProductNotFound') });
     },
   };

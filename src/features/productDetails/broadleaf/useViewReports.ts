@@ -15,7 +15,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
-import type { BLProductParams } from './BLProductParams';
+import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf } from './pageChoice';
 
@@ -23,14 +23,14 @@ import { lookOf } from './pageChoice';
 export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { shouldDisallowAnalytics = false, pageInfoGa4 } = useParams<BLProductParams>();
+  const { pageInfoGa4 } = useParams<ProductParams>();
 
   useEffect(() => {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
     countProductVisit();
-    if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+    dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
     HyperIdService.fireHyperId('pdp');
-  }, [dispatch, shouldDisallowAnalytics]);
+  }, [dispatch]);
 
   const seen = useRef<{ article?: string; product?: string }>({});
   const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);

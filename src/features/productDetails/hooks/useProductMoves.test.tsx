@@ -32,8 +32,6 @@ function Product() {
   );
 }
 
-const left = vi.fn();
-
 function Listing() {
   const navigation = useAppNavigation();
   const { inPlace } = useParams<{ inPlace: boolean }>();
@@ -41,7 +39,6 @@ function Listing() {
     navigation.push('productDetails', {
       ...(isHybris ? { code: 'a' } : { skuId: 'a' }),
       shouldCustomizeStack: inPlace,
-      onGoBack: left,
     });
   return <Text onPress={open}>listing</Text>;
 }
@@ -50,7 +47,6 @@ test.each([true, false])(
   'back over three products ends where it began (in one place: %s)',
   async (inPlace) => {
     const store = startStore();
-    left.mockClear();
     const page = await renderScreen(Listing, {
       store,
       params: { inPlace },
@@ -66,10 +62,8 @@ test.each([true, false])(
     await press('b2 to c', 'product c');
     await press('back from c', 'product b2');
     await press('back from b2', 'product a');
-    expect(left).not.toHaveBeenCalled();
     await press('back from a', 'listing');
     await vi.waitFor(() => expect(page.queryByText('product a')).toBeNull());
-    expect(left).toHaveBeenCalledOnce();
     expect(ProductSelector.getForwardStack(store.getState())).toEqual([]);
   },
 );

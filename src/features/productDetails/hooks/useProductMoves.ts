@@ -26,7 +26,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
-  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName, onGoBack } = params;
+  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
@@ -42,7 +42,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
     );
   }, [dispatch, store]);
 
-  /** Takes the place of this product and keeps the way out for the last step back. */
+  /** Takes the place of this product. */
   const replace = (entry: StackEntry, more: object = {}) =>
     navigation.replace('productDetails', {
       ...common,
@@ -50,7 +50,6 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       shouldCustomizeStack: true,
       isOnWay: true,
       ...more,
-      onGoBack,
     });
 
   const openProduct = (next: StackEntry, more: object = {}): void => {
@@ -90,11 +89,8 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       dispatch(ProductActions.setForwardStacks(rest));
       if (previous) {
         ForwardStackUtil.updateLocalLastProductStack(rest, previous);
-        replace(previous, { shouldDisallowForwardAnalytics: true });
-        return;
-      }
-      onGoBack?.();
-      navigation.goBack();
+        replace(previous);
+      } else navigation.goBack();
     },
   };
 }

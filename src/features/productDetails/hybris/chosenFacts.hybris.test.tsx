@@ -167,6 +167,25 @@ test.each<[chosen: string, presses: string[]]>([
   }
 });
 
+test('a product keeps its choice while it is opened once more from another one', async () => {
+  const { standard, coloursAndSizes: polo } = special;
+  const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
+  await page.isReady();
+  await act(async () => void fireEvent.click(page.getByLabelText('White')));
+  await page.isReady();
+  for (const product of [standard, polo]) {
+    const code = hybrisCode(product, product.colours[0].id);
+    act(() => NavigationService.navigationToScreenByStackAction('push', 'productDetails', { code }));
+    await vi.waitFor(() => expect(PageProductSelector.getProduct(shop.store.getState())?.code).toBe(code));
+  }
+  for (const _ of 'ab') {
+    act(() => NavigationService.goBack());
+    await pause(100);
+  }
+  await page.isReady();
+  expect(page.getByLabelText('White').getAttribute('aria-checked')).toBe('true');
+});
+
 test('what was sold out meanwhile is no longer offered on coming back', async () => {
   const { standard, coloursAndSizes } = special;
   const page = await shop.open(standard, { productDetails: ProductDetailsScreen });

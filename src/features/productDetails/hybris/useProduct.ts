@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useId, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
@@ -36,7 +36,8 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const store = useStore<RootState>();
   const latest = useLatest({ params, onLoaded });
 
-  const isInStore = (state: RootState): boolean => PageProductSelector.getAsked(state).product === code;
+  const page = useId();
+  const isInStore = (state: RootState): boolean => PageProductSelector.getAsked(state).page === page;
   const isOwn = useSelector(isInStore);
   const product = useSelector((state: RootState) =>
     isInStore(state) ? PageProductSelector.getProduct(state) : null,
@@ -61,6 +62,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     dispatch(
       PageProductActions.load({
         code,
+        page,
         ...viewOrigin(latest.current.params),
         isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
         isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
@@ -71,22 +73,21 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
       }),
     );
     if (!shown.current?.modular) dispatch(PageProductActions.loadLook(code));
-  }, [code, dispatch, store, latest]);
+  }, [code, page, dispatch, store, latest]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    // Data from the listing is shown until the product arrives.
+    // What the store still knows of this product is shown until it comes anew.
     if (PageProductSelector.getProduct(store.getState())?.code !== code) {
       dispatch(CommonActions.resetProductState());
     }
     load();
     return navigation.addListener('focus', () => {
-      const { product: asked } = PageProductSelector.getAsked(store.getState());
-      if (asked === code) return;
+      if (PageProductSelector.getAsked(store.getState()).page === page) return;
       load();
       if (shown.current) dispatch(PageProductActions.putBack(shown.current.held));
     });
-  }, [code, dispatch, load, navigation, store]);
+  }, [code, page, dispatch, load, navigation, store]);
 
   return {
     ...shown.current,

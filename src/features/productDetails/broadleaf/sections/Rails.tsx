@@ -14,7 +14,7 @@ import type { RailEvents } from '@/features/recommendations/components/useRailRe
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { seenOf } from '@/models/seenOf';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { ViewedRail } from '../../components/ViewedRail';
 import { useOwnRail } from '../../hooks/useOwnRail';
@@ -39,6 +39,7 @@ function EngineRail({ subject, select, events, isReached, moves }: EngineRailPro
       rail={rail}
       events={events}
       isReached={isReached}
+      heartsOn={ListNamesForScreens.productDetails}
       onProductPress={openFromRail(moves, rail?.title)}
     />
   );

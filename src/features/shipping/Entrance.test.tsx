@@ -1,0 +1,34 @@
+import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { renderScreen } from '@/testing/render';
+import { Entrance, useFrame } from './Entrance';
+
+afterEach(cleanup);
+
+const leave = vi.fn();
+
+function Step() {
+  useFrame({ title: 'Deliver to', onBackPress: leave });
+  return <output data-testid="step" />;
+}
+
+const Screen = () => (
+  <Entrance title="Checkout">
+    <Step />
+  </Entrance>
+);
+
+test('a press on the way back is heard, although the step opens under the finger', async () => {
+  let open = () => {};
+  const enter = () =>
+    new Promise<void>((resolve) => {
+      open = resolve;
+    });
+  await renderScreen(Screen, { params: { enter } });
+  const pressed = screen.getByTestId('toBackArrow');
+  open();
+  await screen.findByTestId('step');
+  expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Deliver to');
+  fireEvent.click(pressed);
+  expect(leave).toHaveBeenCalledOnce();
+});
