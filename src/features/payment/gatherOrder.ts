@@ -107,6 +107,17 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
+/** Where the order goes, as far as it can be told from other places. */
+const placeOf = ({ isCollected, addressId, destination }: Checkout): string | undefined =>
+  isCollected ? destination?.name : addressId;
+
+/** A request that was given up may still arrive, and another phone may choose as well. */
+function changedPlace({ destination }: Checkout): Problem {
+  const { t } = I18nService;
+  const place = [destination?.name, ...(destination?.lines ?? [])].filter(Boolean).join(', ');
+  return { title: t('checkOut:deliveryHasChanged'), description: t('checkOut:wouldGoTo', { place }) };
+}
+
 /**
  * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
  * saw it when pressing. `card` is the one that was typed for this order.
@@ -124,6 +135,8 @@ async function obstacleTo(
   if (!checkout || payment.isChanging) return {};
   const { total, cart } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
+  const placeSeen = seen && placeOf(seen);
+  if (placeSeen && placeSeen !== placeOf(checkout)) return { problem: changedPlace(checkout) };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

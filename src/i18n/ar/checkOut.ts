@@ -131,6 +131,7 @@ export const checkOut: Translated<typeof english> = {
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveryAddress: 'عنوان التوصيل',
   deliveryFee: 'رسوم التوصيل',
+  deliveryHasChanged: 'تغيّر توصيل طلبك',
   deliveryNotChanged: 'تعذّر تغيير طريقة الاستلام. يُرجى المحاولة مرة أخرى.',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',
@@ -449,6 +450,7 @@ export const checkOut: Translated<typeof english> = {
   whoReceives: 'لمن هذا الطلب؟',
   whyOvantiPay: 'لماذا محفظة أوفانتي؟',
   workingHours: 'ساعات العمل',
+  wouldGoTo: 'لم يُخصم أي مبلغ. سيُرسل طلبك الآن إلى {{place}}.',
   writeToUs: 'راسلنا',
   yourShipments: 'شحناتك',
 };

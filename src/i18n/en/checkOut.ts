@@ -126,6 +126,7 @@ export const checkOut = {
   defaultAddress: 'Use this as my default address',
   deliveryAddress: 'Delivery address',
   deliveryFee: 'Delivery fee',
+  deliveryHasChanged: 'Your delivery has changed',
   deliveryNotChanged: 'We couldn’t change your delivery. Please try again.',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
@@ -438,6 +439,7 @@ export const checkOut = {
   whoReceives: 'Who is it for?',
   whyOvantiPay: 'Why the Ovanti wallet?',
   workingHours: 'Opening hours',
+  wouldGoTo: 'Nothing has been charged. Your order would now go to {{place}}.',
   writeToUs: 'Write to us',
   yourShipments: 'Your shipments',
 } as const;
