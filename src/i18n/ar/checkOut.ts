@@ -74,6 +74,7 @@ export const checkOut: Translated<typeof english> = {
   choosePickUpdateAndTime: 'اختر اليوم والوقت',
   choosePickUpPoint: 'تحتفظ متاجر السوبرماركت والصيدليات ومحطات الوقود القريبة بطلبك.',
   choosePickUpTime: 'اختر وقت الاستلام',
+  choosePlanAgain: 'لم يُخصم أي مبلغ. يُرجى اختيار الأقساط من جديد.',
   choosePoints: 'اختر عدد النقاط',
   chooseSpeed: 'سرعة التوصيل',
   chooseWay: 'كيف تودّ أن تدفع؟',
@@ -131,7 +132,6 @@ export const checkOut: Translated<typeof english> = {
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveryAddress: 'عنوان التوصيل',
   deliveryFee: 'رسوم التوصيل',
-  deliveryHasChanged: 'تغيّر توصيل طلبك',
   deliveryNotChanged: 'تعذّر تغيير طريقة الاستلام. يُرجى المحاولة مرة أخرى.',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',
@@ -450,7 +450,6 @@ export const checkOut: Translated<typeof english> = {
   whoReceives: 'لمن هذا الطلب؟',
   whyOvantiPay: 'لماذا محفظة أوفانتي؟',
   workingHours: 'ساعات العمل',
-  wouldGoTo: 'لم يُخصم أي مبلغ. سيُرسل طلبك الآن إلى {{place}}.',
   writeToUs: 'راسلنا',
   yourShipments: 'شحناتك',
 };

@@ -67,6 +67,7 @@ export const checkOut = {
   choosePickUpdateAndTime: 'Choose a day and a time',
   choosePickUpPoint: 'Supermarkets, pharmacies and petrol stations near you keep your order for you.',
   choosePickUpTime: 'Choose a time to collect',
+  choosePlanAgain: 'Nothing has been charged. Please choose your instalments again.',
   choosePoints: 'Choose how many points',
   chooseSpeed: 'Delivery speed',
   chooseWay: 'How would you like to pay?',
@@ -126,7 +127,6 @@ export const checkOut = {
   defaultAddress: 'Use this as my default address',
   deliveryAddress: 'Delivery address',
   deliveryFee: 'Delivery fee',
-  deliveryHasChanged: 'Your delivery has changed',
   deliveryNotChanged: 'We couldn’t change your delivery. Please try again.',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
@@ -439,7 +439,6 @@ export const checkOut = {
   whoReceives: 'Who is it for?',
   whyOvantiPay: 'Why the Ovanti wallet?',
   workingHours: 'Opening hours',
-  wouldGoTo: 'Nothing has been charged. Your order would now go to {{place}}.',
   writeToUs: 'Write to us',
   yourShipments: 'Your shipments',
 } as const;
