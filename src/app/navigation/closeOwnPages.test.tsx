@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -37,6 +35,7 @@ const pages = {
   orderDetails: 'OrderDetailsScreen',
   productDetails: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
   productSearch: 'ProductSearchScreen',
+  locationSelection: 'LocationSelectionScreen',
   orderConfirmation: 'OrderConfirmationScreen',
   myCredit: 'MyCreditScreen',
   signIn: 'SignInScreen',
@@ -54,9 +53,7 @@ beforeEach(async () => {
   await phone.begin();
   render(
     <Provider store={phone.store}>
-      <I18nextProvider i18n={I18nService.instance}>
-        <RootNavigator direction="ltr" />
-      </I18nextProvider>
+      <RootNavigator direction="ltr" />
     </Provider>,
   );
   await act(async () => NavigationService.navigationToScreen('app'));
@@ -85,13 +82,11 @@ test('the product that is on the screen when the session ends stays, without wha
   await signIn(layla);
   await open('homeStack', 'orderDetails', { orderId });
   await open('homeStack', 'productSearch', { searchCriteria: { query: 'dress' } });
+  await open('homeStack', 'locationSelection', { pin: { latitude: 25.2 } });
   type(await open('homeStack', 'productDetails'));
   await signOut();
-  expect((['orderDetails', 'productSearch', 'productDetails'] as const).map(typedIn)).toEqual([
-    undefined,
-    undefined,
-    '',
-  ]);
+  const all: Name[] = ['orderDetails', 'productSearch', 'locationSelection', 'productDetails'];
+  expect(all.map(typedIn)).toEqual([undefined, undefined, undefined, '']);
 });
 
 test('a guest who signs in finds everything as it was', async () => {

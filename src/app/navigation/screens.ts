@@ -30,22 +30,35 @@ const forMembers = {
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
 };
 
-/** Pages that guests use too, but that show somebody's order, address, number or search. */
+/**
+ * Pages that guests use too, but that show somebody's order, address, number or search, or return a choice to such a
+ * page.
+ */
 const openedForSomebody = {
   ...rootScreens.openedForSomebody,
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
   AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
   AddGiftCardScreen: () => import('@/features/giftCards/screens/AddGiftCardScreen'),
+  AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
+  AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
   BasketUpsellScreen: () => import('@/features/basket/upsell/BasketUpsellScreen'),
   BLRProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   BLRRefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   CategoryFilterScreen: () => import('@/features/listing/screens/CategoryFilterScreen'),
   CbccLandingScreen: () => import('@/features/coBrandCard/screens/CbccLandingScreen'),
+  ClickCollectStoreSearchScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
+  ClickCollectStoreSelectionScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
   CommonWebViewScreen: () => import('@/features/myAccount/screens/CommonWebViewScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
+  FodelPlacesListScreen: () => import('@/features/storeLocator/screens/FodelPlacesListScreen'),
+  FodelStoreDetailsScreen: () => import('@/features/storeLocator/screens/FodelStoreDetailsScreen'),
+  FodelStoresListScreen: () => import('@/features/storeLocator/screens/FodelStoresListScreen'),
   GiftCardAddContactDetailsScreen: () =>
     import('@/features/giftCards/screens/GiftCardAddContactDetailsScreen'),
   GiftCardDetailsScreen: () => import('@/features/giftCards/screens/GiftCardDetailsScreen'),
+  LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
   LoyaltyClaimScreen: () => import('@/features/loyalty/screens/LoyaltyClaimScreen'),
   LoyaltyCreateScreen: () => import('@/features/loyalty/screens/LoyaltyCreateScreen'),
   LoyaltyErrorScreen: () => import('@/features/loyalty/screens/LoyaltyErrorScreen'),
@@ -82,17 +95,11 @@ export const screens = {
   ...rootScreens.forEverybody,
   AboutLoyaltyScreen: () => import('@/features/loyalty/screens/AboutLoyaltyScreen'),
   AddNewReviewScreen: () => import('@/features/productDetails/screens/AddNewReviewScreen'),
-  AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
-  AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
-  ClickCollectStoreSearchScreen: () =>
-    import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
-  ClickCollectStoreSelectionScreen: () =>
-    import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
   ContentPageScreen: () => import('@/features/home/screens/ContentPageScreen'),
   CrestleMembershipScreen: () => import('@/features/crestle/screens/CrestleMembershipScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
@@ -104,13 +111,9 @@ export const screens = {
   FeatureOnBoardingScreen: () => import('../onboarding/FeatureOnBoardingScreen'),
   FindInStoreScreen: () => import('@/features/findInStore/screens/FindInStoreScreen'),
   FindInStoreSearchScreen: () => import('@/features/findInStore/screens/FindInStoreSearchScreen'),
-  FodelPlacesListScreen: () => import('@/features/storeLocator/screens/FodelPlacesListScreen'),
-  FodelStoreDetailsScreen: () => import('@/features/storeLocator/screens/FodelStoreDetailsScreen'),
-  FodelStoresListScreen: () => import('@/features/storeLocator/screens/FodelStoresListScreen'),
   GiftCardListScreen: () => import('@/features/giftCards/screens/GiftCardListScreen'),
   HomeScreen: () => import('@/features/home/screens/HomeScreen'),
   KSALearnMoreSNA: () => import('@/features/address/screens/KSALearnMoreSNA'),
-  LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
   LoyaltyScreen: () => import('@/features/loyalty/screens/LoyaltyScreen'),
   MoreScreen: () => import('@/features/myAccount/screens/MoreScreen'),
   MyAccountScreen: () => import('@/features/myAccount/screens/MyAccountScreen'),

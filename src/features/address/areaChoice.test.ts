@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, type cast, shoppers } from '@/testing/shoppers';
 import { areaChoice } from './areaChoice';
+import { deliverToAddress } from './deliverTo';
 import type { Area } from './models/Area';
 import { areaStorage } from './services/areaStorage';
 import { findArea } from './services/regionPlaces';
@@ -80,6 +83,13 @@ test('the area of another device is taken over, but not against a choice made me
   const following = areaChoice.follow('SHJ01', Date.now());
   const chosen = await area('DXB03');
   await Promise.all([following, areaChoice.choose(chosen)]);
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+});
+
+test('of two addresses the one pressed last counts, also when its area is found first', async () => {
+  const at = (regionAreaCode: string) => readModel(Address, { id: regionAreaCode, regionAreaCode });
+  sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 300, failure: 'none' });
+  await Promise.all([deliverToAddress(at('AUH02')), deliverToAddress(at('DXB03'))]);
   expect(shown()).toEqual(['DXB03', 'Deira']);
 });
 

@@ -44,9 +44,13 @@ async function adopt(code: string, regionCode?: string): Promise<void> {
 
 /** The area that the shopper wants deliveries in, kept on the phone, in the store and in the account. */
 export const areaChoice = {
-  /** Saves all three, or none: after a failure it rejects and restores the former area. */
-  choose: (area: Area, address?: Pick<Address, 'id'>): Promise<void> =>
+  /**
+   * Saves all three, or none: after a failure it rejects and restores the former area. An area that is still being
+   * looked up keeps its turn, so that the last choice stays.
+   */
+  choose: (wanted: Area | Promise<Area>, address?: Pick<Address, 'id'>): Promise<void> =>
     enqueue(async () => {
+      const area = await wanted;
       const choice = { area, addressId: address?.id ?? '' };
       const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
       await areaStorage.replace(choice, async () => {

@@ -10,7 +10,7 @@ import type { Area } from './models/Area';
 import { findArea } from './services/regionPlaces';
 
 /** Tells the shopper when saving the choice failed. */
-async function deliverTo(area: Area, address?: Address): Promise<boolean> {
+async function deliverTo(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
   try {
     await areaChoice.choose(area, address);
     return true;
@@ -25,16 +25,11 @@ export const deliverToArea = (region: PlaceChoice, area: AreaPlaceChoice): Promi
   deliverTo(areaOfChoice(region, area));
 
 /** An address says where it is; which warehouse serves it is asked. */
-export async function deliverToAddress(address: Address): Promise<boolean> {
+async function areaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
   const known = await findArea(code, regionCode).catch(() => undefined);
-  const own = {
-    code,
-    regionCode,
-    storeCode,
-    zone,
-    name: areaNameOf(address),
-    regionName: regionNameOf(address),
-  };
-  return deliverTo(known ?? { ...own, warehouseCode: '' }, address);
+  const [name, regionName] = [areaNameOf(address), regionNameOf(address)];
+  return known ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
 }
+
+export const deliverToAddress = (address: Address): Promise<boolean> => deliverTo(areaOf(address), address);

@@ -2,12 +2,15 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { addressBook } from '@/features/address/addressBook';
+import { areaChoice } from '@/features/address/areaChoice';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
+import { findArea } from '@/features/address/services/regionPlaces';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -68,6 +71,7 @@ async function open(): Promise<void> {
       payment: Payment,
       home: () => null,
       shippingAddressNewAddress: NewAddressScreen,
+      storeMapSearch: ClickCollectStoreSelectionScreen,
     },
   });
   await screen.findByTestId('orderSummary');
@@ -242,6 +246,59 @@ test('an address whose change is saved late does not replace the one chosen sinc
   await settled();
   expect(chosenTile()?.dataset.testid).toBe(other.dataset.testid);
 }, 40_000);
+
+/** The step after a restart of the app, with what the cart had when payment opened. */
+async function openAfterRestart() {
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  const { delivery } = phone.heldCart(shoppers.layla.email);
+  cleanup();
+  phone.restart();
+  await AuthGateway.restore();
+  await open();
+  return delivery;
+}
+
+test.skipIf(isHybris)(
+  'the cart’s own address stays chosen after a restart, whatever area was looked at since',
+  async () => {
+    await enter();
+    await open();
+    press('btnShowAllAddresses');
+    fireEvent.click(screen.getAllByTestId(/^address_/).at(-1)!);
+    await settled();
+    await areaChoice.choose((await findArea('DXB03'))!);
+    const chosen = await openAfterRestart();
+    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+  },
+  40_000,
+);
+
+test.skipIf(isHybris)(
+  'the cart’s store stays chosen while the stores can’t be read, and payment waits for them',
+  async () => {
+    await enter();
+    await open();
+    press('btnTabClickAndCollect');
+    fireEvent.click((await screen.findAllByTestId('btnChoosePlace')).at(-1)!);
+    fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
+    await screen.findByTestId('lblPlaceName');
+    await settled();
+    sandbox.shared.faults.push({ path: 'productStock', times: 1, delay: 0, failure: 'error' });
+    const chosen = await openAfterRestart();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('toast');
+    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+
+    press('btnRetry');
+    await screen.findByTestId('lblPlaceName');
+    await settled();
+    press('btnProceedToCheckoutButton');
+    await screen.findByTestId('payment');
+    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+  },
+  40_000,
+);
 
 test('for an address that was deleted in the account another is chosen before payment', async () => {
   await enter();

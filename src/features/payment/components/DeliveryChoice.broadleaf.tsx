@@ -64,7 +64,6 @@ export function DeliveryChoice() {
     if (mode === chosen) paymentEvents.deliveryEdited(chosen);
     navigation.replace('shipping', {
       isFromBasket: true,
-      isFromPayment: true,
       selectedShippingMode: optionFor([], { mode }).name,
       skipShipping,
       preSelectedApplePay,

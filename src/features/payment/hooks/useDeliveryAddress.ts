@@ -29,7 +29,7 @@ export function useDeliveryAddress(addressId = '', isOrdering = false): void {
       AlertHelper.error({ message: I18nService.t('checkOut:selectAddress') });
       if (!skipShipping) navigation.goBack();
       else {
-        const params = { isFromBasket: true, isFromPayment: true, skipShipping, preSelectedApplePay };
+        const params = { isFromBasket: true, skipShipping, preSelectedApplePay };
         navigation.replace('shipping', params);
       }
     }, [isDue, navigation, skipShipping, preSelectedApplePay]),

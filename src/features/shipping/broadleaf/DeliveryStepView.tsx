@@ -138,7 +138,7 @@ export function DeliveryStepView() {
           title={t('checkOut:proceedToPayment')}
           total={cart.totalPrice.value}
           isChanging={isChanging}
-          isReady={!step.days.isLoading && !step.book.isLoading}
+          isReady={!step.isAsking}
           isBusy={isBusy}
           onCheckoutPress={proceed}
         />

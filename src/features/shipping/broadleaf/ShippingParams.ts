@@ -1,12 +1,8 @@
 /** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
-  /** True when the shopper came back from the payment to change the delivery. */
-  isFromPayment: boolean;
   /** Name of the way that the shopper wants to change to. */
   selectedShippingMode: string;
-  /** Id of the address, or code of the store or collection point. */
-  addressToSelect: string;
   isLoggedInFromCart: boolean;
   isFromUpsell: boolean;
   preSelectedApplePay: boolean;

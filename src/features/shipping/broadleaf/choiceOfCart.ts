@@ -48,16 +48,6 @@ function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }
 
-/** The way that payment asks for, to the place that it names. */
-export function choiceFor(option: string, place: string, saved: readonly Address[]): Partial<DeliveryChoice> {
-  const mode = modeOf(option);
-  if (!place) return { mode };
-  if (mode === 'store') return { mode, storeCode: place };
-  if (mode === 'point') return { mode, pointId: place };
-  const address = saved.find(({ id }) => id === place);
-  return address ? { mode, address } : { mode };
-}
-
 /**
  * The shopper's earlier choice for the cart. A way that the payment step asks for replaces the cart's own; then only
  * data for that way is kept.

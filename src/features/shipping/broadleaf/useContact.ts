@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Collector } from '@/features/storeLocator/models/Collector';
@@ -7,13 +6,11 @@ import type { DeliveryStep } from './useDeliveryStep';
 /** First values of the contact form: the person named for this cart before, else the shopper. */
 export function useContact({ choice, profile }: DeliveryStep): Collector {
   const login = useSelector(UserSelector.getLoginResponse);
-  const [contact] = useState(
-    () =>
-      choice.collector ?? {
-        customerName: profile?.name || (login?.full_name ?? ''),
-        email: login?.email_address ?? '',
-        mobileNumber: profile?.mobileNumber ?? '',
-      },
+  return (
+    choice.collector ?? {
+      customerName: profile?.name || (login?.full_name ?? ''),
+      email: login?.email_address ?? '',
+      mobileNumber: profile?.mobileNumber ?? '',
+    }
   );
-  return contact;
 }

@@ -22,7 +22,7 @@ import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
 import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
-import { choiceFor, choiceOfCart, stationsIn } from './choiceOfCart';
+import { choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
 import type { Station } from './getCollectionPointDetails';
 import type { ShippingParams } from './ShippingParams';
@@ -71,7 +71,7 @@ function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { selectedShippingMode, addressToSelect = '' } = useParams<ShippingParams>();
+  const { selectedShippingMode } = useParams<ShippingParams>();
   const navigation = useAppNavigation();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
@@ -89,13 +89,9 @@ export function useDeliveryStep() {
   const [keeper] = useState(() => {
     const state = store.getState();
     const saved = UserSelector.getUserAddresses(state);
-    const start = {
-      ...choiceOfCart(getBlCart(state)!, saved, selectedShippingMode),
-      ...(selectedShippingMode && choiceFor(selectedShippingMode, addressToSelect, saved)),
-    };
     const stationOf = (id: string) => stations.current.get(id);
     return choiceKeeper(
-      start,
+      choiceOfCart(getBlCart(state)!, saved, selectedShippingMode),
       writeChoice(() => deliveryFacts(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
       { allowed: (choice) => allowedBy(store.getState(), choice) },
@@ -143,16 +139,6 @@ export function useDeliveryStep() {
     if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });
   }, [ownStore, storeCode, keeper]);
 
-  // Payment may lead back into the open step, to another way. It is asked for once.
-  const isOpen = useRef(false);
-  useEffect(() => {
-    if (selectedShippingMode) {
-      if (isOpen.current) keeper.choose(choiceFor(selectedShippingMode, addressToSelect, addresses));
-      navigation.setParams({ selectedShippingMode: '', addressToSelect: '' });
-    }
-    isOpen.current = true;
-  }, [selectedShippingMode, addressToSelect, addresses, keeper, navigation]);
-
   const cartId = blCart?.id;
   useEffect(() => {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
@@ -161,19 +147,23 @@ export function useDeliveryStep() {
   const book = useAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
     successOf((callback) => UserActions.fetchUserAddresses({ callback })),
   );
-  const isBookKnown = !book.isLoading && book.error === '';
+  const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
+    !isLoading && error === '';
+  // The cart only names its place. Without the list it would lose it.
+  const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
 
   // A first look prices the cart: with the shopper's own address where there is one.
   const isPriced = useRef(false);
   useEffect(() => {
-    if (isPriced.current || !isBookKnown || isVirtualCart) return;
+    const cartNow = getBlCart(store.getState());
+    if (isPriced.current || !isPlaceKnown || isVirtualCart || !cartNow) return;
     isPriced.current = true;
+    const { address: held = choiceOfCart(cartNow, addresses).address } = keeper.get().choice;
     // The delivery address chosen on another page meanwhile, else the account's first one.
     const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
-    const usual = addresses.find(({ id }) => id === wanted) ?? addresses[0];
-    const { choice: held } = keeper.get();
-    keeper.choose(held.address || !usual ? {} : { address: usual });
-  }, [isBookKnown, addresses, isVirtualCart, keeper, store]);
+    const usual = held ?? addresses.find(({ id }) => id === wanted) ?? addresses[0];
+    keeper.choose(usual ? { address: usual } : {});
+  }, [isPlaceKnown, addresses, isVirtualCart, keeper, store]);
 
   // The area decides the price until there is an address.
   const pricedArea = useRef(chosenArea);
@@ -200,6 +190,8 @@ export function useDeliveryStep() {
     addresses,
     /** How reading the account's addresses stands. */
     book,
+    /** True while days or places of the chosen way are loading. */
+    isAsking: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
     areaCode,
     stores,
     days,

@@ -9,6 +9,7 @@ import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
+import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
@@ -276,6 +277,34 @@ test('when a product cannot be bought at once, the one before is not bought in i
   fireEvent.click(await screen.findByTestId('btnRetry'));
   await screen.findByTestId('btnTabHomeDelivery');
   expect(bought()).toEqual([special.thousands.name.en]);
+});
+
+test('a purchase begun in another tab does not take the place of the one in this step', async () => {
+  await renderScreen(ShippingScreen, {
+    store: phone.store,
+    params: { isFromBasket: false, code: phone.skuOf(special.standard), quantity: 1 },
+    others: { basket: Basket },
+  });
+  await screen.findByTestId('btnTabHomeDelivery');
+  act(() => NavigationService.navigationToScreen('basket'));
+  const code = phone.skuOf(special.thousands);
+  await act(() => answerTo((callback) => CartActions.buyNow({ code, quantity: 1, callback })));
+  act(NavigationService.goBack);
+  await waitFor(() => expect(bought()).toEqual([special.standard.name.en]));
+  await screen.findByTestId('btnTabHomeDelivery');
+});
+
+test('brought forward for another product, the step is about that one', async () => {
+  await renderScreen(Basket, { store: phone.store, others: { shipping: ShippingScreen, basket: Basket } });
+  const buy = async (product: Parameters<typeof phone.skuOf>[0]) => {
+    const params = { isFromBasket: false, code: phone.skuOf(product), quantity: 1 };
+    act(() => NavigationService.navigationToScreen('shipping', params));
+    await waitFor(() => expect(bought()).toEqual([product.name.en]));
+    await screen.findByTestId('btnTabHomeDelivery');
+  };
+  await buy(special.standard);
+  act(() => NavigationService.navigationToScreen('basket'));
+  await buy(special.thousands);
 });
 
 test('only parcels are promised to come for free from an amount on', async () => {

@@ -72,6 +72,7 @@ export function usePlaceTerms(
   return {
     ...answer,
     terms: {
+      stores: details.clickCollectData.posList,
       days: answer.value?.days,
       needsSlot: choice.mode !== 'point' && isLarge && (answer.value?.needsSlot ?? true),
       unserviceable: [

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -36,15 +37,28 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
     [dispatch],
   );
 
-  const buy = useCallback(
-    () => ask((callback) => CartActions.buyNow({ code, quantity, callback })),
-    [ask, code, quantity],
-  );
-  useEffect(() => {
-    if (!isFromBasket) buy();
-  }, [isFromBasket, buy]);
-
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
+  /** Another tab may have begun a purchase since, and the store holds only the last. */
+  const [bought, setBought] = useState('');
+  const purchaseIn = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
+  const buy = useCallback(
+    () =>
+      ask((resolve) => {
+        const callback = (result: RequestResult) => {
+          if (result.status) setBought(purchaseIn(getDeliveryDetails(getState(), false)?.cart.code));
+          resolve(result);
+        };
+        return CartActions.buyNow({ code, quantity, callback });
+      }),
+    [ask, code, quantity, purchaseIn, getState],
+  );
+  const isReady = isFromBasket || bought === purchaseIn(cartId);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isReady) buy();
+    }, [isReady, buy]),
+  );
+
   const read = () => ask((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
 
   // Shoppers look around and come back with more, or with something else.
@@ -56,8 +70,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
   });
   useEffect(() => navigation.addListener('focus', () => catchUp()), [navigation]);
   return {
-    // The last single purchase must not replace one that failed to load.
-    details: (isLoading || error) && !isFromBasket ? null : details,
+    details: isReady ? details : null,
     isLoading,
     error,
     load: isFromBasket ? read : buy,

@@ -10,8 +10,6 @@ export interface ShippingParams {
   quantity: number;
   /** The reason why payment led back here. */
   errorMessageCode: string;
-  /** A partner's station that was chosen on its own screen. */
-  pickupPoint: object;
   /** The map for a first address was closed without a pin. */
   isClickedClose: boolean;
 }

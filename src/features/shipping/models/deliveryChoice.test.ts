@@ -20,6 +20,7 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
   ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
 ])('large items with %s chosen', (_, slot, answer) => {
   const choice = { mode: 'home', address, slots: { home: slot } } as const;
-  expect(mayProceed(choice, { needsSlot: true, days, unserviceable: [] })).toBe(answer);
-  expect(mayProceed(choice, { needsSlot: false, days, unserviceable: [] })).toBe(true);
+  const terms = { stores: [], days, unserviceable: [] };
+  expect(mayProceed(choice, { ...terms, needsSlot: true })).toBe(answer);
+  expect(mayProceed(choice, { ...terms, needsSlot: false })).toBe(true);
 });

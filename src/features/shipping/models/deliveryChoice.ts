@@ -1,8 +1,10 @@
 import { appointmentText } from '@/features/orders/models/arrivalText';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import { findStore } from '@/features/storeLocator/storeList';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { StoreModel } from '@/models/StoreModel';
 
 /** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
 export type DeliveryMode = 'home' | 'store' | 'point';
@@ -36,6 +38,8 @@ export interface DeliveryChoice {
 
 /** The back end's answer about the chosen place. */
 export interface DeliveryTerms {
+  /** Stores that can hand over the order. */
+  stores: readonly StoreModel[];
   /** Large items come, or are handed out, by appointment. */
   needsSlot: boolean;
   /** Available days; missing until they are known. */
@@ -70,9 +74,13 @@ export const isAboutShipments = (missing: TextKey): boolean =>
   missing === 'checkOut:placeNotChecked' ||
   Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
 
-function missingPlace({ mode, address, storeCode, pointId, collector }: DeliveryChoice): TextKey | undefined {
+function missingPlace(
+  { mode, address, storeCode, pointId, collector }: DeliveryChoice,
+  stores: DeliveryTerms['stores'],
+): TextKey | undefined {
   if (mode === 'home') return address ? undefined : 'checkOut:selectAddress';
-  if (mode === 'store' && !storeCode) return 'checkOut:selectStore';
+  // A store chosen on an earlier visit may lack some of the goods by now.
+  if (mode === 'store' && !findStore(stores, storeCode)) return 'checkOut:selectStore';
   if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';
   const isComplete = collector?.customerName && collector.email && collector.mobileNumber;
   return isComplete ? undefined : 'checkOut:enterContactDetails';
@@ -80,7 +88,7 @@ function missingPlace({ mode, address, storeCode, pointId, collector }: Delivery
 
 /** True, or the text of the missing step. */
 export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
-  const missing = missingPlace(choice);
+  const missing = missingPlace(choice, terms.stores);
   if (missing) return missing;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
   if (terms.isUnknown) return 'checkOut:placeNotChecked';
