@@ -1,8 +1,13 @@
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
+import { setFlagsFromString } from 'node:v8';
 import { defineConfig, type Plugin, type TestProjectInlineConfiguration } from 'vitest/config';
 import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig';
 import { keyedByImports } from './scripts/vite/keyedByImports';
+
+// Each file runs its modules anew: what Node optimises early is soon thrown away, and took a tenth of the processor's
+// time.
+setFlagsFromString('--interrupt-budget=1000000');
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const other = (root: Root) => ROOTS.find((name) => name !== root);

@@ -5,11 +5,18 @@ const port = Number(process.env.E2E_PORT ?? 8191);
 /** Written as a number: for "localhost", some machines ask a distant name server and wait for seconds. */
 const host = `http://127.0.0.1:${port}`;
 
+const LONGEST = 'troubles.spec.ts';
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
   workers: '88%',
+  // The longest come first, or a few processors would be busy with them at the end while the others wait.
+  projects: [
+    { name: 'troubles', testMatch: LONGEST },
+    { name: 'journeys', testIgnore: LONGEST },
+  ],
   timeout: 60_000,
   // Patience costs nothing when all is well, and a busy machine needs it.
   expect: { timeout: 15_000 },

@@ -143,10 +143,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await openPages(phone);
       const { people } = await sandboxState(page);
       const { id, email, mobile } = people.find((person) => person.email === FIRST[root])!;
-      const traces = [id, email, mobile.slice(-7), 'Samer', 'Azar'];
+      // A time stamp may hold the digits of the id.
+      const traces = [`(?<!\\d)${id}(?!\\d)`, email, mobile.slice(-7), 'Samer', 'Azar'];
       const tracesIn = (texts: Record<string, string>) =>
         Object.entries(texts).flatMap(([place, text]) =>
-          traces.filter((trace) => text.includes(trace)).map((trace) => `${place}: ${trace}`),
+          traces.filter((trace) => text.search(trace) >= 0).map((trace) => `${place}: ${trace}`),
         );
       expect(tracesIn(await everything(phone)).length).toBeGreaterThan(5);
 

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { cleanup, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -48,4 +48,16 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
   // An icon is a letter of its own font.
   expect(container.textContent?.replace(/[\uE000-\uF8FF]/g, '')).toBe(text);
+});
+
+test('what stands beside a page on its way can still be pressed', () => {
+  render(
+    <Provider store={store}>
+      <View>
+        <Text>back</Text>
+        <StateAwareComponent loading />
+      </View>
+    </Provider>,
+  );
+  expect(screen.getByText('back').closest('[inert]')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { MyListErrorCodes, UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { shownError } from '@/api/shownError';
 import type { TextKey } from '@/i18n/TextKey';
@@ -49,7 +50,20 @@ export function StateAwareComponent({
       .join('\n');
     return renderError ?? <ErrorRetryView text={words} onPress={onErrorPress} />;
   }
-  if (loading) return renderLoading ?? <LoadingSpinner visible text={t('common:pleaseWait')} />;
+  if (loading) {
+    return (
+      renderLoading ?? (
+        <View style={styles.wait}>
+          <LoadingSpinner visible text={t('common:pleaseWait')} />
+        </View>
+      )
+    );
+  }
   if (empty) return renderEmpty ?? <EmptyStateView text={emptyText} />;
   return renderComponent;
 }
+
+const styles = StyleSheet.create({
+  // The spinner covers its place only: the toolbar beside it leads back.
+  wait: { flex: 1, minHeight: 80 },
+});

@@ -4,7 +4,7 @@ import { checkReason } from '../../../orders/returnsReasons';
 import { refundFor } from '../../../orders/returnsState';
 import { Refusal } from '../../../Refusal';
 import type { World } from '../../../world';
-import { type AskedPieces, takeReturn } from '../../returnCalls';
+import { type AskedPieces, takeReturn, wayOf } from '../../returnCalls';
 import { priceIn } from '../carts/cartRecord';
 import { codeOf } from '../wayCodes';
 
@@ -32,6 +32,7 @@ const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to p
 
 interface Body {
   returnCancelDataList?: Line[];
+  /** Without it the money goes back the way it came, if there is one. */
   refundMode?: string;
 }
 
@@ -40,7 +41,7 @@ export function cancelOrReturn(
   world: World,
   order: Order,
   isReturn: boolean,
-  { returnCancelDataList, refundMode = 'MY_CREDIT' }: Body,
+  { returnCancelDataList, refundMode }: Body,
 ) {
   const pieces = piecesOf(returnCancelDataList);
   const answer = (success: boolean, amount: number) => ({
@@ -52,7 +53,7 @@ export function cancelOrReturn(
   if (pieces.length === 0) throw new Refusal('no such line');
   try {
     const amount = refundFor(order, pieces);
-    if (isReturn) takeReturn(world, order, pieces, refundMode, codeOf);
+    if (isReturn) takeReturn(world, order, pieces, refundMode ?? codeOf(wayOf(world, order)), codeOf);
     else {
       for (const { reason, note } of pieces) checkReason('cancel', reason, note);
       cancel(world, order, pieces);

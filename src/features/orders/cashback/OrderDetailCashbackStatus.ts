@@ -1,32 +1,13 @@
-/** States of an order's cashback and of its shopper's membership. Names and codes differ in their endings. */
-const OrderDetailCashbackStatus = {
-  LoyaltyLinkedCashbackPending: 'LOYALTY_LINKED_CASHBACK_PENDING',
-  LoyaltyLinkedCashbackSuccess: 'LOYALTY_LINKED_CASHBACK_SUCCESS',
-  LoyaltyLinkedCashbackFailed: 'LOYALTY_LINKED_CASHBACK_FAILURE',
-  LoyaltyUnlinkedCashbackPending: 'LOYALTY_UNLINKED_CASHBACK_PENDING',
-  LoyaltyUnlinkedCashbackFailed: 'LOYALTY_UNLINKED_CASHBACK_FAILURE',
-  LoyaltyUnlinkedCashbackSuccess: 'LOYALTY_UNLINKED_CASHBACK_SUCCESS',
-  LoyaltyCreationInProgressCashbackPending: 'LOYALTY_CREATION_PROGRESS_CASHBACK_PENDING',
-  LoyaltyCreationInProgressCashbackFailed: 'LOYALTY_CREATION_PROGRESS_CASHBACK_FAILURE',
-  LoyaltyCreationInProgressCashbackSuccess: 'LOYALTY_CREATION_PROGRESS_CASHBACK_SUCCESS',
-  LoyaltyBlockedCashbackPending: 'LOYALTY_BLOCKED_CASHBACK_PENDING',
-  LoyaltyBlockedCashbackSuccess: 'LOYALTY_BLOCKED_CASHBACK_SUCCESS',
-  LoyaltyBlockedCashbackFailed: 'LOYALTY_BLOCKED_CASHBACK_FAILURE',
-} as const;
+const STATES = { PENDING: 'pending', SUCCESS: 'credited', FAILURE: 'failed' } as const;
 
-export type CashbackState = 'pending' | 'credited' | 'failed';
+export type CashbackState = (typeof STATES)[keyof typeof STATES];
 
-const ENDS: [end: string, state: CashbackState][] = [
-  ['_PENDING', 'pending'],
-  ['_SUCCESS', 'credited'],
-  ['_FAILURE', 'failed'],
-];
+/** Codes name the state of the shopper's membership, and that of the cashback. */
+const CODE = /^LOYALTY_(?:LINKED|UNLINKED|CREATION_PROGRESS|BLOCKED)_CASHBACK_(PENDING|SUCCESS|FAILURE)$/;
 
 /** Returns nothing for unknown codes. */
-export function cashbackState(code = ''): CashbackState | undefined {
-  const isKnown = (Object.values(OrderDetailCashbackStatus) as string[]).includes(code);
-  return isKnown ? ENDS.find(([end]) => code.endsWith(end))?.[1] : undefined;
-}
+export const cashbackState = (code = ''): CashbackState | undefined =>
+  STATES[CODE.exec(code)?.[1] as keyof typeof STATES];
 
 /** Cashback for an order. */
 export interface CashbackData {

@@ -6,6 +6,7 @@ import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/p
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
 import { Consignment } from './Consignment';
+import type { OrderSource } from './OrderSource';
 
 export interface CollectVoucher {
   /** Per cent. */
@@ -69,8 +70,8 @@ export class Order extends Cart.with('Order', {
   cashbackInfo: any<object | undefined>(),
   /** Refunded money. */
   refundData: one(() => RefundData).orNothing(),
-  /** Names the back end that took it, where that is another one than the shop's own. */
-  orderSourceType: text(),
+  /** The back end that took it, where that is another one than the shop's own. */
+  source: any<OrderSource | undefined>().key('orderSourceType'),
   /** The card that paid, masked. */
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** Payments other than by bank, where the order itself names them. */

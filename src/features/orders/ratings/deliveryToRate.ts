@@ -7,7 +7,7 @@ import type { ToRate } from './RatingTypes';
 export function deliveryToRate(order: Order, group: StatusGroup): ToRate | undefined {
   const { consignment, kind } = group.shipment;
   const { code: parcel = '', isNpsRatingCompleted } = consignment ?? {};
-  const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual' && !order.orderSourceType;
+  const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual' && !order.source;
   if (!isOpen || !hasArrived(group) || !isRatingOpen(order)) return undefined;
   return {
     order: order.code,

@@ -2,8 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { hybrisLines } from './hybrisLines';
-import { REFUND_ANYWHERE } from './RefundDestination';
+import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { Returns } from './ReturnRepositoryTypes';
 import { checkSuccess, sendInTurn } from './sendInTurn';
 
@@ -20,13 +19,10 @@ const ask = async (path: string, apiName: string): Promise<void> =>
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
-      const { orderId, isReturn, address, option } = wish;
+      const { orderId, isReturn, address } = wish;
       const answer = await CommerceClient.post<{ success?: boolean }>(
         await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
-        {
-          ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
-          returnCancelDataList: hybrisLines(wish),
-        },
+        hybrisBody(wish),
         params({ isReturn, ...(address && { addressId: address.id }) }),
         { apiName: names.createCancelReturnForOrder },
       );

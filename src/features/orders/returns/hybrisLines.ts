@@ -1,3 +1,4 @@
+import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ChosenLine } from './returnSelection';
 
 /** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */
@@ -12,10 +13,13 @@ const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: 
   note: note || null,
 });
 
-interface Wish {
-  lines: readonly ChosenLine[];
-  isReturn: boolean;
-}
+type Wish = Pick<ReturnWish, 'lines' | 'isReturn' | 'option'>;
 
 /** Lines of a cancellation or return, in the form of the Hybris back end. */
 export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));
+
+/** Body of the request. It names a place for the money only if the shopper was asked for one. */
+export const hybrisBody = (wish: Wish) => ({
+  ...(wish.option && { refundMode: wish.option.mode }),
+  returnCancelDataList: hybrisLines(wish),
+});

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { hybrisLines } from './hybrisLines';
-import { REFUND_ANYWHERE } from './RefundDestination';
+import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { Returns } from './ReturnRepositoryTypes';
 import { checkSuccess, sendInTurn } from './sendInTurn';
 
@@ -11,14 +10,11 @@ const shopper = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
-      const { orderId, isReturn, address, option, email } = wish;
+      const { orderId, isReturn, address, email } = wish;
       const answer = await BLCustomerRepository.cancelHybrisOrder(
         orderId,
         { ...shopper(email), isReturn, addressId: isReturn ? address?.id : '' },
-        {
-          ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
-          returnCancelDataList: hybrisLines(wish),
-        },
+        hybrisBody(wish),
       );
       checkSuccess(answer);
     }),

@@ -25,7 +25,7 @@ export interface OpenLine {
 }
 
 /** Hybris takes requests by line, Broadleaf by the contents of each parcel. */
-const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
+const isAskedByLine = ({ source }: Order): boolean => isHybris || source === 'hybris';
 
 /** Lines outside a parcel carry their own possible actions. */
 const unpacked = (articles: CartLine[]): Consignment =>

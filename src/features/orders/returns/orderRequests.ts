@@ -2,7 +2,6 @@ import { answerTo } from '@/store/answerTo';
 import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
-import type { OrderSource } from '../models/OrderSource';
 import { ordersChanged } from '../ratings/ordersChanged';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
@@ -52,9 +51,9 @@ export const orderRequests = {
     (wish) => JSON.stringify(wish),
   ),
   withdraw: singleFlight(
-    (orderId: string, rma: string, source?: OrderSource) =>
+    (orderId: string, rma: string) =>
       inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (callback) =>
-        returnActions.withdrawReturn({ orderId, rma, source, callback }),
+        returnActions.withdrawReturn({ orderId, rma, callback }),
       ),
     (...[, rma]) => rma,
   ),

@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestAction } from '@/store/requestAction';
-import type { OrderSource } from '../models/OrderSource';
 import type { OrderRefundDestinationDetails } from './RefundDestination';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ReturnOutcome } from './sendInTurn';
@@ -22,11 +21,6 @@ export type SentReturn = Told & { outcome?: ReturnOutcome };
 
 interface OfOrder {
   orderId: string;
-}
-
-export interface WithdrawnReturn extends OfOrder {
-  rma: string;
-  source?: OrderSource;
 }
 
 /** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
@@ -53,6 +47,6 @@ export const returnActions = {
   ),
   /** Cancels a return. */
   withdrawReturn: createAction<
-    WithdrawnReturn & { callback?: (answer: Told & { outcome?: Withdrawal }) => void }
+    OfOrder & { rma: string; callback?: (answer: Told & { outcome?: Withdrawal }) => void }
   >('Order/WITHDRAW_RETURN'),
 };

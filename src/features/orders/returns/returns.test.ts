@@ -203,6 +203,14 @@ describe('returning', () => {
     expect(told).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
+  test.runIf(isHybris)('money whose place nobody asked about goes back the way it came', async () => {
+    const before = refundsOf(email);
+    const wish = { orderId: held.number, isReturn: true, lines: await choose('return', { oneSize: 1 }) };
+    expect((await orderRequests.send(wish))?.status).toBe(true);
+    held.moveReturn(0, 'return collected', 'refunded');
+    expect(refundsOf(email)).toBe(before);
+  });
+
   test('whoever asks again where the money can go hears it, also for another choice', async () => {
     const { code: orderId, recordId } = await read();
     const wishFor = async (wanted: Parameters<typeof choose>[1]) => ({

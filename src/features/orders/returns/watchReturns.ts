@@ -8,7 +8,6 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
-import type { OrderSource } from '../models/OrderSource';
 import { partOf } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
@@ -22,12 +21,10 @@ import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
-/** Reloads the order, whatever the app believes has changed. Another order that was opened meanwhile stays. */
-function* readAgain(orderId: string, source?: OrderSource): Steps {
-  if ((yield select(OrderSelector.detailsOrderId)) === orderId) {
-    yield put(OrderActions.getOrderDetails({ orderId, source }));
+/** Lets pages reload the order, whatever the app believes has changed. Another one that was opened meanwhile stays. */
+function* readAgain(orderId: string): Steps {
+  if ((yield select(OrderSelector.detailsOrderId)) === orderId)
     yield put(OrderActions.getOrderReturnDetails({ orderId }));
-  }
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   ordersChanged.send(orderId);
   // Money and points come back with it.
@@ -47,8 +44,8 @@ const send = request(OrderActions.createCancelReturnForOrder, {
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
-  *afterwards({ done }: ReturnOutcome, { orderId, source }): Steps {
-    yield* readAgain(orderId, source);
+  *afterwards({ done }: ReturnOutcome, { orderId }): Steps {
+    yield* readAgain(orderId);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
       parts.length > 0 ? entry.entries : [partOf(entry, quantity)],
@@ -93,7 +90,7 @@ const withdraw = request(OrderActions.withdrawReturn, {
     }
   },
   answer: (outcome) => ({ status: outcome === 'done', outcome }),
-  afterwards: (_, { orderId, source }) => readAgain(orderId, source),
+  afterwards: (_, { orderId }) => readAgain(orderId),
 });
 
 const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {

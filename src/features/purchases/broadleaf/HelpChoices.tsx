@@ -22,7 +22,7 @@ export const OrderChoice = ({
   <>
     {orders.map((order) => (
       <Touchable
-        key={order.orderSourceType + order.code}
+        key={`${order.source}${order.code}`}
         onPress={() => onPress(order)}
         style={styles.row}
         testID={`helpOrder_${order.code}`}

@@ -34,7 +34,7 @@ function stepInto(order: Order): Step {
 }
 
 /** The order's id, with the service that holds it if that isn't the shop's own back end. */
-const named = ({ code: orderId, orderSourceType: source }: Order) => ({ orderId, ...(source && { source }) });
+const named = ({ code: orderId, source }: Order) => ({ orderId, source });
 
 const firstStep = (orders: readonly Order[]): Step => {
   if (orders.length === 0) return { isContact: true };

@@ -12,7 +12,7 @@ type State = Parameters<typeof OrderSelector.cashback>[0];
 export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
   const told = useSelector((state: State) => OrderSelector.cashback(state, order.code));
-  const isAsked = !isHybris && !order.orderSourceType;
+  const isAsked = !isHybris && !order.source;
   // Reads the cashback again with the order.
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getCashbackData({ orderId: order.code }));

@@ -23,7 +23,7 @@ export function GiftCardMail({ order, shipment }: Props) {
   const [isBusy, setBusy] = useState(false);
   const isParcelLost = shipment.consignment?.giftCardStatus === LOST;
   const lost = shipment.entries.find(({ status }) => isParcelLost || status === LOST);
-  if (!lost || order.orderSourceType) return null;
+  if (!lost || order.source) return null;
 
   async function sendAgain(): Promise<void> {
     setBusy(true);

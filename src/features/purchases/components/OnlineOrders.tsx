@@ -10,7 +10,6 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { Order } from '@/features/orders/models/Order';
-import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
@@ -49,7 +48,7 @@ const PERIODS: [months: string, name: TextKey][] = [
 /** True where shoppers can choose a period. All orders are listed otherwise. */
 const hasPeriods = (): boolean => !isHybris || ConfigHelper.isEnabledOrderFilter();
 
-const idOf = ({ orderSourceType, code }: Order): string => orderSourceType + code;
+const idOf = ({ source, code }: Order): string => [source, code].join('/');
 
 /** Milliseconds that the first orders wait for the experiment about their list. */
 const PATIENCE = 1000;
@@ -117,9 +116,8 @@ export function OnlineOrders({ onShown, onRate }: Props) {
     const listed = listing.items.find((order) => order.code === code);
     if (!listed) return;
     const isCurrent = begin(code);
-    const source = (listed.orderSourceType || undefined) as OrderSource | undefined;
     try {
-      const order = readOrder(await OrderRepository.getOrderDetails(code, source));
+      const order = readOrder(await OrderRepository.getOrderDetails(code, listed.source));
       if (!isCurrent()) return;
       setRenewed((now) => ({ ...now, [idOf(listed)]: order }));
       if (opened && idOf(opened) === idOf(listed)) setOutdated(opened);
@@ -152,8 +150,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
 
   function open(order: Order): void {
-    const { code: orderId, orderSourceType: source } = order;
-    navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
+    navigation.navigate('orderDetails', { orderId: order.code, source: order.source });
     prepareHelp(order);
   }
   return (

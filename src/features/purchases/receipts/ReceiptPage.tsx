@@ -23,25 +23,21 @@ export function ReceiptPage({ title, held, children }: Props) {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
-      {/* The spinner must not cover the back button. */}
-      <View style={styles.body}>
-        <StateAwareComponent
-          error={held.error}
-          renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
-          loading={held.isLoading}
-          renderComponent={
-            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-              {children}
-            </ScrollView>
-          }
-        />
-      </View>
+      <StateAwareComponent
+        error={held.error}
+        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
+        loading={held.isLoading}
+        renderComponent={
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            {children}
+          </ScrollView>
+        }
+      />
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-  body: { flex: 1 },
   content: { gap: 8, paddingBottom: 24 },
 }));

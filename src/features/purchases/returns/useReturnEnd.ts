@@ -39,8 +39,7 @@ export function useReturnEnd(
       const back = () => {
         if (onOver) return onOver();
         // A shopper who has left the page stays where they are.
-        if (navigation.isFocused())
-          navigation.navigate('orderDetails', { orderId, ...(source && { source }) });
+        if (navigation.isFocused()) navigation.navigate('orderDetails', { orderId, source });
       };
       if (answer.status) {
         AlertHelper.success(

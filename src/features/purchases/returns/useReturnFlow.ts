@@ -1,9 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
+import { isAddressComplete } from '@/features/address/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
-import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
@@ -15,24 +13,12 @@ import type { RefundParams } from './RefundParams';
 import { reportClick } from './reportClick';
 import { useReturnEnd } from './useReturnEnd';
 
-const postalCodeOf = (address: Address): string => (isHybris ? address.landmark : address.postalCodeCustom);
-
-const isComplete = (address: Address): boolean =>
-  !hasNationalAddresses() ||
-  ((!ConfigHelper.isSNAMandatory() || Boolean(address.shortNationalAddress)) &&
-    (!ConfigHelper.isPostalCodeRequired() || Boolean(postalCodeOf(address))));
-
 /** Steps of a return: choosing, checking, and sending or going on to the refund. */
-export function useReturnFlow(
-  order: Order | null,
-  mode: ReturnMode,
-  source?: OrderSource,
-  onOver?: () => void,
-) {
+export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: () => void) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
-  const orderId = order?.code ?? '';
+  const { code: orderId = '', recordId, source } = order ?? {};
   const end = useReturnEnd(orderId, isReturn, source, onOver);
   const [selection, setSelection] = useState(returnSelection.none);
   const [isAll, setAll] = useState(false);
@@ -50,7 +36,7 @@ export function useReturnFlow(
   async function send(): Promise<void> {
     const wish = {
       orderId,
-      recordId: order?.recordId,
+      recordId,
       source,
       isReturn,
       lines: chosen,
@@ -72,7 +58,7 @@ export function useReturnFlow(
     if (chosen.length === 0 || chosen.some(returnSelection.faultOf)) return;
     if (needsAddress && !isAtAddress) return setAtAddress(true);
     if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
-    if (needsAddress && address && !isComplete(address)) return setIncomplete(true);
+    if (needsAddress && address && !isAddressComplete(address)) return setIncomplete(true);
     setBusy(true);
     try {
       await send();

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Order } from '@/features/orders/models/Order';
-import { OrderSourceType } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { isHybris } from '@/root';
@@ -10,10 +9,10 @@ type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** Number of returns of an order in Hybris, of returned articles in Broadleaf. */
 export function useReturnedCount(order: Order, isWanted: boolean): number {
-  const { code: orderId, countOfReturnRequests, orderSourceType } = order;
+  const { code: orderId, countOfReturnRequests, source } = order;
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  const isAsked = !isHybris && isWanted && orderSourceType !== OrderSourceType.magento;
+  const isAsked = !isHybris && isWanted && source !== 'magento';
   // biome-ignore lint/correctness/useExhaustiveDependencies: another return is another list
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getOrderReturnDetails({ orderId }));

@@ -1,4 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { isAddressComplete } from '@/features/address/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
@@ -15,7 +16,6 @@ import {
   mayProceed,
   slotText,
 } from '../models/deliveryChoice';
-import { isAddressComplete } from './isAddressComplete';
 import type { ShippingParams } from './ShippingParams';
 import { saveDefaultStore } from './saveDefaultStore';
 import { shippingEvents } from './shippingEvents';

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import type { Order } from '@/features/orders/models/Order';
-import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { ReturnMode } from '@/features/orders/returns/openLines';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -17,8 +16,7 @@ interface Props {
 /** Chooses on the order's own page: of gift cards there is little to choose from. */
 export function ItemsInPlace({ order, mode, onClose }: Props) {
   const { t } = useTranslation();
-  const source = (order.orderSourceType || undefined) as OrderSource | undefined;
-  const flow = useReturnFlow(order, mode, source, onClose);
+  const flow = useReturnFlow(order, mode, onClose);
   return (
     <View style={styles.block} testID="itemsInPlace">
       <ReturnSteps order={order} mode={mode} flow={flow} />

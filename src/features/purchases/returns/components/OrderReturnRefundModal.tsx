@@ -8,7 +8,6 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
-import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import type { Withdrawal } from '@/features/orders/returns/returnActions';
@@ -25,7 +24,6 @@ import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
   orderId: string;
-  source?: OrderSource;
   onClose: () => void;
 }
 
@@ -38,7 +36,7 @@ const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** All returns of an order with their progress and refund, and buttons to stop them. */
-export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
+export function OrderReturnRefundModal({ orderId, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
@@ -58,7 +56,7 @@ export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
     setToWithdraw(undefined);
     setBusy(true);
     const isOver = visitNow();
-    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
+    const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma);
     setBusy(false);
     if (outcome !== 'done' && !isOver()) AlertHelper.error({ message: t(FAILURES[outcome]) });
   }

@@ -10,7 +10,6 @@ import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entr
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Order } from '@/features/orders/models/Order';
-import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import type { TextKey } from '@/i18n/TextKey';
@@ -82,14 +81,10 @@ export function OrderReturns({ order, shipments }: Props) {
     ConfigHelper.isEnabledRTSPopupMessage() &&
     (isHybris ? buttons.length === 1 : isStoreOffered) &&
     isForStore(order);
-  const source = (order.orderSourceType || undefined) as OrderSource | undefined;
   const open = (currentMode: ReturnMode) => {
     if (order.isCartTypeGiftCard) return setInPlace(currentMode);
-    navigate('cancelReturnOrderScreen', {
-      orderId: order.code,
-      currentMode,
-      ...(source && { source }),
-    } satisfies CancelReturnParams);
+    const { code: orderId, source } = order;
+    navigate('cancelReturnOrderScreen', { orderId, currentMode, source } satisfies CancelReturnParams);
   };
   const leavePopup = (next: () => void) => () => {
     setAsked(false);
@@ -129,9 +124,7 @@ export function OrderReturns({ order, shipments }: Props) {
           ))}
         </View>
       )}
-      {isOpen && (
-        <OrderReturnRefundModal orderId={order.code} source={source} onClose={() => setOpen(false)} />
-      )}
+      {isOpen && <OrderReturnRefundModal orderId={order.code} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
         isVisible={isAsked}
         isCOD={order.isCod}

@@ -35,92 +35,95 @@ function RefundChoice(params: RefundParams) {
   const isWallet = mode === REFUND_TO_WALLET;
   const sourceName = refundLabel(source?.mode);
   return (
-    <StateAwareComponent
-      loading={!details || isLooking}
-      error={hasFailed || (details && !first) ? t('common:genericError') : ''}
-      onErrorPress={askAgain}
-      renderComponent={
-        details &&
-        first && (
-          <>
-            <ScrollView contentContainerStyle={styles.content} testID="refundDestinationSelectionScreen">
-              <Text role="heading" type="large" textType="bold">
-                {t('checkOut:whereReceiveMoney')}
-              </Text>
-              <View role="radiogroup" style={styles.list}>
-                {choice.isWalletOffered && (
-                  <RefundDestinationOvantiPay
-                    state={state}
-                    isOvantiPayUser={details.ovantiUser}
-                    isSelected={isWallet}
-                    onSelect={() => choose(REFUND_TO_WALLET)}
-                    onPressWhyOvantiPay={() => setExplained(true)}
-                    onPressHelp={() => navigate('writeToUs')}
-                  />
-                )}
-                {source && (
-                  <RefundTile
-                    title={t(sourceName || 'checkOut:sourceRefund')}
-                    isSelected={mode === source.mode}
-                    onSelect={() => choose(source.mode)}
-                    testID="refundDestinationSource"
-                  >
-                    <Text type="small" style={styles.quiet}>
-                      {t('checkOut:sourceRefundTime')}
-                    </Text>
-                  </RefundTile>
-                )}
-                {choice.hasCredit && (
-                  <RefundTile
-                    title={t('orderReturnRefund:toMyCredit')}
-                    isSelected={mode === REFUND_ANYWHERE}
-                    onSelect={() => choose(REFUND_ANYWHERE)}
-                    testID="refundDestinationCredit"
-                  >
-                    <Text type="small" style={styles.quiet}>
-                      {t('checkOut:creditRefundUse')}
-                    </Text>
-                  </RefundTile>
-                )}
-              </View>
-              <NotRefunded option={first} />
-            </ScrollView>
-            <View style={styles.bar}>
-              <View style={styles.total}>
-                <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
-                <Text type="medium" textType="bold" testID="txtRefundAmount">
-                  {priceText(first.totalRefund)}
+    <>
+      <StateAwareComponent
+        loading={!details || isLooking}
+        error={hasFailed || (details && !first) ? t('common:genericError') : ''}
+        onErrorPress={askAgain}
+        renderComponent={
+          details &&
+          first && (
+            <>
+              <ScrollView contentContainerStyle={styles.content} testID="refundDestinationSelectionScreen">
+                <Text role="heading" type="large" textType="bold">
+                  {t('checkOut:whereReceiveMoney')}
                 </Text>
-              </View>
-              <Button
-                title={t(
-                  isWallet && !details.ovantiUser ? 'checkOut:activateAndRefund' : 'checkOut:returnItems',
-                )}
-                disabled={mode === ''}
-                isBusy={isBusy}
-                onPress={press}
-                testIdButton="btnReturnItems"
-              />
-            </View>
-            <OvantiPayWalletActivateModal {...choice.activation} />
-            <BottomSheetModal
-              isModalVisible={isExplained}
-              onCloseModal={() => setExplained(false)}
-              aria-label={t('checkOut:whyOvantiPay')}
-              content={
-                <View style={styles.sheet}>
-                  <Text role="heading" type="medium" textType="bold">
-                    {t('checkOut:whyOvantiPay')}
-                  </Text>
-                  <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
-                  <Button title={t('common:close')} onPress={() => setExplained(false)} />
+                <View role="radiogroup" style={styles.list}>
+                  {choice.isWalletOffered && (
+                    <RefundDestinationOvantiPay
+                      state={state}
+                      isOvantiPayUser={details.ovantiUser}
+                      isSelected={isWallet}
+                      onSelect={() => choose(REFUND_TO_WALLET)}
+                      onPressWhyOvantiPay={() => setExplained(true)}
+                      onPressHelp={() => navigate('writeToUs')}
+                    />
+                  )}
+                  {source && (
+                    <RefundTile
+                      title={t(sourceName || 'checkOut:sourceRefund')}
+                      isSelected={mode === source.mode}
+                      onSelect={() => choose(source.mode)}
+                      testID="refundDestinationSource"
+                    >
+                      <Text type="small" style={styles.quiet}>
+                        {t('checkOut:sourceRefundTime')}
+                      </Text>
+                    </RefundTile>
+                  )}
+                  {choice.hasCredit && (
+                    <RefundTile
+                      title={t('orderReturnRefund:toMyCredit')}
+                      isSelected={mode === REFUND_ANYWHERE}
+                      onSelect={() => choose(REFUND_ANYWHERE)}
+                      testID="refundDestinationCredit"
+                    >
+                      <Text type="small" style={styles.quiet}>
+                        {t('checkOut:creditRefundUse')}
+                      </Text>
+                    </RefundTile>
+                  )}
                 </View>
-              }
-            />
-          </>
-        )
-      }
-    />
+                <NotRefunded option={first} />
+              </ScrollView>
+              <View style={styles.bar}>
+                <View style={styles.total}>
+                  <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
+                  <Text type="medium" textType="bold" testID="txtRefundAmount">
+                    {priceText(first.totalRefund)}
+                  </Text>
+                </View>
+                <Button
+                  title={t(
+                    isWallet && !details.ovantiUser ? 'checkOut:activateAndRefund' : 'checkOut:returnItems',
+                  )}
+                  disabled={mode === ''}
+                  isBusy={isBusy}
+                  onPress={press}
+                  testIdButton="btnReturnItems"
+                />
+              </View>
+              <BottomSheetModal
+                isModalVisible={isExplained}
+                onCloseModal={() => setExplained(false)}
+                aria-label={t('checkOut:whyOvantiPay')}
+                content={
+                  <View style={styles.sheet}>
+                    <Text role="heading" type="medium" textType="bold">
+                      {t('checkOut:whyOvantiPay')}
+                    </Text>
+                    <Text>{WHY_OVANTI_PAY.map((reason) => t(reason)).join(' ')}</Text>
+                    <Button title={t('common:close')} onPress={() => setExplained(false)} />
+                  </View>
+                }
+              />
+            </>
+          )
+        }
+      />
+      {/* The number that is proved there is looked up here, which must not close it. */}
+      <OvantiPayWalletActivateModal {...choice.activation} />
+    </>
   );
 }
 

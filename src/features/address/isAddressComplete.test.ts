@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { isAddressComplete } from './isAddressComplete';
 
 afterEach(() => vi.restoreAllMocks());
@@ -12,7 +13,7 @@ test.each([
   [
     'the short address is missing',
     { asked: true, code: true, short: true },
-    { postalCodeCustom: '13521' },
+    { [isHybris ? 'landmark' : 'postalCodeCustom']: '13521' },
     false,
   ],
   ['only what is optional is missing', { asked: true, code: false, short: false }, {}, true],
