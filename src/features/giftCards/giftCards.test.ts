@@ -17,6 +17,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardRepository } from './services/GiftCardRepository';
@@ -220,6 +221,24 @@ test.runIf(isHybris)('no card is offered by a number that may be another card’
   expect(screen.queryAllByTestId('btnDeleteGiftCard')).toEqual([]);
   await press(screen.getByTestId('btnRetry'));
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
+});
+
+test('a card that was being changed never takes the place of one of a later purchase', async () => {
+  const begin = async (name: string) => {
+    const product = await GiftCardRepository.giftCardDetail(codeOf(design.id));
+    phone.store.dispatch(GiftCardActions.productChosen(product));
+    await add(name);
+    await chosen();
+  };
+  await begin('Mona');
+  const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
+  await renderScreen(AddGiftCardScreen, { store: phone.store, params: { cartEntryNumber } });
+  expect(await screen.findByDisplayValue('Mona')).toBeTruthy();
+  await act(async () => {
+    phone.store.dispatch(CommonActions.resetProductState());
+    await begin('Omar');
+  });
+  expect(screen.queryByDisplayValue('Mona')).toBeNull();
 });
 
 describe('a product that is opened elsewhere empties the store, but', () => {
