@@ -112,6 +112,10 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
+/** Id or name of the place that the order goes to; not all prices of Hybris tell more. */
+const placeOf = ({ isCollected, addressId, destination }: Checkout): string | undefined =>
+  isCollected ? destination?.name : addressId;
+
 /**
  * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
  * saw it when pressing. `card` is the one that was typed for this order.
@@ -129,8 +133,10 @@ async function obstacleTo(
   if (!checkout || payment.isChanging) return {};
   const { total, cart, destination, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  // A change of the delivery that was given up may arrive late, after the shopper's own. Prices of Hybris tell no place.
-  const isMoved = !isHybris && JSON.stringify(destination) !== JSON.stringify(seen?.destination);
+  // A change of the delivery that was given up may arrive late, after the shopper's own.
+  const isMoved = isHybris
+    ? Boolean(seen && placeOf(seen)) && placeOf(seen!) !== placeOf(checkout)
+    : JSON.stringify(destination) !== JSON.stringify(seen?.destination);
   if (isMoved || isPlaceMissing) return { code: 'cart.delivery.changed' };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };

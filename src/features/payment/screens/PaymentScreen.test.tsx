@@ -478,6 +478,18 @@ test('each card asks for its own code', async () => {
   expect(cvv().value).toBe('');
 });
 
+test('an order goes to no other address than its shopper has seen', async () => {
+  const { addresses } = accountOf(oneCard);
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
+  const other = { ...addresses[0], id: `${addresses[0].id}9`, line1: 'Elsewhere 7' };
+  Object.assign(phone.heldCart(oneCard.email), { delivery: { address: other } });
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('delivery', {}, { timeout: 8000 });
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
+
 test('nothing is paid for a way to an address that was deleted in the account meanwhile', async () => {
   await open(oneCard, () => {
     const { addresses } = accountOf(oneCard);
