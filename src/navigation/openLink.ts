@@ -29,6 +29,12 @@ function open(destination: Destination | undefined, navigation: Mover, action: A
 const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination | undefined =>
   (destinations[kind] ?? toWebPage)(url, id);
 
+/** Shows a page of the web. Other apps' addresses go to them. */
+function openPage(url: string, navigation: Mover): void {
+  if (/^(?:https?)?$/.test(readAddress(url).scheme)) open(toWebPage(url), navigation);
+  else openExternalUrl(url);
+}
+
 const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 /** Kinds tried before listings: the address of a category's offers looks like that of its list. */
@@ -42,7 +48,11 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
     navigateToLoyaltyScreen(navigation);
     return;
   }
-  const destination = SITE_PAGES.includes(kind) ? destinationOf(url, meaning) : toWebPage(url);
+  if (!SITE_PAGES.includes(kind)) {
+    openPage(url, navigation);
+    return;
+  }
+  const destination = destinationOf(url, meaning);
   open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
@@ -76,21 +86,9 @@ function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean
   return true;
 }
 
-/** An address without a page of its own in the app. Other apps' addresses go to them. */
-function openPage(url: string, navigation: Mover): void {
-  if (isRootUrl(url)) {
-    NavigationService.navigationToNestedScreen('homeStack', 'home');
-  } else if (/^(?:https?)?$/.test(readAddress(url).scheme)) {
-    open(toWebPage(url), navigation);
-  } else {
-    openExternalUrl(url);
-  }
-}
-
 const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) => unknown } = {
   // The page with the numbers, or a number itself.
-  phone: (url, _, navigation) =>
-    readAddress(url).scheme ? openExternalUrl(url) : open(toWebPage(url), navigation),
+  phone: (url, _, navigation) => openPage(url, navigation),
   whatsApp: openExternalUrl,
   messenger: openExternalUrl,
   receipt: (_, number) => handlePurchaseDetails(number),
@@ -109,7 +107,10 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   },
   loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
   login: () => navigateToScreenForLoggedIn('myAccountStack'),
-  webPage: (url, _, navigation) => openPage(url, navigation),
+  webPage(url, _, navigation) {
+    if (isRootUrl(url)) NavigationService.navigationToNestedScreen('homeStack', 'home');
+    else openPage(url, navigation);
+  },
 };
 
 /** Opens any address that the app understands. */

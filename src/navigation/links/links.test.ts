@@ -74,6 +74,7 @@ const PATHS: [string, string, object | ((url: string) => object) | undefined][] 
   ['/about/press', 'commonWebView', webPage],
   ['/blog/summer', 'commonWebView', webPage],
   ['/contact-us?topic=returns', 'commonWebView', webPage],
+  ['/talk-to-us', 'commonWebView', webPage],
 ];
 
 const SPELLINGS: Record<string, (path: string) => string> = {
@@ -109,7 +110,6 @@ const ODD: [string, string, Opened | undefined][] = [
   ],
   ['the app itself', 'zento://p/77', ['productDetails', product('77')]],
   ['a phone number', 'tel:+97141234567', ['outside', 'tel:+97141234567']],
-  ['the numbers to call', '/talk-to-us', ['commonWebView', webPage('/talk-to-us')]],
   ['a chat', 'https://wa.me/97141234567', ['outside', 'https://wa.me/97141234567']],
   ['another app', 'itms-apps://store/1', ['outside', 'itms-apps://store/1']],
   [
@@ -162,9 +162,15 @@ test('a guest is asked to sign in, and goes on to the page afterwards', async ()
   expect(opened).toEqual(['orderDetails', { orderId: '1' }]);
 });
 
-test('a category’s offers that a page links to are offers, not its list', () => {
-  navigateToUrl('/offers/c/x', inHomeStack);
-  expect(opened?.[0]).toBe('offers');
+test.each([
+  ['a category’s offers, which are not its list', '/offers/c/x', 'offers'],
+  ['a page of the web', '/help', 'commonWebView'],
+  ['a phone number', 'tel:+97141234567', 'outside'],
+  ['an e-mail address', 'mailto:care@zento.example', 'outside'],
+  ['a script', 'javascript:alert(1)', undefined],
+])('a page of the shop links to %s', (_, url, route) => {
+  navigateToUrl(url, inHomeStack);
+  expect(opened?.[0]).toBe(route);
 });
 
 const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): NavigationNode => {

@@ -131,7 +131,7 @@ export function departmentLoader(host: DepartmentHost) {
     if (!state.isRefreshing) note(url);
     const cmsData = await page;
     // Sent before the drawing, which blocks everything else.
-    askForRailProducts(cmsData);
+    if (isCurrent()) askForRailProducts(cmsData);
     await pause(0);
     if (!isCurrent()) return;
     set({ cmsData, loading: false, isRefreshing: false, loadError: '' });

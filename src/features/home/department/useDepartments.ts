@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLatest } from '@/components/base/useLatest';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import {
   type DepartmentHost,
   type DepartmentLoader,
   type DepartmentState,
   departmentLoader,
 } from './departmentLoader';
+import { useReaderChange } from './useReaderChange';
 
 /** A screen's own loader with its state. */
 export function useDepartments(host: DepartmentHost): [DepartmentState, DepartmentLoader] {
@@ -22,14 +21,6 @@ export function useDepartments(host: DepartmentHost): [DepartmentState, Departme
     }),
   );
   useEffect(() => loader.close, [loader]);
-
-  // Pages differ for members and guests.
-  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const reader = useRef(isSignedIn);
-  useEffect(() => {
-    if (reader.current !== isSignedIn) loader.refresh();
-    reader.current = isSignedIn;
-  }, [isSignedIn, loader]);
-
+  useReaderChange(loader.refresh);
   return [useSyncExternalStore(loader.subscribe, loader.getState), loader];
 }

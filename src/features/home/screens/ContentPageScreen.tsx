@@ -14,6 +14,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { useReaderChange } from '../department/useReaderChange';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
@@ -46,6 +47,7 @@ export function ContentPageScreen() {
   // The offers are the one page that is opened without an address.
   const url = navigationUrl || navigationLink || department?.navigationData || '/offers';
   const page = useLoadedPage(() => loadContentPage(url), url);
+  useReaderChange(page.reload);
 
   const facts = useMemo<PageFacts>(
     () => ({

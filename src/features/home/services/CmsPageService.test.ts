@@ -58,7 +58,7 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
   expect(asked()).toBe(isHybris ? hybris : broadleaf);
 });
 
-test.each(['/brand/razzel', '/offers', '/department/women'])(
+test.each(['/brand/razzel', '/brand/Razzel/', '/offers', '/department/women'])(
   '%s has a page at either service',
   async (url) => {
     for (const kept of [['*'], []]) {

@@ -1,6 +1,7 @@
 import { AmplienceApiName } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { readAddress } from '@/navigation/links/address';
 import { isHybris } from '@/root';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
@@ -24,7 +25,7 @@ const siteId = (): string => ConfigHelper.getSiteId();
 const pageSite = (): string => (isHybris ? siteId() : siteId().toLowerCase());
 
 const BRANDS = ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'];
-const lastSegment = (url: string): string => url.split('/').pop()?.toLowerCase() ?? '';
+const lastSegment = (url: string): string => readAddress(url).segments.at(-1)?.toLowerCase() ?? '';
 
 /** Tillo and Nuvella are one shop: it is called Nuvella in Bahrain. */
 export function getPageIdv2(url: string): string {

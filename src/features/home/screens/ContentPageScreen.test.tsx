@@ -1,0 +1,15 @@
+import { screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { UserActions } from '@/features/session/state/UserActions';
+import { renderScreen } from '@/testing/render';
+import { ContentPageScreen } from './ContentPageScreen';
+
+test('a page that a link has opened shows what is for members as soon as the shopper is one', async () => {
+  const { store } = await renderScreen(ContentPageScreen, { params: { navigationUrl: '/department/women' } });
+  const ownBanners = () => screen.queryAllByTestId('banner-gifts-600x400');
+  await waitFor(() => expect(screen.queryAllByTestId('slot-StoriesSlot')).toHaveLength(1));
+  expect(ownBanners()).toHaveLength(0);
+  store.dispatch(UserActions.loginSuccessResponse({ customer_segment_ids: ['VIP'] } as never));
+  store.dispatch(UserActions.loginUserSuccess({ user_type: 'registered' } as never));
+  await waitFor(() => expect(ownBanners()).toHaveLength(1));
+});
