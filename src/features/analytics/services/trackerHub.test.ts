@@ -100,3 +100,16 @@ test('who ends the app right after an event can wait until the trackers know', a
   await send(hub, 0, 1)[0];
   expect(quick.heard).toEqual([0]);
 });
+
+test('what happens last before the app leaves the screen is told at once, because timers may stand still', async () => {
+  const quick = tracker();
+  const hub = trackerHub({ quick: quick.load });
+  await send(hub, 0, 1)[0];
+  vi.useFakeTimers();
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  send(hub, 1, 2);
+  for (let step = 0; step < 10; step += 1) await Promise.resolve();
+  expect(quick.heard).toEqual([0, 1]);
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
