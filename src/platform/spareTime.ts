@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 const LONGEST = 200;
 
 interface Need {
@@ -10,6 +12,11 @@ interface Need {
 /** Resolves when nothing that moves on the screen has to wait, or soon all the same. */
 export const spareTime = ({ work = 0, longest = LONGEST }: Need = {}): Promise<void> =>
   new Promise((resolve) => {
+    // Nothing moves in the background, and Android stops all timers there.
+    if (AppState.currentState === 'background') {
+      resolve();
+      return;
+    }
     if (!('requestIdleCallback' in globalThis)) {
       setTimeout(resolve, 0);
       return;

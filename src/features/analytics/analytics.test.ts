@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CommerceClient } from '@/api/CommerceClient';
+import { apiReports } from '@/api/reportApiFailure';
 import { configuration } from '@/config/configuration';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
@@ -10,6 +11,7 @@ import { sandbox } from '@/testing/sandbox';
 import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
 import { reportApiCalls } from './services/reportApiCalls';
 import { AnalyticsActions } from './state/AnalyticsActions';
+import { ga4 } from './trackers/ga4';
 
 const received = (kind?: string) =>
   sandbox.shared.events.filter((event) => (kind ? event.kind === kind : event.kind !== 'performance'));
@@ -136,4 +138,12 @@ test('calls are timed for the performance log, failed ones told without their co
   await CommerceClient.get('v2/zentoae/en/concepts').catch(() => {});
   await arrival();
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
+});
+
+test.runIf(isHybris)('the last event before the app goes over to the other root gets out', async () => {
+  AnalyticsServiceHelper.trackBannerViewed({ id: 'first' });
+  await arrival();
+  const told = vi.spyOn(ga4, 'trackEvent');
+  await apiReports.send({ kind: 'unsupportedBackEnd', deviceID: 'phone-1' });
+  expect(told.mock.calls.map(([{ type }]) => type)).toEqual(['HybrisUnSupported']);
 });

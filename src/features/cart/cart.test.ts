@@ -193,6 +193,12 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
   ];
   await settled(...refused);
   for (const { mock } of refused) expect(mock.calls).toEqual([[{ success: false }, expect.anything()]]);
+  const reports = () =>
+    sandbox.shared.events.filter(
+      ({ payload }) => (payload as { exceptionType?: string }).exceptionType === 'API_CART_FAILED_ERROR',
+    );
+  // The last one never gets as far as Broadleaf's cart.
+  await vi.waitFor(() => expect(reports()).toHaveLength(isHybris ? 4 : 3));
   await expect(CartGateway.setQuantity(lineOf(threeStocks), 9)).rejects.toThrow(/limit/i);
   await read();
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);

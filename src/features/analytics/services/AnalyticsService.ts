@@ -10,16 +10,10 @@ const hub = trackerHub({
     (await import('../performance/PerformanceReportingService')).PerformanceReportingService,
 });
 
-const send = async (event: AnalyticsEvent | undefined): Promise<void> => {
-  // The shopper is noted now: somebody else may have signed in by the time the trackers hear of the event.
-  if (event) await hub.send({ ...event, shopper: shopperNow() });
-};
-
 /** Hands every event to the trackers, once the press that caused it is over. Never fails. */
 export const AnalyticsService = {
-  get didInitialize(): boolean {
-    return hub.isStarted;
+  async trackEvent(event: AnalyticsEvent | undefined): Promise<void> {
+    // The shopper is noted now: somebody else may have signed in by the time the trackers hear of the event.
+    if (event) await hub.send({ ...event, shopper: shopperNow() });
   },
-  initializeTrackers: hub.start,
-  trackEvent: send,
 };

@@ -35,9 +35,6 @@ export function reportApiCalls(): void {
     const record = await PerformanceReportingHelper.getApiResponseTimeModel(time);
     AnalyticsService.trackEvent(reportEvents.trackApiResponseTime(record));
   });
-  apiReports.listen(async (report) => {
-    AnalyticsService.trackEvent(eventOfReport(report));
-    // The app ends right after this one.
-    if (report.kind === 'unsupportedBackEnd') await AnalyticsService.initializeTrackers();
-  });
+  // One of them is the app's last event, so its sender waits until the trackers know.
+  apiReports.listen((report) => AnalyticsService.trackEvent(eventOfReport(report)));
 }

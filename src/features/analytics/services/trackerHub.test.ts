@@ -85,12 +85,9 @@ test('a tracker that never starts holds back neither the newest 200 events nor t
   const late = tracker({ start: () => new Promise((resolve) => (begin = resolve)) });
   const hub = trackerHub({ late: late.load });
   const told = Promise.all(send(hub, 0, 250));
-  const started = hub.start();
   await vi.advanceTimersByTimeAsync(1100);
   await told;
-  await vi.advanceTimersByTimeAsync(5000);
-  await started;
-  expect([hub.isStarted, late.heard]).toEqual([true, []]);
+  expect(late.heard).toEqual([]);
   begin();
   await vi.advanceTimersByTimeAsync(1);
   expect(late.heard).toEqual(numbers(50, 250));
@@ -102,4 +99,17 @@ test('who ends the app right after an event can wait until the trackers know', a
   const hub = trackerHub({ quick: quick.load });
   await send(hub, 0, 1)[0];
   expect(quick.heard).toEqual([0]);
+});
+
+test('what happens last before the app leaves the screen is told at once, because timers may stand still', async () => {
+  const quick = tracker();
+  const hub = trackerHub({ quick: quick.load });
+  await send(hub, 0, 1)[0];
+  vi.useFakeTimers();
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  send(hub, 1, 2);
+  for (let step = 0; step < 10; step += 1) await Promise.resolve();
+  expect(quick.heard).toEqual([0, 1]);
+  vi.restoreAllMocks();
+  vi.useRealTimers();
 });

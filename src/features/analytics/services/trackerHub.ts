@@ -15,8 +15,6 @@ export interface Tracker {
 /** Milliseconds before the trackers load, so that the first screen is drawn first. Earlier events wait for them. */
 const FIRST_SCREEN = 300;
 const MOST_WAITING = 200;
-/** Milliseconds that callers wait for the start at most. */
-const START_PATIENCE = 3000;
 /** A start that has failed is tried again with the next event, or without one after this time, then after twice it. */
 const RETRY_AFTER = 5000;
 /** Milliseconds after which a tracker that hangs gets its next event. */
@@ -35,7 +33,7 @@ interface Waiting {
  */
 function lane(name: string, load: () => Promise<Tracker>) {
   let tracker: Tracker | undefined;
-  let starting: Promise<void> | undefined;
+  let isStarting = false;
   let wasStarted = false;
   let retryAfter = RETRY_AFTER;
   let isBusy = false;
@@ -66,6 +64,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
   };
 
   const tryToStart = async (): Promise<void> => {
+    isStarting = true;
     try {
       const loaded = await load();
       if (await loaded.initialize()) tracker = loaded;
@@ -76,7 +75,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
       for (const { told } of waiting) told();
       retryLater();
     }
-    starting = undefined;
+    isStarting = false;
     handOver();
   };
 
@@ -90,11 +89,10 @@ function lane(name: string, load: () => Promise<Tracker>) {
     retryAfter *= 2;
   }
 
-  const start = async (): Promise<void> => {
+  function start(): void {
     wasStarted = true;
-    if (!tracker) starting ??= tryToStart();
-    await starting;
-  };
+    if (!tracker && !isStarting) tryToStart();
+  }
 
   return {
     start,
@@ -115,27 +113,20 @@ function lane(name: string, load: () => Promise<Tracker>) {
  */
 export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
   const lanes = Object.entries(trackers).map(([name, load]) => lane(name, load));
-  let starting: Promise<unknown> | undefined;
-  let isStarted = false;
+  let hasBegun = false;
 
-  const startAll = async (): Promise<void> => {
-    await Promise.race([Promise.all(lanes.map((one) => one.start())), pause(START_PATIENCE)]);
-    isStarted = true;
-  };
-  const start = async (): Promise<void> => {
-    starting ??= startAll();
-    await starting;
-  };
+  async function begin(): Promise<void> {
+    if (hasBegun) return;
+    hasBegun = true;
+    await pause(FIRST_SCREEN);
+    for (const { start } of lanes) start();
+  }
 
   return {
-    get isStarted(): boolean {
-      return isStarted;
-    },
-    start,
     /** The press that caused the event is answered first: trackers work afterwards. */
     async send(event: AnalyticsEvent): Promise<void> {
       await spareTime();
-      starting ??= pause(FIRST_SCREEN).then(startAll);
+      begin();
       await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_PATIENCE)]);
     },
   };

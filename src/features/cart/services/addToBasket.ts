@@ -1,3 +1,5 @@
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -28,6 +30,11 @@ const basketSeen = (): string =>
     CartSelector.getCart(state())?.code,
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
   ]);
+
+async function reportFailure(error: unknown): Promise<void> {
+  const report = await PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart');
+  AnalyticsServiceHelper.trackInternalAPIError(report);
+}
 
 /**
  * The one way into the basket, for one article or for several of which all are added or none. It makes the basket when
@@ -63,6 +70,7 @@ export const addToBasket = singleFlight(
       });
     } catch (error) {
       Logger.warn('Nothing was added to the cart', messageOf(error));
+      if (!Array.isArray(wanted)) reportFailure(error);
       return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
     }
     await afterAdd(wanted, isOver());

@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { RequestCallback } from '@/store/request';
@@ -85,14 +84,8 @@ export async function putIn(wanted: Wanted): Promise<void> {
   }
 }
 
-async function reportFailure(error: unknown): Promise<void> {
-  const report = await PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart');
-  store().dispatch(AnalyticsActions.trackInternalAPIError(report));
-}
-
 export function whyNot(error: unknown, wanted: Wanted): string {
   const threshold = isList(wanted) ? undefined : wanted.threshold;
-  if (!isList(wanted)) reportFailure(error);
   const { details } = error as Partial<ApiClientError>;
   return details ? getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }

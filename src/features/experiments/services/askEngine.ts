@@ -36,14 +36,16 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
  * Reports the shopper's actions and views. Nobody waits for it, and a lost report does no harm. Events are built when
  * their turn comes; without any, nothing is sent.
  */
-export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
+export function tellEngine(
+  eventsOf: () => EngineEvent[] | undefined | Promise<EngineEvent[] | undefined>,
+): Promise<void> {
   const customer = customerNow();
   return tellInLine(async () => {
     try {
-      const events = eventsOf();
+      const events = await eventsOf();
       // Events of one shopper are never sent under the name of another.
-      if (!events || (customer && customerNow() !== customer)) return;
-      const body = await bodyOf(events);
+      if (customer && customerNow() !== customer) return;
+      const body = events && (await bodyOf(events));
       if (body) await MonetateGateway.getMonetateResponse(body);
     } catch (error) {
       Logger.warn('The engine was not told', messageOf(error));

@@ -162,6 +162,14 @@ test('parts of a page that ask at once share an answer, and the next one asks an
   expect(asked.map(({ events }) => events[1].pageType)).toEqual(['BASKET', 'HOME', 'BASKET']);
 });
 
+test('events of a page that come close together are one request', async () => {
+  const press = (eventName: string) => engine.sendABTestingEvent({ eventName });
+  const first = press('seen');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await Promise.all([first, press('pressed')]);
+  expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['seen', 'pressed']]);
+});
+
 test('amounts have at most two decimals, bundles count by their parts', async () => {
   const bundle = { hasEntries: true, entries: [line(10, 2), {}] };
   await engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3), line(10, 3), line(4.905, 1), bundle]);

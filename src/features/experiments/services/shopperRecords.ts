@@ -1,3 +1,4 @@
+import { pause } from '@/platform/pause';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
 import { recommendation, tellEngine, variable } from './askEngine';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
@@ -49,11 +50,15 @@ function pressEvents(name: string): EngineEvent[] {
 
 let pageEvents: string[] = [];
 
-/** Events that wait while the engine is busy are sent together. */
+/** Milliseconds in which page events gather: one press or page often brings several. */
+const BURST = 1000;
+
+/** Events that come close together are sent together. */
 function recordPageEvent(name: string): Promise<void> {
   pageEvents.push(name);
-  return tellEngine(() => {
+  return tellEngine(async () => {
     if (pageEvents.length === 0) return undefined;
+    await pause(BURST);
     const names = pageEvents;
     pageEvents = [];
     return [getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(...names)];
