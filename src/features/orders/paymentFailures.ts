@@ -48,6 +48,9 @@ export const GdmsErrorCode = {
   GdmsSlotNotavailable: 'gdms.slot.notavailable.error.message',
 } as const;
 
+/** The cart has another delivery than the shopper has seen. */
+export const DELIVERY_CHANGED = 'cart.delivery.changed';
+
 /** Articles that are gone, from the warehouse or from the store that was to send them. */
 export const stockErrorCodes: readonly string[] = [
   'product.outofstock.error.msg',

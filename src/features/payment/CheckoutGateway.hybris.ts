@@ -1,15 +1,19 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
-import type { CartCall } from '@/features/cart/hybris/CartRepository';
+import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor, paidIds } from '@/features/cart/hybris/currentCart';
+import { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardMode } from '@/features/orders/waysToPay';
+import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
+import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import type { Gateway } from './CheckoutGatewayTypes';
@@ -93,6 +97,11 @@ export const CheckoutGateway: Gateway = {
   // A refused order leaves the cart as it was.
   recover: async () => {},
   lookAgain: readDetails,
+  async bookedSlot() {
+    const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
+    const details = ObjectMapper.deserialize(ShippingDetails, answer);
+    return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
+  },
   async choose({ mode, card }, isMeant) {
     forgetTyped();
     const params = {

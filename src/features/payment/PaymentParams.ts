@@ -11,6 +11,8 @@ export interface PaymentParams {
   modeOfDelivery: string;
   /** Appointment for large items, in words. */
   selectedSlotDetails: string;
+  /** Its id, where the cart's amounts don't tell it. */
+  slotId: string;
   /** True when their day is agreed by phone. */
   isReschedule: boolean;
   /** True when some of them need assembly. */

@@ -2,6 +2,7 @@ import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
 import { cardNetwork } from '@/features/orders/cardNetwork';
+import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
@@ -116,6 +117,12 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
 const placeOf = ({ isCollected, addressId, destination }: Checkout): string | undefined =>
   isCollected ? destination?.name : addressId;
 
+/** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
+async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+  const booked = slotId && (await CheckoutGateway.bookedSlot?.().catch(() => ''));
+  return Boolean(booked) && booked !== slotId;
+}
+
 /**
  * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
  * saw it when pressing. `card` is the one that was typed for this order.
@@ -126,6 +133,7 @@ async function obstacleTo(
   card = saved,
 ): Promise<Gathered | undefined> {
   const isRead = await isReadAgain(now, isTyping && !card ? undefined : { mode, card });
+  const isAtOtherTime = isRead && (await isRebooked(now().params));
   const { payment } = now();
   const checkout = payment.now();
   if (!isRead) return { problem: failureText('', checkout) };
@@ -137,7 +145,7 @@ async function obstacleTo(
   const isMoved = isHybris
     ? Boolean(seen && placeOf(seen)) && placeOf(seen!) !== placeOf(checkout)
     : JSON.stringify(destination) !== JSON.stringify(seen?.destination);
-  if (isMoved || isPlaceMissing) return { code: 'cart.delivery.changed' };
+  if (isMoved || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

@@ -19,6 +19,9 @@ export type WriteChoice = (
   agree: (change: Partial<DeliveryChoice>) => void,
 ) => Promise<void>;
 
+/** No place, and so no time either. */
+export const NO_PLACE = { address: undefined, storeCode: undefined, pointId: undefined, slots: {} };
+
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
 
 /**
@@ -124,6 +127,10 @@ export function choiceKeeper(
     amend(mend: (choice: DeliveryChoice) => DeliveryChoice): void {
       agreed = mend(agreed);
       set({ choice: mend(state.choice) });
+    },
+    /** Called when the cart may have another place or time by now: both are sent again before it is paid. */
+    doubt(): void {
+      agreed = { ...agreed, ...NO_PLACE };
     },
     /** Resolves with true when the cart has the shown choice. Failed changes have been undone by then. */
     async settled(): Promise<boolean> {

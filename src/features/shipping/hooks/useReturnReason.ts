@@ -3,7 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
-import { GdmsErrorCode } from '@/features/orders/paymentFailures';
+import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
@@ -19,6 +19,7 @@ function reasonOf(code: string): string {
 
 interface Answers {
   askAnew?: () => void;
+  onMoved?: () => void;
   /** Shows the sold-out goods, in place of a notice. */
   onSoldOut?: () => void;
 }
@@ -27,16 +28,17 @@ interface Answers {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function useReturnReason({ askAnew, onSoldOut }: Answers): void {
+export function useReturnReason({ askAnew, onMoved, onSoldOut }: Answers): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ askAnew, onSoldOut });
+  const latest = useLatest({ askAnew, onMoved, onSoldOut });
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { askAnew, onSoldOut } = latest.current;
+    const { askAnew, onMoved, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === errorsForBasket.outOfStock) onSoldOut();
     else AlertHelper.error({ message: reasonOf(errorMessageCode) });
+    if (errorMessageCode === DELIVERY_CHANGED) onMoved?.();
     askAnew?.();
   }, [errorMessageCode, navigation, latest]);
 }

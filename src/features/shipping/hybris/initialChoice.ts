@@ -85,7 +85,8 @@ function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
 }
 
-const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
+/** The times that the cart has already. */
+export const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
   formerMode(details) === 'home'
     ? { home: reservedSlot(details.qrtDeliveryData) }
     : { store: reservedSlot(details.qrtDeliveryDataCNC) };

@@ -15,7 +15,14 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { canOpen, type Enter } from '../Entrance';
 import { useGoingOn } from '../hooks/useGoingOn';
-import { isAboutShipments, isCollected, MODE_CODES, mayProceed, slotText } from '../models/deliveryChoice';
+import {
+  isAboutShipments,
+  isCollected,
+  MODE_CODES,
+  mayProceed,
+  slotIdOf,
+  slotText,
+} from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
@@ -129,6 +136,7 @@ export function usePayment(settings: Settings) {
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
+      slotId: slotIdOf(choice),
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,

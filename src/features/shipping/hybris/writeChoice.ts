@@ -8,8 +8,8 @@ import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
-import type { WriteChoice } from '../choiceKeeper';
-import { type DeliveryChoice, isCollected, slotOf } from '../models/deliveryChoice';
+import { NO_PLACE, type WriteChoice } from '../choiceKeeper';
+import { type DeliveryChoice, isCollected, slotIdOf } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 import { cartAfter, type LocationAnswer } from './cartAfter';
 import { pickUpPointOf, type Station } from './pickUpPointOf';
@@ -21,8 +21,6 @@ function placeOf({ mode, address, storeCode, pointId }: DeliveryChoice): string 
   if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
   return mode === 'store' ? storeCode : pointId;
 }
-
-const NO_PLACE = { address: undefined, storeCode: undefined, pointId: undefined, slots: {} };
 
 interface Context {
   ids: CartIds;
@@ -69,8 +67,8 @@ export const writeChoice =
         const { mode, address, storeCode, pointId } = wanted;
         await done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
       }
-      const slot = slotOf(wanted)?.id ?? '';
-      if (slot !== (slotOf(had)?.id ?? '')) await done(await changeMode({ slot }), { slots: wanted.slots });
+      const slot = slotIdOf(wanted);
+      if (slot !== slotIdOf(had)) await done(await changeMode({ slot }), { slots: wanted.slots });
       const isSameDay = wanted.isSameDay ?? false;
       if (isSameDay !== (had.isSameDay ?? false)) {
         await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });

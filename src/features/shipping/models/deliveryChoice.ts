@@ -57,6 +57,8 @@ export const isCollected = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => 
 
 export const slotOf = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
 
+export const slotIdOf = (choice: DeliveryChoice): string => String(slotOf(choice)?.id ?? '');
+
 /** The chosen day and time as a shopper reads them; empty where there is nothing to choose. */
 export function slotText(choice: DeliveryChoice): string {
   const slot = slotOf(choice);
