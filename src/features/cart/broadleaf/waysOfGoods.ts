@@ -6,7 +6,7 @@ import type { CartItem } from './BroadleafCart';
 type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
 
 /** Digital goods come by e-mail and need no delivery. The fee for cash is a line, too. */
-const isToTravel = ({ internalAttributes }: Item): boolean =>
+export const isToTravel = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
   internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
 
