@@ -127,6 +127,27 @@ for (const { root, email, place } of [
   });
 }
 
+test('broadleaf: what is paid in cash at a collection point still goes there', async ({ page }) => {
+  const app = await openDelivery(page, 'broadleaf', 'layla.kw');
+  await steer(page, 'phone', { switches: { place: 'Salmiya' } });
+  await seen(app, 'btnTabFodel').click();
+  await seen(app, 'btnChoosePlace').click();
+  await app
+    .getByTestId('pointList')
+    .getByTestId(/^point-/)
+    .first()
+    .click();
+  await seen(app, 'btnCollectHere').click();
+  await goOn(page, app, 'broadleaf', 'point');
+  await seen(app, 'mode_COD').click();
+  await page.waitForLoadState('networkidle');
+  await expect(seen(app, 'mode_COD')).toHaveAttribute('aria-checked', 'true');
+  expect((await sandboxState(page)).carts).toContainEqual(expect.objectContaining({ delivery: 'point' }));
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, 'thankYou')).toBeVisible();
+  expect((await sandboxState(page)).payments).toMatchObject([{ kind: 'cash' }]);
+});
+
 for (const { root, lang, email } of [
   { root: 'hybris', lang: 'en', email: 'layla' },
   { root: 'broadleaf', lang: 'ar', email: 'layla.kw' },

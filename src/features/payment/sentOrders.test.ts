@@ -103,6 +103,9 @@ test('an order that the shop is still making is not told before it is made, or t
   breakOrder('empty');
   const lookUp = vi.spyOn(OrderGateway, 'lookUp').mockResolvedValue({ kind: 'unknown', order: {} });
   sentOrders.send(wish, {});
+  await pass(1);
+  // The shopper has closed the bank's page.
+  sentOrders.comeBack(wish.cartId);
   await pass(110);
   expect(heard).toEqual([]);
   await pass(30);

@@ -60,9 +60,11 @@ const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 /** Looks once for an order, and tells the shopper what is new. */
 async function look(order: SentOrder): Promise<void> {
   const { wish, told, isPaid, until } = order;
-  const isLate = Date.now() >= until;
+  const late = Date.now() - until;
   const outcome = await lookUp(order);
   if (!outcome) return;
+  // Closing the bank's page doesn't end an order that the shop has begun to make.
+  const isLate = late >= (outcome.order ? AT_WORK : 0);
   const isOpen = outcome.kind === 'open';
   const isKnown = !isOpen && outcome.kind !== 'unknown';
   if (told === 'pending') {

@@ -1,12 +1,14 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
+import { CartItemType } from '../cartConstants';
 import type { CartLine } from '../models/CartLine';
 import type { CartItem } from './BroadleafCart';
 
 type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
 
-/** Digital goods come by e-mail and need no delivery. */
-const isToTravel = ({ internalAttributes }: Item): boolean =>
-  internalAttributes?.inventoryType !== InventoryType.VIRTUAL;
+/** Digital goods come by e-mail and need no delivery. The fee for cash is a line, too. */
+export const isToTravel = ({ internalAttributes }: Item): boolean =>
+  internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
+  internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
 
 const COMES_BY = {
   store: ({ attributes }: Item) => attributes?.eligibleForPickup === true,

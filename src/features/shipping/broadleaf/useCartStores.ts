@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { isToTravel } from '@/features/cart/broadleaf/waysOfGoods';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
@@ -11,7 +12,7 @@ import { useAnswer } from '../hooks/useAnswer';
 
 const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
-    .filter(({ internalAttributes }) => internalAttributes?.inventoryType !== 'VIRTUAL')
+    .filter(isToTravel)
     .map(({ sku, quantity }) => `${sku}:${quantity}`)
     .join(',');
 
