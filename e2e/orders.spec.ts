@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, VISITS } from './phone';
+import { add, COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
@@ -57,13 +57,21 @@ for (const { root, lang } of VISITS) {
       expect(ratings).toEqual([expect.objectContaining({ score: 3, category: 'TIME' })]);
       await seen(app, 'btnKeepShopping').click();
     });
+    let number = '';
     await test.step('a receipt of a store is found', async () => {
       await seen(app, 'inStoreTab').click();
-      await seen(app, /^receipt_\d/)
-        .first()
-        .click();
+      const receipt = seen(app, /^receipt_\d/).first();
+      number = (await receipt.getAttribute('data-testid'))!.replace('receipt_', '');
+      await receipt.click();
       await seen(app, 'btnViewReceipt').click();
       await expect(seen(app, 'receiptBarcode')).toBeVisible();
+    });
+    await test.step('a message about the visit opens the receipt outside the account', async () => {
+      await openTab(app, 'Home');
+      await add(page, 'links', { url: `/${COUNTRY[root]}/${lang}/receipt?offlineOrderNo=${number}` });
+      await seen(app, 'btnRateStore').click();
+      await expect(seen(app, 'survey')).toBeVisible();
+      await expect(app.getByTestId('tab-Home')).toHaveAttribute('aria-selected', 'true');
     });
   });
 }

@@ -31,8 +31,8 @@ const atOnce = ['$initial' as const];
  */
 const groups = [
   // The entry comes in pieces of about the same size: the browser compiles them side by side.
-  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 9 },
-  { name: 'native', test: /node_modules[\\/]react-native/, tags: atOnce, priority: 8 },
+  { name: 'first', test: /app[\\/]firstRequests\.ts$/, priority: 9 },
+  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
   { name: 'launch', test: /(app[\\/]launch[\\/]LaunchScreen|CountryLanguageScreen)/, priority: 5 },

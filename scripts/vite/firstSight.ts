@@ -15,11 +15,18 @@ const drawSigns = async (settings: InlineConfig): Promise<string> => {
   return JSON.stringify(module.launchSigns);
 };
 
-/** Delays the entry script until the first frame is drawn, since it blocks the page for a while. */
-const afterFirstFrame = (_: string, address: string): string =>
-  `<link rel="modulepreload" crossorigin href="${address}">
+/**
+ * Delays the scripts until the first frame is drawn, since they block the page for a while. Those that ask for the
+ * configuration run by themselves: all others are evaluated while the answer is on its way.
+ */
+const afterFirstFrame =
+  (requests: string) =>
+  (_: string, entry: string): string =>
+    `<link rel="modulepreload" crossorigin href="${entry}">
     <script>
-      const start = () => import('${address}').catch(() => document.getElementById('launch').remove());
+      const start = () =>
+        Promise.all([import('${requests}'), import('${entry}')])
+          .catch(() => document.getElementById('launch').remove());
       requestAnimationFrame(() => setTimeout(start));
     </script>`;
 
@@ -39,8 +46,9 @@ export function firstSight(settings: InlineConfig): Plugin {
         const chunks = Object.values(bundle ?? {}).filter((chunk) => chunk.type === 'chunk');
         const pieces = chunks.flatMap(({ isEntry, imports }) => (isEntry ? imports : []));
         const next = chunks.filter(({ name }) => FIRST.includes(name)).map(({ fileName }) => fileName);
+        const requests = chunks.find(({ name }) => name === 'first')?.fileName;
         return {
-          html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame),
+          html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame(`./${requests}`)),
           // The browser fetches them beside the entry script instead of after it.
           tags: [...pieces, ...next].map((fileName) => ({
             tag: 'link',

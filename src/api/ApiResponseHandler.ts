@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { I18nService } from '@/i18n/I18nService';
+import { LayoutDirection } from '@/platform/LayoutDirection';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import type { CallConfig, Promised } from './ApiClient';
@@ -23,10 +23,10 @@ const isJsonResponse = (response: AxiosResponse): boolean =>
   contentType(response).includes('application/json') && typeof response.data === 'object';
 
 const netInfoErrorMessage = (): string =>
-  I18nService.isRTL ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
+  LayoutDirection.isRTL ? NO_INTERNET_ERROR_MESSAGE_AR : NO_INTERNET_ERROR_MESSAGE;
 
 const defaultErrorMessage = (): string =>
-  isHybris && I18nService.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
+  isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
 function holds({ data, status }: AxiosResponse, promised: Promised): boolean {
   if (promised === 'nothing') return true;

@@ -1,4 +1,4 @@
-import { StorageService } from '@/storage/StorageService';
+import { setApplicationStateChangedFlag } from '@/storage/tokenStorage';
 import { Logger } from '@/utils/Logger';
 import { HybrisApiNames } from './HybrisApiNames';
 
@@ -49,7 +49,7 @@ const STATE_CHANGING_CALLS = new Set([
 export async function markAppStateChanged(apiName: string): Promise<void> {
   if (!STATE_CHANGING_CALLS.has(apiName)) return;
   try {
-    await StorageService.setApplicationStateChangedFlag();
+    await setApplicationStateChangedFlag();
   } catch (error) {
     Logger.warn('The host app could not be told of a change', error);
   }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -27,16 +26,14 @@ export function Root() {
   return (
     <Provider store={store}>
       <NetworkStatusListener />
-      <I18nextProvider i18n={I18nService.instance}>
-        <SafeAreaProvider>
-          <View style={styles.whole} {...{ dir: direction }}>
-            <RootNavigator direction={direction} />
-            <PushInvitation />
-            <ToastHost />
-            <CodePushSync />
-          </View>
-        </SafeAreaProvider>
-      </I18nextProvider>
+      <SafeAreaProvider>
+        <View style={styles.whole} {...{ dir: direction }}>
+          <RootNavigator direction={direction} />
+          <PushInvitation />
+          <ToastHost />
+          <CodePushSync />
+        </View>
+      </SafeAreaProvider>
     </Provider>
   );
 }

@@ -1,3 +1,4 @@
+import './firstRequests';
 import { AppRegistry, LogBox } from 'react-native';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { screenCode } from '@/navigation/screenCode';

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { Logger } from '@/utils/Logger';
 import { AppStateService } from './appState/AppStateService';
 import { beginRun } from './appState/beginRun';
-import { startDeveloperOptions } from './developer/developerOptions';
+import { settingsRead } from './firstRequests';
 import { listenOutside } from './listenOutside';
 import { loadScreen } from './navigation/LazyScreen';
 
@@ -13,9 +11,7 @@ const report = (error: unknown): void => Logger.error('The start was incomplete'
 
 /** Texts load even when other steps fail, because every page needs them. */
 async function prepare(): Promise<void> {
-  await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
-  // Begins to load the configuration while the first screen is still being drawn.
-  ConfigManager.getInstance();
+  await settingsRead;
   await Promise.all([I18nService.init(), loadScreen('LaunchScreen').catch(report)]);
 }
 

@@ -1,4 +1,4 @@
-import { I18nService } from '@/i18n/I18nService';
+import { textLanguage } from '@/i18n/textLanguage';
 import { Device } from '@/platform/Device';
 import { type Configuration, configuration } from './configuration';
 
@@ -12,7 +12,7 @@ export function isRecord(value: unknown): value is Fields {
 }
 
 export function getLanguage(): Language {
-  return I18nService.locale === 'ar' ? 'ar' : 'en';
+  return textLanguage.current() === 'ar' ? 'ar' : 'en';
 }
 
 export function isEnglishLanguage(): boolean {

@@ -1,16 +1,16 @@
 import i18next from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
 import LanguageDetector from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';
-import { LocaleService } from './LocaleService';
 import { providePluralRules } from './pluralRules';
 import type { TextKey } from './TextKey';
 import TranslationLoader from './TranslationLoader';
+import { textLanguage } from './textLanguage';
 
 const instance = i18next.createInstance();
+instance.on('languageChanged', textLanguage.use);
 let starting: Promise<void> | undefined;
 
 async function start(): Promise<void> {
@@ -18,7 +18,6 @@ async function start(): Promise<void> {
   await instance
     .use(LanguageDetector)
     .use(TranslationLoader)
-    .use(initReactI18next)
     .init(
       {
         supportedLngs: Object.keys(LocaleConstants.supportedLocales),
@@ -53,9 +52,8 @@ export const I18nService = {
   async changeLanguage(): Promise<void> {
     await instance.changeLanguage(I18nService.locale === 'ar' ? 'en' : 'ar');
   },
-  /** The language of the texts. */
   get locale(): string {
-    return instance.language ?? LocaleService.current().language;
+    return textLanguage.current();
   },
   /** The direction that the app was started with. After a change of language it follows on the next start. */
   get isRTL(): boolean {

@@ -1,14 +1,18 @@
+import { Dimensions } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { findImage, ImageModel } from './ImageModel';
 import { list, model, number } from './model';
 
+/** Points. The iPhone 8 Plus is the tallest of the small phones. */
+const SMALL = 736;
+
 /** The size that fits the phone. */
 function zoomFormat(): string {
   if (isHybris && ConfigHelper.isPdpBlockEnabled()) return 'baseImage';
   if (!PlatformUtils.isIOS()) return 'qrtZoom';
-  return PlatformUtils.isiPhoneOlderThanEqual8() ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
+  return Dimensions.get('window').height <= SMALL ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
 }
 
 /** A place in a product's gallery with all its picture sizes. */

@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -28,7 +29,8 @@ test.each([
 ])('the zoom view on $phone, block images $block', ({ phone, block, own }) => {
   configuration.use({ isPdpBlockEnabled: block });
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(phone !== 'android');
-  vi.spyOn(PlatformUtils, 'isiPhoneOlderThanEqual8').mockReturnValue(phone === 'small iPhone');
+  const height = phone === 'small iPhone' ? 736 : 844;
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height, scale: 3, fontScale: 1 });
   const others = ALL.filter((format) => format !== own);
   const shown = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
   expect(shown.galleryImages.map(({ zoomImage }) => zoomImage?.url)).toEqual([

@@ -96,6 +96,23 @@ test('the first screen of a tab stays below the one that takes its place', async
   expect(first.isFocused()).toBe(true);
 });
 
+const Lists = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="myLists" component={Second} />
+  </Inner.Navigator>
+);
+
+test('a screen of another tab opens there', async () => {
+  await renderScreen(() => (
+    <Tabs.Navigator>
+      <Tabs.Screen name="searchStack" component={InTab} />
+      <Tabs.Screen name="myListStack" component={Lists} />
+    </Tabs.Navigator>
+  ));
+  act(() => first.push('myLists'));
+  expect(second.isFocused()).toBe(true);
+});
+
 test('a screen reads its parameters, hears of its focus and moves on', async () => {
   const view = await renderScreen(First, { params: { code: 'a' }, others: { basket: Second } });
   const handle = first;

@@ -80,8 +80,9 @@ export function useAppNavigation(): AppNavigation {
       push(name, params) {
         const { routes, index } = navigation.getState();
         // A second press comes when the first one has opened that screen.
-        const isOpen = routes[index].name === name && routes[index - 1]?.key === latest.current.key;
-        if (!isOpen) dispatch(StackActions.push(name, params));
+        if (routes[index].name === name && routes[index - 1]?.key === latest.current.key) return;
+        if (surroundings().some((names) => names.includes(name))) dispatch(StackActions.push(name, params));
+        else NavigationService.navigationToScreen(name, params);
       },
       replace(name, params) {
         const { key, routeNames, routes } = navigation.getState();

@@ -1,4 +1,5 @@
 import type { Insets, TextStyle, ViewStyle } from 'react-native';
+import { wantsCalm } from './browser/wantsCalm';
 import { LayoutDirection } from './LayoutDirection';
 
 const { isRTL } = LayoutDirection;
@@ -14,6 +15,8 @@ const rootSize = (): number =>
 /** Differences between phones and browsers in drawing. */
 export const Drawing = {
   nativeDriver: false,
+  /** The shopper's wish for less motion, where it is known at once. */
+  wantsCalm,
   /** The shopper's text size, relative to the usual one. */
   textScale: rootSize() / 16,
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */

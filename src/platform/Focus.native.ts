@@ -6,8 +6,6 @@ export const Focus = {
   moveTo(view: View | null): void {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
-  /** A press on a phone leaves the text field its focus. */
-  afterPress: (act: () => void): void => act(),
   /** Phones read a dialog from its beginning. */
   nameDialog(_content: View | null): void {},
   /** A phone keeps the place on each of its screens. */

@@ -19,13 +19,37 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
   if (screen) places.set(screen, element);
 });
 
-let isPressed = false;
-for (const type of ['mousedown', 'mouseup']) {
-  const note = () => {
-    isPressed = type === 'mousedown';
+/** The mouse's press that is under way, and the control on which it began. */
+let pressed: { control: HTMLElement | null; x: number; y: number } | undefined;
+
+globalThis.document?.addEventListener(
+  'mousedown',
+  ({ target, clientX: x, clientY: y }) => {
+    pressed = { control: (target as Element).closest<HTMLElement>(REACHABLE), x, y };
+  },
+  true,
+);
+
+/**
+ * A press belongs to the control on which it began, as on a phone. A browser forgets it when the page moves under the
+ * resting mouse, or when the pressed picture is replaced.
+ */
+function endPress({ button, clientX, clientY }: MouseEvent): void {
+  const { control, x, y } = pressed ?? {};
+  pressed = undefined;
+  if (!control || button !== 0 || clientX !== x || clientY !== y) return;
+  let isHeard = false;
+  const hear = () => {
+    isHeard = true;
   };
-  globalThis.document?.addEventListener(type, note, true);
+  control.addEventListener('click', hear, true);
+  // The browser's own click follows at once.
+  setTimeout(() => {
+    control.removeEventListener('click', hear, true);
+    if (!isHeard && canHaveFocus(control)) control.click();
+  });
 }
+globalThis.document?.addEventListener('mouseup', endPress, true);
 
 let named = 0;
 
@@ -58,11 +82,6 @@ export const Focus = {
     const node = view as unknown as HTMLElement | null;
     const target = node?.matches(REACHABLE) ? node : node?.querySelector<HTMLElement>(REACHABLE);
     target?.focus();
-  },
-  /** What moves the page while the mouse is down makes the press miss its control, so it waits. */
-  afterPress(act: () => void): void {
-    if (isPressed) document.addEventListener('mouseup', () => setTimeout(act), { once: true });
-    else act();
   },
   /** Gives the dialog around a view the name that its heading says. */
   nameDialog(content: View | null): void {

@@ -16,10 +16,10 @@ export const delivery = {
     areas.find((area) => area.country === country && area.zone === zone)!,
   /** A collection point, by its id. */
   point: (country: string) => collectionPoints.find((point) => point.country === country)!.id,
-  /** The first window in which large items can come to an area. */
-  slot(code: string) {
+  /** A window of the first day on which large items can come to an area. */
+  slot(code: string, at = 0) {
     const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);
-    return { ...slots[0], date, isExpress };
+    return { ...slots[at], date, isExpress };
   },
   regionOf: (code: string) => findArea(code)?.region,
   /** A guest's cart as the back end has it. */

@@ -7,7 +7,7 @@ export function ignoreTapsThrough(): void {
   const listen = (event: MouseEvent) => {
     if (event.detail > 1 && !isDrawn(tapped)) {
       event.stopPropagation();
-      // Tabs are links: unheard by the app, the browser would follow them.
+      // Nor may the browser act by itself, such as tick a box.
       event.preventDefault();
     } else tapped = event.target;
   };

@@ -1,7 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
-import { I18nextProvider } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -57,20 +56,18 @@ async function start(): Promise<void> {
   const direction = I18nService.isRTL ? 'rtl' : 'ltr';
   createRoot(document.getElementById('app') as HTMLElement).render(
     <Provider store={store}>
-      <I18nextProvider i18n={I18nService.instance}>
-        <SafeAreaProvider>
-          <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
-            <Text style={{ fontSize: 11, color: '#6b7280' }}>
-              {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
-                ' ',
-              )}
-            </Text>
-            <Suspense>
-              <Page />
-            </Suspense>
-          </View>
-        </SafeAreaProvider>
-      </I18nextProvider>
+      <SafeAreaProvider>
+        <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
+          <Text style={{ fontSize: 11, color: '#6b7280' }}>
+            {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
+              ' ',
+            )}
+          </Text>
+          <Suspense>
+            <Page />
+          </Suspense>
+        </View>
+      </SafeAreaProvider>
     </Provider>,
   );
 }

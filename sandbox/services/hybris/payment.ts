@@ -1,6 +1,6 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
-import { findAnyCart } from '../../cart/carts';
+import { findAnyCart, openCarts } from '../../cart/carts';
 import type { Text } from '../../catalogue/types';
 import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
@@ -274,8 +274,10 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       isSelected?: boolean;
       cartId?: string;
     }>();
-    const cart = findAnyCart(c.var.world, [cartId], shopperOf(c)?.email);
-    if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
+    // Here a guest's cart is named by its code too.
+    const isMeant = ({ code, owner }: Cart) => code === cartId && owner === shopperOf(c)?.email;
+    const cart = openCarts(c.var.world).find(isMeant);
+    if (!cart) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
     const isOffered = partnerPk === charity.pk && donationsIn(cart.country).includes(price);
     if (isSelected && !isOffered) return refuse(c, 400, 'ValidationError', 'donation.unknown');
     cart.donation = isSelected ? price : 0;

@@ -2,8 +2,9 @@ import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { load } from '@/features/home/screens/homeSteps';
+import { HomeActions } from '@/features/home/state/HomeActions';
 import { signOutNotice } from '@/features/session/services/restoreSession';
-import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CommonUtils } from '@/utils/CommonUtils';
@@ -31,6 +32,6 @@ export const idleTasks: Record<string, () => unknown> = {
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,
   renewArea: areaChoice.renew,
-  getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
+  getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),
   ...ownIdleTasks,
 };

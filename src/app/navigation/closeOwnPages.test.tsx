@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { I18nextProvider } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -55,9 +53,7 @@ beforeEach(async () => {
   await phone.begin();
   render(
     <Provider store={phone.store}>
-      <I18nextProvider i18n={I18nService.instance}>
-        <RootNavigator direction="ltr" />
-      </I18nextProvider>
+      <RootNavigator direction="ltr" />
     </Provider>,
   );
   await act(async () => NavigationService.navigationToScreen('app'));

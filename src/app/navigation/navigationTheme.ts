@@ -1,5 +1,4 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native';
-import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 
 /** Read while drawing: the concept's colours are not known before. */
@@ -9,6 +8,5 @@ export const navigationTheme = (): Theme => ({
     ...DefaultTheme.colors,
     primary: theme.colors.primaryColor,
     background: theme.colors.white,
-    border: isHybris ? theme.colors.lightGray : theme.colors.darkGray,
   },
 });

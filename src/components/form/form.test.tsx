@@ -87,16 +87,6 @@ it('says what is wrong with a field once the shopper has left it', async () => {
   await waitFor(() => expect(screen.queryByText('not an address')).toBeNull());
 });
 
-it('moves nothing while a press lasts, which would then miss its control', async () => {
-  type('E-mail', 'mona@');
-  fireEvent.mouseDown(document.body);
-  fireEvent.blur(screen.getByLabelText('E-mail'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  expect(screen.queryByText('not an address')).toBeNull();
-  fireEvent.mouseUp(document.body);
-  await screen.findByText('not an address');
-});
-
 it('goes to the first wrong field in place of sending', async () => {
   type('E-mail', 'mona@example.com');
   await send();

@@ -30,7 +30,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
     /** The message once the shopper has been there. */
     error: fieldState.isTouched ? message : '',
     setValue: (value: unknown) => formProps.setFieldValue(name, value),
-    onBlur: () => Focus.afterPress(field.onBlur),
+    onBlur: field.onBlur,
     /** Ref for the control's view or text input, where the form scrolls to when this is the first wrong field. */
     place,
     input: ref,

@@ -6,6 +6,7 @@ let isWatching = false;
 
 function watch(): void {
   isWatching = true;
+  isReduced = Drawing.wantsCalm();
   const follow = (reduced: boolean) => {
     isReduced = reduced;
   };

@@ -1,5 +1,3 @@
-import { useSyncExternalStore } from 'react';
-
 export interface ToastOptions {
   /** A second, bold line above the message. */
   title?: string;
@@ -101,9 +99,10 @@ export const toastHosts = {
   isTop: (host: symbol): boolean => hosts.at(-1) === host,
 };
 
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const useToasts = (): ShownToast[] => useSyncExternalStore(subscribe, () => toasts);
+export const shownToasts = {
+  current: (): ShownToast[] => toasts,
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};

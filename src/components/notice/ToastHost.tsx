@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInsets } from '../base/useInsets';
-import { toastHosts, useToasts } from './Toast';
+import { shownToasts, toastHosts } from './Toast';
 import { ToastCard } from './ToastCard';
 
 const POSITIONS = ['top', 'center', 'bottom'] as const;
@@ -12,7 +12,7 @@ const FOOT = 136;
 /** Draws the toasts over its parent. One host covers all screens, and each modal has its own. */
 export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[number] }) {
   const [host] = useState(() => Symbol('host'));
-  const toasts = useToasts();
+  const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.current);
   const { top, bottom } = useInsets();
   useEffect(() => toastHosts.add(host), [host]);
   if (toasts.length === 0 || !toastHosts.isTop(host)) return null;

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Cover } from '@/platform/Cover';
 import { Drawing } from '@/platform/Drawing';
+import { Sweep } from '@/platform/Sweep';
 import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
 
@@ -24,25 +24,6 @@ interface Props {
   testID?: string;
 }
 
-/** The light runs across all blocks as one. */
-function useLight(): Animated.Value {
-  const [light] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (prefersLessMotion()) return;
-    const run = Animated.loop(
-      Animated.timing(light, {
-        toValue: 1,
-        duration: 2000,
-        easing: Easing.linear,
-        useNativeDriver: Drawing.nativeDriver,
-      }),
-    );
-    run.start();
-    return () => run.stop();
-  }, [light]);
-  return light;
-}
-
 /** Outlines of the content that is loading. */
 export function Skeleton({
   blocks,
@@ -51,11 +32,10 @@ export function Skeleton({
   isOverlay = false,
   testID,
 }: Props) {
-  const light = useLight();
+  const isStill = prefersLessMotion();
   const { skeletonBg, skeletonFg } = theme.colors;
   const shine = Drawing.gradient(`linear-gradient(90deg, ${skeletonBg}, ${skeletonFg}, ${skeletonBg})`);
-  const ends = I18nService.isRTL ? [width, -width] : [-width, width];
-  const translateX = light.interpolate({ inputRange: [0, 1], outputRange: ends });
+  const end = I18nService.isRTL ? -width : width;
 
   const outline = (
     <View aria-hidden style={{ width, height }}>
@@ -74,7 +54,9 @@ export function Skeleton({
             },
           ]}
         >
-          <Animated.View style={[styles.light, shine, { width, start: -x, transform: [{ translateX }] }]} />
+          {!isStill && (
+            <Sweep from={-end} to={end} duration={2000} style={[styles.light, shine, { width, start: -x }]} />
+          )}
         </View>
       ))}
     </View>

@@ -11,12 +11,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
-import { hybrisCode, special } from '@/testing/catalogue';
+import { catalogue, hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardRepository } from './services/GiftCardRepository';
@@ -60,8 +61,7 @@ beforeEach(phone.begin);
 
 test('a design comes with its picture and its amounts', async () => {
   const [, other] = giftCard.colours;
-  await ask((callback) => GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(other.id), callback }));
-  const product = GiftCardSelector.giftCardProduct(state())!;
+  const product = await GiftCardRepository.giftCardDetail(codeOf(other.id));
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
@@ -150,20 +150,18 @@ test.each([
 
 test('a guest who signs in while a card is loading sees it', async () => {
   const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
-  const answer = ask((callback) =>
-    GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(design.id), callback }),
-  );
+  await renderScreen(GiftCardDetailsScreen, { store: phone.store, params: { code: codeOf(design.id) } });
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await act(async () => AuthGateway.enter(await AuthGateway.password(email, password)));
   letThrough();
-  expect(await answer).toMatchObject({ status: true });
-  expect(GiftCardSelector.giftCardProduct(state())).toBeTruthy();
+  expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
 
 test('what was asked for a purchase that is over reaches no later one', async () => {
-  const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
+  await add('Mona');
+  const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
-  phone.store.dispatch(GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(design.id), callback }));
+  phone.store.dispatch(GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
   phone.store.dispatch(CommonActions.resetProductState());
   letThrough();
   await phone.settled(callback);
@@ -225,6 +223,24 @@ test.runIf(isHybris)('no card is offered by a number that may be another card’
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
 });
 
+test('a card that was being changed never takes the place of one of a later purchase', async () => {
+  const begin = async (name: string) => {
+    const product = await GiftCardRepository.giftCardDetail(codeOf(design.id));
+    phone.store.dispatch(GiftCardActions.productChosen(product));
+    await add(name);
+    await chosen();
+  };
+  await begin('Mona');
+  const [{ cartEntryNumber }] = GiftCardSelector.giftCardList(state())!;
+  await renderScreen(AddGiftCardScreen, { store: phone.store, params: { cartEntryNumber } });
+  expect(await screen.findByDisplayValue('Mona')).toBeTruthy();
+  await act(async () => {
+    phone.store.dispatch(CommonActions.resetProductState());
+    await begin('Omar');
+  });
+  expect(screen.queryByDisplayValue('Mona')).toBeNull();
+});
+
 describe('a product that is opened elsewhere empties the store, but', () => {
   const code = codeOf(design.id);
   const open = () =>
@@ -251,7 +267,25 @@ describe('a product that is opened elsewhere empties the store, but', () => {
     await ready();
     await openProductElsewhere();
     await ready();
-    expect(GiftCardSelector.giftCardDenominations(state())).toHaveLength(other.skus.length);
+    expect(screen.getAllByTestId(/^btnSizeVariant_/)).toHaveLength(other.skus.length);
+  });
+
+  test('a gift card is itself again after another one was looked at', async () => {
+    const other = catalogue().products.find(({ item, id }) => item === 'egiftcard' && id !== giftCard.id)!;
+    await renderScreen(GiftCardDetailsScreen, {
+      store: phone.store,
+      params: { code },
+      others: { giftCardDetails: GiftCardDetailsScreen },
+    });
+    await ready();
+    const id = other.colours[0].id;
+    const params = { code: isHybris ? hybrisCode(other, id) : id };
+    await act(async () => NavigationService.navigationToScreen('giftCardDetails', params));
+    await screen.findByText(other.name.en);
+    await act(async () => NavigationService.goBack());
+    await ready();
+    expect(screen.queryByText(other.name.en)).toBeNull();
+    expect(screen.getByText(giftCard.name.en)).toBeTruthy();
   });
 
   test('a gift card that was on its way comes', async () => {

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { readModel } from '@/models/model';
 import { NavigationNode } from '@/navigation/NavigationNode';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { accountMenus } from './accountMenus';
@@ -20,6 +21,17 @@ function Menu() {
   const { entryOf } = useParams<{ entryOf: () => Row }>();
   return <button type="button" data-testid="entry" onClick={() => openPlace(entryOf!(), navigation)} />;
 }
+
+test('a list within a list leads back to it', async () => {
+  const group = { ...page('Our shops'), childNodes: [{ ...page('Dubai'), childNodes: [page('Marina')] }] };
+  const entryOf = () => readModel(NavigationNode, group);
+  await renderScreen(Menu, { params: { entryOf }, others: { myAccountSubScreen: StaticNavigationScreen } });
+  fireEvent.click(screen.getByTestId('entry'));
+  fireEvent.click(await screen.findByTestId('/Dubai_btnNavigationRow'));
+  await screen.findByText('Marina');
+  act(NavigationService.goBack);
+  expect(await screen.findByText('Our shops')).toBeTruthy();
+});
 
 test.each<[string, () => Row, string[]]>([
   ['editors', ofEditors, ['Our shops', 'Opening hours']],

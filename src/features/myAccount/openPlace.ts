@@ -25,10 +25,10 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
   else if (place === 'ClickCollect')
     navigateToScreenForLoggedIn('myAccountAddressBook', { isCollecting: true });
   else if (isWallet(node)) openWallet(navigation);
-  else if (GROUPS[place]) navigation.navigate('myAccountSubScreen', { data: GROUPS[place]() });
+  else if (GROUPS[place]) navigation.push('myAccountSubScreen', { data: GROUPS[place]() });
   else if (memberPlaces[place]) navigateToScreenForLoggedIn(memberPlaces[place]);
   else if (openPlaces[place]) navigation.navigate(openPlaces[place]);
   else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
-    navigation.navigate('myAccountSubScreen', { data: node });
+    navigation.push('myAccountSubScreen', { data: node });
   else openMenuNode(node, navigation);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -18,12 +19,13 @@ beforeEach(async () => {
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
-async function openOffer(): Promise<void> {
-  const { outlets = [] } = await OffersGateway.offers({ keyword: 'Stillwater', category: '', offset: 0 });
-  await renderScreen(EntertainerDetailsScreen, {
-    store: phone.store,
-    params: { merchantId: outlets[0].merchant_id },
-  });
+async function partner(keyword: string): Promise<{ merchantId: string }> {
+  const { outlets = [] } = await OffersGateway.offers({ keyword, category: '', offset: 0 });
+  return { merchantId: outlets[0].merchant_id };
+}
+
+async function openOffer(Screen = EntertainerDetailsScreen, name = 'Stillwater'): Promise<void> {
+  await renderScreen(Screen, { store: phone.store, params: await partner(name) });
   const [choose] = await screen.findAllByTestId('btnRedeem');
   await act(async () => void fireEvent.click(choose));
 }
@@ -52,3 +54,17 @@ test.each(['lost', 'cut', 'nulls'] as const)(
     expect(sandbox.shared.requests.filter(({ path }) => path.endsWith('/redeem'))).toHaveLength(1);
   },
 );
+
+test('a page that goes on to another partner redeems at that partner’s branch', async () => {
+  let goTo: (params: object) => void = () => undefined;
+  await openOffer(() => {
+    goTo = useAppNavigation().setParams;
+    return <EntertainerDetailsScreen />;
+  }, 'Saffron');
+  const next = await partner('Stillwater');
+  act(() => goTo(next));
+  await screen.findByRole('heading', { name: 'Stillwater Spa' });
+  fireEvent.click(screen.getAllByTestId('btnRedeem')[0]);
+  type('1122');
+  await screen.findByTestId('txtRedeemed');
+});

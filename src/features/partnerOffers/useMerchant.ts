@@ -1,29 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
-import { visitNow } from '@/store/visit';
+import { useCallback, useState } from 'react';
+import { usePageData } from '@/store/usePageData';
 import { knownPosition } from './services/knownPosition';
 import { OffersGateway } from './services/OffersGateway';
-import type { Merchant, Outlet } from './services/OffersGatewayTypes';
+import type { Outlet } from './services/OffersGatewayTypes';
 
-/** A partner with its offers, and the place where the member is; another look at it leaves that as it was. */
+/** A partner with its offers, and its place where the member is: the nearest one until another is chosen. */
 export function useMerchant(id: string) {
-  const [merchant, setMerchant] = useState<Merchant>();
-  const [hasFailed, setFailed] = useState(false);
-  const [outlet, setOutlet] = useState<Outlet>();
-  const reload = useCallback(async () => {
-    const isOver = visitNow();
-    setFailed(false);
-    try {
-      const found = id ? await OffersGateway.merchant(id, await knownPosition()) : undefined;
-      if (isOver()) return;
-      if (!found) throw new Error('');
-      setMerchant(found);
-      setOutlet((current) => current ?? found.outlets?.[0]);
-    } catch {
-      setFailed(true);
-    }
+  const load = useCallback(async () => {
+    const found = id ? await OffersGateway.merchant(id, await knownPosition()) : undefined;
+    if (!found) throw new Error('');
+    return found;
   }, [id]);
-  useEffect(() => {
-    reload();
-  }, [reload]);
-  return { merchant, hasFailed, outlet, setOutlet, reload };
+  const { data: merchant, error, reload } = usePageData(load);
+  const [chosen, setOutlet] = useState<Outlet>();
+  const { outlets = [] } = merchant ?? {};
+  const outlet = outlets.find((one) => one.id === chosen?.id) ?? outlets[0];
+  return { merchant, error, outlet, setOutlet, reload };
 }

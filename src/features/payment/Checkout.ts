@@ -86,6 +86,8 @@ export interface Checkout {
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;
+  /** True when the cart only has an address for prices, to which nothing may be sent. */
+  isPlaceMissing?: boolean;
   /** Delivery date of goods without an appointment, where the articles don't name it. */
   promise?: string;
   /** The seller sits in another country: banks may charge for that, and points do not pay there. */

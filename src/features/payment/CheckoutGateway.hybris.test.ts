@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CheckoutGateway } from './CheckoutGateway';
+import { charity } from './charity';
 
 const { email, password, country } = shoppers.gold;
 const { number, pin } = giftCardsOf(country).find(({ left }) => left > 0)!;
@@ -32,6 +34,15 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   await CheckoutGateway.addCode('WELCOME10');
   await CheckoutGateway.addGiftCard(number, pin);
   expect(told() - before).toBe(times);
+});
+
+test('a guest’s donation comes into the cart', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await CheckoutGateway.load();
+  const partner = await charity!.get();
+  await charity!.donate(partner, partner.prices[0].value);
+  expect(phone.heldCart().donation).toBe(partner.prices[0].value);
 });
 
 test('an answer without content is a failure, and what is shown stays', async () => {

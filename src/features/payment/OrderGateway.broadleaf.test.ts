@@ -4,15 +4,10 @@ import { paymentModes } from '@/features/orders/waysToPay';
 import { OrderGateway } from './OrderGateway';
 
 test.each([
-  [paymentModes.COD, 'open'],
-  [paymentModes.CREDIT_CARD, 'pending'],
-])('a cart that is being ordered and paid by %s is %s', async (paymentMode, kind) => {
-  vi.spyOn(BLCartRepository, 'getCartById').mockResolvedValue({
-    id: '7',
-    version: 1,
-    status: 'SUBMISSION_IN_PROGRESS',
-  });
-  expect(await OrderGateway.lookUp({ cartId: '7', guid: '7', total: 0, paymentMode }, false)).toMatchObject({
-    kind,
-  });
+  ['SUBMISSION_IN_PROGRESS', 'unknown'],
+  ['AWAITING_PAYMENT_RESULT', 'pending'],
+])('the order of a cart that is %s is %s', async (status, kind) => {
+  vi.spyOn(BLCartRepository, 'getCartById').mockResolvedValue({ id: '7', version: 1, status });
+  const wish = { cartId: '7', guid: '7', total: 0, paymentMode: paymentModes.CREDIT_CARD };
+  expect(await OrderGateway.lookUp(wish, false)).toMatchObject({ kind, order: { status } });
 });

@@ -82,9 +82,11 @@ export const OrderGateway: Gateway = {
     try {
       const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
-      // Cash leaves no payment to wait for: such a cart is not ordered yet.
-      if (isBeingPlaced(cart.status) && paymentMode !== paymentModes.COD)
-        return { kind: 'pending', order: { ...cart } };
+      if (isBeingPlaced(cart.status)) {
+        // An order that is still being made may be refused yet.
+        const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
+        return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
+      }
       if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
       const order = isGuests

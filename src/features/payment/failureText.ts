@@ -28,6 +28,12 @@ export const changedBasket = (): Problem => ({
   description: t('checkOut:lookAtTotal'),
 });
 
+/** Monthly payments depend on the total. */
+export const changedPlan = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:choosePlanAgain'),
+});
+
 /** The order may still arrive, because nobody has refused it. */
 export const noOrderYet = (): Problem => ({
   title: t('checkOut:noOrderYet'),

@@ -1,4 +1,3 @@
-import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
@@ -12,8 +11,9 @@ import { CheckoutGateway } from './CheckoutGateway';
 import type { TokenisedCard, TypedCard, Way } from './CheckoutGatewayTypes';
 import type { AddCardFormHandle } from './components/AddCardForm';
 import { coveringMode } from './coveringMode';
-import { changedBasket, failureText, type Problem } from './failureText';
+import { changedBasket, changedPlan, failureText, type Problem } from './failureText';
 import { isOpenWay, type Payment } from './hooks/usePayment';
+import type { usePlans } from './hooks/usePlans';
 import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { PaymentParams } from './PaymentParams';
 import { payByPhone } from './payByPhone';
@@ -31,8 +31,8 @@ export interface Step {
   cvv: string;
   /** First digits of the card that is being typed. */
   typedBin: string;
-  /** Monthly plan for paying back the card's bank. */
-  plan?: EmiPlan;
+  /** Monthly plans for paying back the card's bank. */
+  plans: ReturnType<typeof usePlans>;
   subscribeNewsLetter: boolean;
   params: Partial<PaymentParams>;
 }
@@ -83,8 +83,13 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
     return applePay ? { secrets: { applePay } } : {};
   }
   if (!isCardMode(paymentMode) && paymentMode !== paymentModes.EMI) return { secrets: {} };
+  const { plan, isPlanOver, choosePlan } = step.plans;
+  if (isPlanOver) {
+    // The next press pays as the step then shows it.
+    choosePlan('');
+    return { problem: changedPlan() };
+  }
   const card = await cardOf(step);
-  const { plan } = step;
   if (!card.secrets || !plan || card.wish?.qrtInstallmentInfoData) return card;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
   return { ...card, wish: { ...card.wish, qrtInstallmentInfoData } };
@@ -107,6 +112,10 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
+/** Id or name of the place that the order goes to; not all prices of Hybris tell more. */
+const placeOf = ({ isCollected, addressId, destination }: Checkout): string | undefined =>
+  isCollected ? destination?.name : addressId;
+
 /**
  * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
  * saw it when pressing. `card` is the one that was typed for this order.
@@ -122,8 +131,13 @@ async function obstacleTo(
   if (!isRead) return { problem: failureText('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
-  const { total, cart } = checkout;
+  const { total, cart, destination, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
+  // A change of the delivery that was given up may arrive late, after the shopper's own.
+  const isMoved = isHybris
+    ? Boolean(seen && placeOf(seen)) && placeOf(seen!) !== placeOf(checkout)
+    : JSON.stringify(destination) !== JSON.stringify(seen?.destination);
+  if (isMoved || isPlaceMissing) return { code: 'cart.delivery.changed' };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.
@@ -156,8 +170,8 @@ export async function gatherOrder(payment: Payment, now: () => Step): Promise<Ga
   const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
   report(now(), checkout, paymentMode);
   try {
-    const { wish, secrets, missing, typed } = await meansOf(now(), checkout, paymentMode);
-    if (!secrets) return { missing };
+    const { wish, secrets, typed, ...why } = await meansOf(now(), checkout, paymentMode);
+    if (!secrets) return why;
     // The basket may have changed while the gateway or payment sheet was open.
     const changed = (typed || secrets.applePay) && (await obstacleTo(now, payment, typed?.card));
     if (changed) return { typed, ...changed };

@@ -97,6 +97,19 @@ test.each<[string, Fault['failure'], told: number]>([
   },
 );
 
+test('an order that the shop is still making is not told before it is made, or takes too long', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  breakOrder('empty');
+  const lookUp = vi.spyOn(OrderGateway, 'lookUp').mockResolvedValue({ kind: 'unknown', order: {} });
+  sentOrders.send(wish, {});
+  await pass(110);
+  expect(heard).toEqual([]);
+  await pass(30);
+  lookUp.mockRestore();
+  expect(heard).toEqual(['pending']);
+});
+
 test('while an order may still come its basket stays as it was paid, and opens again afterwards', async () => {
   const wish = await readyCart();
   const { entries } = await CartGateway.read({ fields: 'FULL' });

@@ -71,7 +71,7 @@ async function look(order: SentOrder): Promise<void> {
     // Until now the basket still had these goods.
     await forgetCart(wish.cartId);
   } else if (isKnown) await tell(order, outcome);
-  else if (isPaid) await tell(order, { kind: 'pending' }, 'pending');
+  else if (isPaid || (isLate && outcome.order)) await tell(order, { ...outcome, kind: 'pending' }, 'pending');
   else if (isOpen && isLate) await (told ? forget(order) : tell(order, outcome, 'open'));
 }
 

@@ -74,6 +74,7 @@ export const checkOut: Translated<typeof english> = {
   choosePickUpdateAndTime: 'اختر اليوم والوقت',
   choosePickUpPoint: 'تحتفظ متاجر السوبرماركت والصيدليات ومحطات الوقود القريبة بطلبك.',
   choosePickUpTime: 'اختر وقت الاستلام',
+  choosePlanAgain: 'لم يُخصم أي مبلغ. يُرجى اختيار الأقساط من جديد.',
   choosePoints: 'اختر عدد النقاط',
   chooseSpeed: 'سرعة التوصيل',
   chooseWay: 'كيف تودّ أن تدفع؟',

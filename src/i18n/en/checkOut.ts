@@ -67,6 +67,7 @@ export const checkOut = {
   choosePickUpdateAndTime: 'Choose a day and a time',
   choosePickUpPoint: 'Supermarkets, pharmacies and petrol stations near you keep your order for you.',
   choosePickUpTime: 'Choose a time to collect',
+  choosePlanAgain: 'Nothing has been charged. Please choose your instalments again.',
   choosePoints: 'Choose how many points',
   chooseSpeed: 'Delivery speed',
   chooseWay: 'How would you like to pay?',

@@ -81,6 +81,7 @@ export const sharedRoutes = {
   purchaseDetailsScreen: 'PurchaseDetailsScreen',
   invoiceDetail: 'InvoiceDetailScreen',
   invoiceDetailRevamp: 'InvoiceDetailRevampScreen',
+  survey: 'SurveyWebViewScreen',
 
   // Account
   confirmMobileNumber: 'ConfirmMobileNumberScreen',

@@ -34,7 +34,6 @@ export const tabTables = {
     savedCards: 'SavedCardsScreen',
     myCredit: 'MyCreditScreen',
     myReferrals: 'ReferralScreen',
-    survey: 'SurveyWebViewScreen',
   },
 } satisfies Record<string, RouteTable>;
 

@@ -1,5 +1,4 @@
 import { act, render } from '@testing-library/react';
-import { I18nextProvider } from 'react-i18next';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -29,9 +28,7 @@ beforeEach(async () => {
   await I18nService.init();
   render(
     <Provider store={startStore()}>
-      <I18nextProvider i18n={I18nService.instance}>
-        <RootNavigator direction="ltr" />
-      </I18nextProvider>
+      <RootNavigator direction="ltr" />
     </Provider>,
   );
 });

@@ -41,12 +41,13 @@ const callOfCart =
     path: string,
     apiName: string,
     promises: Promised = 'record',
+    isRepeatable = false,
   ): Promise<Answer> => {
     const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
       { method, url, data, headers, params: withGuid(request) },
-      { apiName, promises },
+      { apiName, promises, isRepeatable },
     );
   };
 

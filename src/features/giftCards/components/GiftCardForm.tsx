@@ -48,7 +48,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
   const navigation = useAppNavigation();
   const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
-  const { amounts, error, retry } = useAmounts(product, design);
+  const { data: amounts, error, reload } = useAmounts(product, design);
   /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value);
 
@@ -62,6 +62,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
 
   const send = (data: GiftCardWish) =>
     new Promise<RequestResult>((callback) => {
+      dispatch(GiftCardActions.productChosen(product));
       dispatch(
         entry
           ? GiftCardActions.updateGiftCard({ cartEntryNumber: entry.cartEntryNumber, data, callback })
@@ -102,7 +103,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
   // Each design has codes of its own for the same amounts.
   useEffect(() => {
     const same = amounts?.find(({ denomination }) => denomination.value === worth.current);
-    form.setFieldValue('amount', same?.toDropdownOption);
+    if (same?.productCode !== form.values.amount?.value) form.setFieldValue('amount', same?.toDropdownOption);
   }, [amounts, form]);
 
   return (
@@ -119,7 +120,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
             }}
           />
           {error ? (
-            <ErrorRetryView text={error} onPress={retry} />
+            <ErrorRetryView text={error} onPress={reload} />
           ) : (
             <View style={styles.amounts}>
               <FormPriceSelector

@@ -1,32 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Denominations } from '../models/Denominations';
+import { useCallback } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { usePageData } from '@/store/usePageData';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { GiftCardActions } from '../state/GiftCardActions';
-import { GiftCardSelector } from '../state/GiftCardSelector';
+import { GiftCardRepository } from '../services/GiftCardRepository';
 
-/** The amounts that a design comes in; nothing while they are on their way. Those of the first come with the card. */
+/** The amounts that a design comes in. Those of the first mostly come with the card. */
 export function useAmounts(product: GiftCardProductDetail, design: string) {
-  const dispatch = useDispatch();
-  const loaded = useSelector(GiftCardSelector.giftCardDenominations);
-  const error = useSelector(GiftCardSelector.giftCardDenominationError);
-  const isLoading = useSelector(GiftCardSelector.giftCardDenominationLoading);
-  const isFocused = useIsFocused();
-  const [asked, setAsked] = useState<string>();
-  const isKnown = asked === undefined && design === product.egiftCardSkinCode;
-
-  const ask = useRef((_productCode: string) => {});
-  ask.current = (productCode) => {
-    setAsked(productCode);
-    dispatch(GiftCardActions.fetchGiftCardDenominations({ productCode }));
-  };
-  // A product that is opened elsewhere empties the store.
-  const isMissing = !isKnown && (asked !== design || !(loaded || isLoading || error));
-  useEffect(() => {
-    if (isMissing && isFocused) ask.current(design);
-  }, [design, isMissing, isFocused]);
-
-  const amounts: Denominations[] | null = isKnown ? product.denominations : asked === design ? loaded : null;
-  return { amounts, error: isKnown ? '' : error, retry: () => ask.current(design) };
+  const latest = useLatest(product);
+  const load = useCallback(async () => {
+    const { code, egiftCardSkinCode, denominations } = latest.current;
+    const isFirst = design === egiftCardSkinCode;
+    if (isFirst && denominations.length > 0) return denominations;
+    return (await GiftCardRepository.fetchDenomination(isFirst ? code : design)).denominations;
+  }, [design, latest]);
+  return usePageData(load);
 }

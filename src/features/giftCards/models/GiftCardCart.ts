@@ -4,11 +4,7 @@ import { Denominations } from './Denominations';
 
 export class GiftCardDenominations extends model('GiftCardDenominations', {
   denominations: list(() => Denominations).required(),
-}) {
-  get getDenominationList(): Denominations[] {
-    return this.denominations;
-  }
-}
+}) {}
 
 /** The cart in which gift cards are bought, apart from the basket. */
 export class GiftCardCart extends model('GiftCardCart', {

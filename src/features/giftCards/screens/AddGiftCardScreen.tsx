@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -21,11 +20,18 @@ export function AddGiftCardScreen() {
   const { cartEntryNumber } = useParams<Params>();
   const product = useSelector(GiftCardSelector.giftCardProduct);
   const entries = useSelector(GiftCardSelector.giftCardList);
-  const [entry] = useState(() => entries?.find((one) => one.cartEntryNumber === cartEntryNumber));
+  const cart = useSelector(GiftCardSelector.giftCardCart);
+  const entry = entries?.find((one) => one.cartEntryNumber === cartEntryNumber);
   return (
     <GiftCardPage title={t(entry ? 'giftCard:editGiftCard' : 'giftCard:addGiftCard')}>
       {product ? (
-        <GiftCardForm product={product} entry={entry} onDone={() => openGiftCardList(navigation)} />
+        <GiftCardForm
+          // The numbers of one cart mean other cards in the next.
+          key={entry && cart?.cartId}
+          product={product}
+          entry={entry}
+          onDone={() => openGiftCardList(navigation)}
+        />
       ) : (
         <GiftCardShop />
       )}

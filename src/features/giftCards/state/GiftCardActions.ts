@@ -2,12 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { RequestCallback } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
-import type {
-  EntryNumber,
-  GiftCardCart,
-  GiftCardDenominations,
-  GiftCardListResponse,
-} from '../models/GiftCardCart';
+import type { EntryNumber, GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 
 /** One card with the shopper's choices. */
@@ -26,9 +21,6 @@ interface Answered {
   callback?: RequestCallback;
 }
 
-export interface ForProduct extends Answered {
-  productCode?: string;
-}
 export interface ForCart extends Answered {
   cartId?: string;
 }
@@ -47,11 +39,10 @@ const PREFIX = 'GiftCard/';
 
 /** The purchase of gift cards, from the choice of a design to the cart that is paid. */
 export const GiftCardActions = {
-  fetchGiftCardDetails: requestAction<ForProduct, GiftCardProductDetail>(`${PREFIX}FETCH`),
-  fetchGiftCardDenominations: requestAction<ForProduct, GiftCardDenominations>(
-    `${PREFIX}FETCH_DENOMINATIONS`,
-  ),
-
+  /** The gift card whose designs the list shows, and from which further cards are chosen. */
+  productChosen: createAction(`${PREFIX}PRODUCT_CHOSEN`, (product: GiftCardProductDetail) => ({
+    payload: ObjectMapper.serialize(product),
+  })),
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart) => ({
     payload: ObjectMapper.serialize(cart),
   })),

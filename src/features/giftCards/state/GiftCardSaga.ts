@@ -22,16 +22,6 @@ function needed<Item>(item: Item | undefined, where: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const fetchProduct = request(GiftCardActions.fetchGiftCardDetails, {
-  isPublic: true,
-  call: async ({ productCode }) => GiftCardRepository.giftCardDetail(needed(productCode, 'fetch details')),
-});
-
-const fetchDenominations = request(GiftCardActions.fetchGiftCardDenominations, {
-  isPublic: true,
-  call: async ({ productCode }) => GiftCardRepository.fetchDenomination(needed(productCode, 'denomination')),
-});
-
 const fetchList = request(GiftCardActions.fetchGiftCardList, {
   call: async ({ cartId }) => {
     const id = needed(cartId, 'list');
@@ -90,8 +80,6 @@ const remove = request(GiftCardActions.deleteGiftCard, {
 });
 
 function* takeRequests(): Generator {
-  yield takeLatest(GiftCardActions.fetchGiftCardDetails, fetchProduct);
-  yield takeLatest(GiftCardActions.fetchGiftCardDenominations, fetchDenominations);
   yield takeLatest(GiftCardActions.fetchGiftCardList, fetchList);
   yield takeEvery(GiftCardActions.addGiftCard, add);
   yield takeEvery(GiftCardActions.updateGiftCard, update);

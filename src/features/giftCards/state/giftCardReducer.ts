@@ -5,30 +5,28 @@ import { keepAnswers } from '@/store/requestAction';
 import { GiftCardActions } from './GiftCardActions';
 
 type Json = Record<string, unknown>;
-export type GiftCardPlace = 'giftCardProduct' | 'denominations' | 'giftCards';
 
-export interface GiftCardState extends Record<GiftCardPlace | 'cart', Json | null> {
+export interface GiftCardState extends Record<'giftCardProduct' | 'cart' | 'giftCards', Json | null> {
   shownLoginInFlow: boolean;
-  error: Partial<Record<GiftCardPlace, string>>;
-  loaders: Partial<Record<GiftCardPlace, boolean>>;
+  error: { giftCards?: string };
+  loaders: { giftCards?: boolean };
 }
 
-const nothing = { giftCardProduct: null, cart: null, denominations: null, giftCards: null };
-
 export const initialGiftCardState: GiftCardState = {
-  ...nothing,
+  giftCardProduct: null,
+  cart: null,
+  giftCards: null,
   shownLoginInFlow: false,
   error: {},
   loaders: {},
 };
 
 export const giftCardReducer = createReducer(initialGiftCardState, (builder) => {
-  keepAnswers(builder, {
-    giftCardProduct: GiftCardActions.fetchGiftCardDetails,
-    denominations: GiftCardActions.fetchGiftCardDenominations,
-    giftCards: GiftCardActions.fetchGiftCardList,
-  });
+  keepAnswers(builder, { giftCards: GiftCardActions.fetchGiftCardList });
   builder
+    .addCase(GiftCardActions.productChosen, (state, { payload }) => {
+      state.giftCardProduct = payload;
+    })
     .addCase(GiftCardActions.cartOpened, (state, { payload }) => {
       state.cart = payload;
     })
@@ -41,10 +39,5 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       state.giftCards = null;
     })
     .addCase(GiftCardActions.forgetGiftCards, () => initialGiftCardState)
-    .addCase(CommonActions.resetProductState, () => initialGiftCardState)
-    // What is known of the former design no longer holds.
-    .addMatcher(GiftCardActions.fetchGiftCardDetails.match, (state) => Object.assign(state, nothing))
-    .addMatcher(GiftCardActions.fetchGiftCardDenominations.match, (state) => {
-      state.denominations = null;
-    });
+    .addCase(CommonActions.resetProductState, () => initialGiftCardState);
 });

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { requestAction } from '@/store/requestAction';
+import type { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 
 export type Json = Record<string, unknown>;
 
@@ -9,6 +10,8 @@ const PREFIX = 'Home/';
 export const HomeActions = {
   getShippingThreshold: requestAction<void, ShippingMethod[]>(`${PREFIX}SHIPPING_THRESHOLD`),
   getIsSSEActive: requestAction<void, boolean>(`${PREFIX}FETCH_IS_SSE_ACTIVE`),
+  /** Vouchers for groups of shoppers. Not every shop has them. */
+  getSegmentVouchers: requestAction<void, SegmentVoucherAPI | null>(`${PREFIX}SEGMENT_VOUCHERS`),
   storeSearchDynamicPlaceholders: createAction<unknown>(`${PREFIX}SEARCH_DYNAMIC_PLACEHOLDERS`),
   // Empty messages and reviews belong to the Hybris root.
   getEmptyMessages: requestAction<void, Json>(`${PREFIX}EMPTY_MESSAGES`),

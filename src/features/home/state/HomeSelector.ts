@@ -20,6 +20,7 @@ const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
 const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
+  getSegmentVouchers: from(({ segmentVouchers }) => segmentVouchers),
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: prices, and the order value from which it is free

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { CommonActions } from '@/store/CommonActions';
 import { keepAnswers } from '@/store/requestAction';
+import type { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { HomeActions, type Json } from './HomeActions';
 
 export interface HomeState {
@@ -12,6 +13,7 @@ export interface HomeState {
   /** Purchases for whose review the home page asks; null until it is known. */
   productsToReview: Json[] | null;
   shippingThreshold: ShippingMethod[] | null;
+  segmentVouchers: SegmentVoucherAPI | null;
   searchDynamicPlaceholders: unknown;
   loaders: object;
   error: object;
@@ -22,6 +24,7 @@ export const initialHomeState: HomeState = {
   isSSEActive: false,
   productsToReview: null,
   shippingThreshold: null,
+  segmentVouchers: null,
   searchDynamicPlaceholders: null,
   loaders: {},
   error: {},
@@ -33,6 +36,7 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
     isSSEActive: HomeActions.getIsSSEActive,
     emptySlotMessages: HomeActions.getEmptyMessages,
     productsToReview: HomeActions.fetchProductsToReview,
+    segmentVouchers: HomeActions.getSegmentVouchers,
   });
   builder
     .addCase(HomeActions.storeSearchDynamicPlaceholders, (state, { payload }) => {
@@ -42,13 +46,10 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
       state.productsToReview = [];
     })
     // Reloads the home page for the next shopper. Public data stays.
-    .addCase(CommonActions.resetUserState, (state) => ({
-      ...initialHomeState,
-      shippingThreshold: state.shippingThreshold,
-      isSSEActive: state.isSSEActive,
-      searchDynamicPlaceholders: state.searchDynamicPlaceholders,
-      emptySlotMessages: state.emptySlotMessages,
-    }))
+    .addCase(CommonActions.resetUserState, (state) => {
+      const { productsToReview, loaders, error } = initialHomeState;
+      Object.assign(state, { productsToReview, loaders, error });
+    })
     // Figures that nobody has confirmed don't count as live.
     .addMatcher(HomeActions.getIsSSEActive.failed.match, (state) => {
       state.isSSEActive = false;

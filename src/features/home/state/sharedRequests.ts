@@ -5,15 +5,16 @@ import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { CmsPageService } from '../services/CmsPageService';
 import { segmentRequest } from '../transform/audience';
+import { HomeActions } from './HomeActions';
 
-const { fetchUserSegmentation, fetchUserSegmentationDone, getSegmentAmplianceVoucher } = UserActions;
+const { fetchUserSegmentation, fetchUserSegmentationDone } = UserActions;
 
 function followSegmentation({ type }: { type: string }): void {
   segmentRequest.isRunning = type === fetchUserSegmentation.type;
 }
 
-/** Vouchers for groups of shoppers. Not every shop has them. */
-const fetchSegmentVoucher = request(getSegmentAmplianceVoucher, {
+const fetchSegmentVouchers = request(HomeActions.getSegmentVouchers, {
+  isPublic: true,
   async call() {
     const pageId = isHybris
       ? `${ConfigHelper.getSiteId()}-segmentvoucher`
@@ -25,5 +26,5 @@ const fetchSegmentVoucher = request(getSegmentAmplianceVoucher, {
 /** Requests of the home screens of both roots. */
 export function* watchSharedRequests(): Generator {
   yield takeEvery([fetchUserSegmentation, fetchUserSegmentationDone], followSegmentation);
-  yield takeEvery(getSegmentAmplianceVoucher, fetchSegmentVoucher);
+  yield takeEvery(HomeActions.getSegmentVouchers, fetchSegmentVouchers);
 }

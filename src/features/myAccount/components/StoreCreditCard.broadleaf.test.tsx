@@ -1,9 +1,10 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { MyAccountScreen } from '../screens/MyAccountScreen';
 
@@ -16,7 +17,9 @@ test.each([
   await phone.begin();
   configuration.change({ isMyAccountOvantiPayEnabled: isOn });
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  // The first card to appear stays, however late the wallet is.
+  sandbox.shared.faults.push({ path: '/wallet', times: 1, delay: 1500, failure: 'none' });
   await renderScreen(MyAccountScreen, { store: phone.store });
-  await screen.findByTestId(shown);
+  await waitFor(() => expect(cards.some((card) => screen.queryByTestId(card))).toBe(true), { timeout: 5000 });
   expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([shown]);
 });

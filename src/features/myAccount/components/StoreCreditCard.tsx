@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
@@ -11,9 +12,14 @@ export function StoreCreditCard() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
-  const hasWallet = ConfigHelper.isMyAccountOvantiPayEnabled() && wallet?.isOvantiPay === true;
+  const error = useSelector(OvantiPaySelector.getOvantiPayBalanceError);
+  const showsWallets = ConfigHelper.isMyAccountOvantiPayEnabled();
+  const hasWallet = showsWallets && wallet?.isOvantiPay === true;
   const balance = useCredit(!hasWallet);
-  if (hasWallet || !balance) return null;
+  /** Before the first answer about the wallet, its card may still take this place. */
+  const isSettled = useRef(!showsWallets);
+  isSettled.current ||= wallet !== null || error !== '';
+  if (hasWallet || !isSettled.current || !balance) return null;
   return (
     <BalanceCard
       title={t('myAccount:myCredit')}

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { doubtful } from '@/api/isUnanswered';
+import { doubtful } from '@/api/doubtful';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { doubtful } from '@/api/isUnanswered';
+import { doubtful } from '@/api/doubtful';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';

@@ -98,6 +98,15 @@ test('whoever is no member begins with the account’s number', async () => {
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
+test('the sheet stays open while the membership is being made, although the page beneath it changes', async () => {
+  sandbox.shared.settingsOf('commerce').switches = { newMembership: 'after 60 s' };
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnUseOwnNumber');
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('walletInCreation');
+  expect(screen.queryByTestId('btnViewWallet')).not.toBeNull();
+});
+
 test('without a number one is typed and proved first', async () => {
   await openFor(people.noMobile);
   await screen.findByTestId('txtWalletNumber');
@@ -153,7 +162,15 @@ test('a membership of another account is explained, and nothing is linked', asyn
 });
 
 test('a membership that the shopper has joined on another phone meanwhile is no obstacle', async () => {
-  Object.assign(accountOf(people.newcomer).loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  const { loyalty, wallet } = accountOf(people.newcomer);
+  Object.assign(loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+  wallet.state = 'active';
   await openFor(people.newcomer);
   await screen.findByTestId('btnViewWallet');
+});
+
+test('a member who has no wallet all the same is sent to us, not told that it is active', async () => {
+  await openFor(people.withoutWallet);
+  await screen.findByTestId('btnContactUs');
+  expect(screen.queryByTestId('btnViewWallet')).toBeNull();
 });

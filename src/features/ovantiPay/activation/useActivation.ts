@@ -14,6 +14,8 @@ import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { latestOnly } from '@/utils/latestOnly';
 import { singleFlight } from '@/utils/singleFlight';
+import { WalletGateway } from '../services/WalletGateway';
+import { NO_WALLET } from '../services/WalletGatewayTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
@@ -72,6 +74,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     async function stepFor(found: LookUp): Promise<ActivationStep> {
       const step = stepAfter(found);
       if (step !== 'refused' || !(await isThere())) return step;
+      // A member without a wallet needs our help: there is nothing left to begin.
+      if (!(await WalletGateway.balance()).isOvantiPay) throw new Error(NO_WALLET);
       refresh();
       return 'done';
     }

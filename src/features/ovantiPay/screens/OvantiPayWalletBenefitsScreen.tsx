@@ -38,9 +38,9 @@ export function OvantiPayWalletBenefitsScreen() {
   const waiting = wallet?.walletBalance ?? 0;
   const { loyalty } = useMembership();
   const phone = ConfigHelper.iPhoneFullImgLink();
-  if (loyalty?.isAccountCreationInProgress) {
-    return (
-      <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
+  return (
+    <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
+      {loyalty?.isAccountCreationInProgress ? (
         <View style={styles.wait} testID="walletInCreation">
           <Text role="heading" type="large" textType="bold" style={styles.middle}>
             {t('ovantiPayWallet:creationTitle')}
@@ -52,61 +52,61 @@ export function OvantiPayWalletBenefitsScreen() {
             testIdButton="btnBackToAccount"
           />
         </View>
-      </WalletPage>
-    );
-  }
-  return (
-    <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.head}>
-          <View style={styles.words}>
-            <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
-            <Text type="medium" textType="bold" style={styles.ink}>
-              {t('ovantiPayWallet:benefitsDesc')}
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.head}>
+              <View style={styles.words}>
+                <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
+                <Text type="medium" textType="bold" style={styles.ink}>
+                  {t('ovantiPayWallet:benefitsDesc')}
+                </Text>
+                {waiting > 0 && (
+                  <Text style={styles.ink} testID="txtWaitingBalance">
+                    {t('ovantiPayWallet:balanceWaits', { amount: priceText(waiting) })}
+                  </Text>
+                )}
+              </View>
+              {phone !== '' && (
+                <Picture
+                  source={phone}
+                  resizeMode="cover"
+                  style={[styles.phone, ImageUtils.getPhoneFullImgSize()]}
+                />
+              )}
+            </LinearGradient>
+            <Text role="heading" type="medium" textType="bold">
+              {t('ovantiPayWallet:whyLoveIt')}
             </Text>
-            {waiting > 0 && (
-              <Text style={styles.ink} testID="txtWaitingBalance">
-                {t('ovantiPayWallet:balanceWaits', { amount: priceText(waiting) })}
-              </Text>
-            )}
-          </View>
-          {phone !== '' && (
-            <Picture
-              source={phone}
-              resizeMode="cover"
-              style={[styles.phone, ImageUtils.getPhoneFullImgSize()]}
+            {ConfigHelper.getOvantiBenefitsDetail().map(({ title, description }, at) => (
+              <View key={title} style={styles.row}>
+                <Picture source={Images[ICONS[at % ICONS.length]]} resizeMode="contain" style={styles.icon} />
+                <View style={styles.fill}>
+                  <Text textType="bold">{title}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {description}
+                  </Text>
+                </View>
+              </View>
+            ))}
+            <Button
+              type="link"
+              title={t('ovantiPayWallet:about')}
+              onPress={() => navigation.navigate('ovantiPayLearn')}
+              testIdButton="btnLearnWallet"
             />
-          )}
-        </LinearGradient>
-        <Text role="heading" type="medium" textType="bold">
-          {t('ovantiPayWallet:whyLoveIt')}
-        </Text>
-        {ConfigHelper.getOvantiBenefitsDetail().map(({ title, description }, at) => (
-          <View key={title} style={styles.row}>
-            <Picture source={Images[ICONS[at % ICONS.length]]} resizeMode="contain" style={styles.icon} />
-            <View style={styles.fill}>
-              <Text textType="bold">{title}</Text>
-              <Text type="small" style={styles.quiet}>
-                {description}
-              </Text>
-            </View>
+          </ScrollView>
+          <View style={styles.foot}>
+            <Button
+              title={t(isOvantiPay ? 'ovantiPayWallet:viewWallet' : 'ovantiPayWallet:activateCTA')}
+              onPress={() => (isOvantiPay ? openWallet() : setActivating(true))}
+              testIdButton="btnPromotionButton"
+              testIdTitle="txtPromotionButton"
+            />
           </View>
-        ))}
-        <Button
-          type="link"
-          title={t('ovantiPayWallet:about')}
-          onPress={() => navigation.navigate('ovantiPayLearn')}
-          testIdButton="btnLearnWallet"
-        />
-      </ScrollView>
-      <View style={styles.foot}>
-        <Button
-          title={t(isOvantiPay ? 'ovantiPayWallet:viewWallet' : 'ovantiPayWallet:activateCTA')}
-          onPress={() => (isOvantiPay ? openWallet() : setActivating(true))}
-          testIdButton="btnPromotionButton"
-          testIdTitle="txtPromotionButton"
-        />
-      </View>
+        </>
+      )}
+      {/* Stays open while the page beneath it changes with the new membership. */}
       <OvantiPayWalletActivateModal
         isVisible={isActivating}
         onDismiss={() => setActivating(false)}

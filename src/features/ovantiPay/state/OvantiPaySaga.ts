@@ -1,5 +1,5 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { doubtful } from '@/api/isUnanswered';
+import { doubtful } from '@/api/doubtful';
 import { answeredReason } from '@/api/shownError';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';

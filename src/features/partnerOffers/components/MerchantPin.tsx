@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { doubtful } from '@/api/isUnanswered';
+import { doubtful } from '@/api/doubtful';
 import { answeredReason, shownError, shownReason } from '@/api/shownError';
 import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
 import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeBoxes';

@@ -8,7 +8,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** A press on "Cancel" blurs the field first, which must not search. */
+/** In a browser, a press on the cross or on "Cancel" blurs the field first, which must not search. */
 const LEAVING = 150;
 
 interface Props {
@@ -34,11 +34,14 @@ export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
       search();
     }, LEAVING);
   };
-  const cancel = () => {
+  const clear = () => {
     clearTimeout(leaving.current);
+    setText('');
+  };
+  const cancel = () => {
+    clear();
     Keyboard.dismiss();
     setIn(false);
-    setText('');
     onCancel();
   };
   return (
@@ -62,7 +65,7 @@ export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
             role="button"
             aria-label={t('common:clear')}
             hitSlop={10}
-            onPress={() => setText('')}
+            onPress={clear}
             style={styles.clear}
             testID="btnClearSearch"
           >

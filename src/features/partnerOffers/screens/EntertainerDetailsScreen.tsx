@@ -35,7 +35,7 @@ export function EntertainerDetailsScreen() {
   const { top } = useInsets();
   const { merchantId = '', place = '' } = useParams<Params>();
   const { loyalty } = useMembership();
-  const { merchant, hasFailed, outlet, setOutlet, reload } = useMerchant(merchantId);
+  const { merchant, error, outlet, setOutlet, reload } = useMerchant(merchantId);
   const [chosenId, setChosenId] = useState('');
   const [isChoosingPlace, setChoosingPlace] = useState(false);
   useEffect(() => {
@@ -75,7 +75,7 @@ export function EntertainerDetailsScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <StateAwareComponent
-        error={hasFailed && !merchant ? 'failed' : ''}
+        error={error}
         renderError={
           <NothingYet
             picture={Images.entertainerError}

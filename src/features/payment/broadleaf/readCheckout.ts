@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import type { ItemAdjustment } from '@/features/cart/models/CartLine';
@@ -130,6 +131,7 @@ export const readCheckout = createSelector(
           delivery,
           String(group.address.name || group.address.fullName || ''),
         ),
+      isPlaceMissing: isPlaceholder(group?.address),
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       // Shown while it pays something, so that it can be taken back.

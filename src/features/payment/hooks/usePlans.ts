@@ -15,7 +15,7 @@ interface Known {
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlans(bin: string, total: number) {
   const [known, setKnown] = useState<readonly Known[]>([]);
-  const [choice, setChoice] = useState({ key: '', code: '' });
+  const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, onFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnable() ? `${bin}-${total}` : '';
   const found = known.find((one) => one.key === key);
@@ -35,10 +35,14 @@ export function usePlans(bin: string, total: number) {
   }, [isDue, key, bin]);
 
   const plans = found?.plans ?? NONE;
+  const chosen = choice.bin === bin ? choice.code : '';
+  const plan = plans.find(({ code }) => code === chosen) ?? formPlan;
   return {
     plans,
-    plan: (choice.key === key ? plans.find(({ code }) => code === choice.code) : undefined) ?? formPlan,
-    choosePlan: (code: string) => setChoice({ key, code }),
+    plan,
+    /** True when the chosen plan was for another amount, and is not known for this one. */
+    isPlanOver: chosen !== '' && !plan,
+    choosePlan: (code: string) => setChoice({ bin, code }),
     /** Takes the plan from a form that asks for the bank as well. */
     onFormPlan,
   };

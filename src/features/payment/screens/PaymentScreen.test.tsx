@@ -54,6 +54,7 @@ async function open({ country, email, password }: typeof oneCard, before = () =>
     others: {
       payment: PaymentScreen,
       home: () => null,
+      shipping: () => <output data-testid="delivery" />,
       orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });
@@ -126,6 +127,26 @@ test('what is added during the last look at the basket is not bought along', asy
   await added;
   expect(chargedNow()).toBeCloseTo(total);
 }, 40_000);
+
+test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.heldCart>) => unknown]>([
+  [
+    'an earlier address',
+    ({ delivery }) => Object.assign((delivery as { address: object }).address, { line1: 'Old Street' }),
+  ],
+  ['an address for prices', ({ recipient }) => Object.assign(recipient!, { email: 'guest@shop.example' })],
+])(
+  'nothing is sent to %s that the service has taken late',
+  async (_, move) => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    move(phone.heldCart(oneCard.email));
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('delivery', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+  },
+  40_000,
+);
 
 test('nothing is paid while an order that was left on its way may still stand', async () => {
   const DELAY = 4000;
@@ -365,6 +386,40 @@ test('a typed card is not charged while the button shows the price for another o
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
+test.each([
+  ['stays with the new total', 'NORDAN6'],
+  ['that the bank no longer offers for the new total is not replaced unseen', undefined],
+])(
+  'a chosen monthly plan %s',
+  async (_, plan) => {
+    const addOne = () => {
+      phone.heldCart(withoutCard.email).lines[0].quantity += 1;
+    };
+    await open(withoutCard, addOne);
+    vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+      typedCard(number, card),
+    );
+    typeCard('5105105105105100');
+    fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
+    await ready();
+    if (!plan) vi.spyOn(CheckoutGateway, 'plansFor').mockResolvedValue([]);
+    addOne();
+    press('btnPlaceYourOrder');
+    await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
+    await ready();
+    if (!plan) {
+      press('btnPlaceYourOrder');
+      await screen.findByText(/choose your instalments again/, {}, { timeout: 8000 });
+      await ready();
+      expect(ordersNow()).toEqual([]);
+    }
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('confirmation', {}, { timeout: 8000 });
+    expect(ordersNow()[0].payments).toEqual([expect.objectContaining({ kind: 'card', plan })]);
+  },
+  40_000,
+);
+
 test('what is chosen while a typed card comes back from its gateway is not paid unseen', async () => {
   await open(withoutCard);
   let isPriced = false;
@@ -422,6 +477,18 @@ test('each card asks for its own code', async () => {
   fireEvent.click(others[0]);
   expect(cvv().value).toBe('');
 });
+
+test('an order goes to no other address than its shopper has seen', async () => {
+  const { addresses } = accountOf(oneCard);
+  await open(oneCard);
+  press(/^mode_COD/);
+  await ready();
+  const other = { ...addresses[0], id: `${addresses[0].id}9`, line1: 'Elsewhere 7' };
+  Object.assign(phone.heldCart(oneCard.email), { delivery: { address: other } });
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('delivery', {}, { timeout: 8000 });
+  expect(ordersNow()).toEqual([]);
+}, 40_000);
 
 test('nothing is paid for a way to an address that was deleted in the account meanwhile', async () => {
   await open(oneCard, () => {

@@ -81,7 +81,7 @@ function PaymentStep() {
     payment,
     form,
     tokenise,
-    plan: plans.plan,
+    plans,
     typedBin,
     consent,
     subscribeNewsLetter: wantsNews,

@@ -69,13 +69,13 @@ export function addSlotCases<Slice extends Slot>(
 
   builder
     .addCase(actions.load, (state, { payload }) => {
-      const code = payload?.code ?? '';
-      // What is known of this product is shown until it comes anew.
-      if (code !== state.asked.product && state.product?.code !== code) {
+      const { code = '', page = '' } = payload ?? {};
+      // What a page knows of its product is shown until it comes anew.
+      if (code !== state.asked.product || page !== state.asked.page) {
         const { product, selectedVariant, chosenSize } = emptySlot;
         Object.assign(state, { product, selectedVariant, chosenSize });
       }
-      state.asked = { product: code, variant: '', page: payload?.page ?? '' };
+      state.asked = { product: code, variant: '', page };
       // The answer to a colour that is still on its way no longer counts.
       settle(state, 'selectedVariant');
       begin(state, 'product');

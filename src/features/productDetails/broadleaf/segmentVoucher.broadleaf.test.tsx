@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { load } from '@/features/home/screens/homeSteps';
+import { HomeActions } from '@/features/home/state/HomeActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserActions } from '@/features/session/state/UserActions';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
@@ -21,11 +22,13 @@ test('a tier has its voucher, and another one for who is new to the shop', async
 
 test('a member sees the voucher of the own tier on a product, a guest none', async () => {
   const shop = await enterShop();
-  shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
+  await load(HomeActions.getSegmentVouchers());
   const page = await shop.open(special.standard);
   await page.isReady();
   expect(page.queryByTestId('voucherStrip')).toBeNull();
   const { email, password } = shoppers.vip;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthGateway.signOut();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('Platinum');
 });

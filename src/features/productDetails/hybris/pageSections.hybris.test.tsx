@@ -2,8 +2,9 @@ import { act, fireEvent, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { load } from '@/features/home/screens/homeSteps';
+import { HomeActions } from '@/features/home/state/HomeActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -293,8 +294,9 @@ test('the page’s own piece of a look is added as often as the look says, which
   expect(await shop.basket()).toEqual([`3 ${chair.name.en}`]);
 });
 
-test("a guest sees the voucher of the product's department", async () => {
-  shop.store.dispatch(UserActions.getSegmentAmplianceVoucher());
+test("a guest sees the voucher of the product's department, also after a sign-out", async () => {
+  await load(HomeActions.getSegmentVouchers());
+  await AuthGateway.signOut();
   const page = await shop.open(special.completeTheLook);
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');
 });

@@ -37,7 +37,10 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const latest = useLatest({ params, onLoaded });
 
   const page = useId();
-  const isInStore = (state: RootState): boolean => PageProductSelector.getAsked(state).page === page;
+  const isInStore = useCallback(
+    (state: RootState): boolean => PageProductSelector.getAsked(state).page === page,
+    [page],
+  );
   const isOwn = useSelector(isInStore);
   const product = useSelector((state: RootState) =>
     isInStore(state) ? PageProductSelector.getProduct(state) : null,
@@ -67,27 +70,26 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
         isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
         callback: ({ status }) => {
-          const loaded = PageProductSelector.getProduct(store.getState());
-          if (status && loaded) latest.current.onLoaded(loaded);
+          const state = store.getState();
+          const loaded = PageProductSelector.getProduct(state);
+          // Another page may have come since.
+          if (status && loaded && isInStore(state)) latest.current.onLoaded(loaded);
         },
       }),
     );
     if (!shown.current?.modular) dispatch(PageProductActions.loadLook(code));
-  }, [code, page, dispatch, store, latest]);
+  }, [code, page, dispatch, store, latest, isInStore]);
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    // What the store still knows of this product is shown until it comes anew.
-    if (PageProductSelector.getProduct(store.getState())?.code !== code) {
-      dispatch(CommonActions.resetProductState());
-    }
+    dispatch(CommonActions.resetProductState());
     load();
     return navigation.addListener('focus', () => {
-      if (PageProductSelector.getAsked(store.getState()).page === page) return;
+      if (isInStore(store.getState())) return;
       load();
       if (shown.current) dispatch(PageProductActions.putBack(shown.current.held));
     });
-  }, [code, page, dispatch, load, navigation, store]);
+  }, [dispatch, load, navigation, store, isInStore]);
 
   return {
     ...shown.current,

@@ -87,6 +87,18 @@ test('a colour has its own name, of which the search knows only the family', asy
   await screen.findByText(product.colours[0].name.en);
 });
 
+test('a colour that is chosen again has all its pictures again', async () => {
+  await open(special.coloursAndSizes);
+  await screen.findByTestId('btnZoomOfSheet_1');
+  for (const at of [1, 0]) {
+    await act(async () => void fireEvent.click(screen.getAllByRole('radio')[at]));
+    await vi.waitFor(() =>
+      expect(screen.getAllByRole('radio')[at].getAttribute('aria-checked')).toBe('true'),
+    );
+    await screen.findByTestId('btnZoomOfSheet_1');
+  }
+});
+
 test('of a size that is listed twice, the one that is pressed is chosen', async () => {
   await open(special.doubledSize);
   const [, soldOut, inStock] = await screen.findAllByRole('radio');

@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useId, useMemo } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
 import { sheetSlot } from '@/features/product/hybris/sheetSlot';
 import { ProductService } from '@/features/product/services/ProductService';
@@ -25,14 +26,18 @@ function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<strin
  * when it fails, the sheet shows the search's data.
  */
 export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
-  const dispatch = useDispatch();
-  const [first] = useState(id);
+  const { dispatch, getState } = useStore<RootState>();
+  const page = useId();
+  const isInSlot = (state: RootState): boolean => SheetProductSelector.getAsked(state).page === page;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
   useEffect(() => {
     if (!isShown) return;
-    dispatch(id === first ? sheetSlot.load({ code: id }) : sheetSlot.loadVariant({ productCode: id }));
-  }, [id, first, isShown, dispatch]);
+    dispatch(
+      isInSlot(getState()) ? sheetSlot.loadVariant({ productCode: id }) : sheetSlot.load({ code: id, page }),
+    );
+  }, [id, isShown]);
 
-  const isOwn = useSelector(SheetProductSelector.getAsked).product === first && isShown;
+  const isOwn = useSelector(isInSlot) && isShown;
   const product = useSelector(SheetProductSelector.getProduct);
   const variant = useSelector(SheetProductSelector.getSelectedVariant);
   const stock = useMemo(() => (isOwn ? stockIn([product, variant]) : {}), [isOwn, product, variant]);

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { z } from 'zod';
-import { doubtful } from '@/api/isUnanswered';
+import { doubtful } from '@/api/doubtful';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';

@@ -74,7 +74,6 @@ export const UserActions = {
   watchUserSegmentation: action<{ meta: { resolve: (value: true) => void } }>('WATCH_USER_SEGMENTATION'),
   fetchBuyAgainProducts: action('FETCH_BUYAGAIN_PRODUCTS'),
   fetchBuyAgainProductsDone: action<Fields[] | null>('FETCH_BUYAGAIN_PRODUCTS_DONE'),
-  getSegmentAmplianceVoucher: request('FETCH_SEGMENT_VOUCHER'),
 
   fetchEstimate: request<{ areaCode: string }>('FETCH_ESTIMATE'),
   fetchSLDPDeliveryPromise: action<{ data: PromiseRequest }>('FETCH_SLDP_ESTIMATE'),

@@ -61,7 +61,6 @@ export const UserSelector = {
     // The first page is the default.
     return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
-  getSegmentVoucher: read('segmentVoucher'),
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
 };

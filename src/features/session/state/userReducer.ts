@@ -12,7 +12,6 @@ export interface UserState extends Partial<UserFlags> {
   loginResponse: Fields | null;
   profile: Fields | null;
   addresses: Fields[];
-  segmentVoucher: unknown;
   /** Delivery date for the chosen area. */
   estimate: unknown;
   deliveryPromise: DeliveryPromises | null;
@@ -27,7 +26,6 @@ export const initialUserState: UserState = {
   loginResponse: null,
   profile: null,
   addresses: [],
-  segmentVoucher: null,
   estimate: null,
   deliveryPromise: null,
   segmentation: null,
@@ -40,7 +38,6 @@ export const userReducer = createReducer(initialUserState, (builder) => {
   keepAnswers(builder, {
     profile: UserActions.fetchUserProfile,
     addresses: UserActions.fetchUserAddresses,
-    segmentVoucher: UserActions.getSegmentAmplianceVoucher,
     estimate: UserActions.fetchEstimate,
   });
   for (const signedIn of [UserActions.loginGuestSuccess, UserActions.loginUserSuccess]) {

@@ -4,6 +4,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -82,6 +83,23 @@ describe('the cart follows the choice', () => {
     expect(keeper.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
     expect(await keeper.settled()).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
+  });
+
+  test('after an answer that was cut off, the cart has the time that is shown, or neither has one', async () => {
+    await keeper.choose({ address: hatta });
+    await keeper.choose({ address: home });
+    const [first, second] = [0, 1].map((at) => delivery.slot('DXB01', at));
+    await keeper.choose({ slots: { home: first } });
+    expect(cart().slot?.id).toBe(first.id);
+    for (const [path, change] of [
+      ['deliverymode', { slots: { home: second } }],
+      ['ffslocation', { address: hatta }],
+    ] as const) {
+      failNext(path, { failure: 'cut' });
+      expect(await keeper.choose(change)).toBe(false);
+      expect(await keeper.settled()).toBe(true);
+      expect(cart().slot?.id).toBe(keeper.get().choice.slots.home?.id);
+    }
   });
 
   test('what it costs is what the cart answers', async () => {

@@ -70,7 +70,7 @@ async function back(): Promise<void> {
   act(NavigationService.goBack);
   await waitFor(() => expect(screen.queryByTestId('payment')).toBeNull());
 }
-const fail = (path: string, failure: 'error' | 'none' = 'error') =>
+const fail = (path: string, failure: 'error' | 'cut' | 'none' = 'error') =>
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
 
 test('whatever the order of the list, the pressed address is the one that the cart goes to', async () => {
@@ -320,6 +320,12 @@ test('only parcels are promised to come for free from an amount on', async () =>
     expect(textContent!.includes('Free from')).toBe(isPromised);
     cleanup();
   }
+});
+
+test('an answer that was cut off does not take same-day delivery away', async () => {
+  fail('samedaycost', 'cut');
+  await open(shoppers.layla);
+  expect(await screen.findByTestId('speed-sameDay')).toBeTruthy();
 });
 
 test('a cart that cannot come on the same day any more is neither shown nor charged as if it did', async () => {

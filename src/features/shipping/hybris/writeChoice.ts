@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { isUnanswered } from '@/api/isUnanswered';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -60,17 +61,23 @@ export const writeChoice =
       return DeliveryRepository.setPickUpPoint(await call({}, data));
     }
 
-    if (isCollected(wanted) !== isCollected(had)) {
-      await done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
-    }
-    if (placeOf(wanted) && placeOf(wanted) !== placeOf(had)) {
-      const { mode, address, storeCode, pointId } = wanted;
-      await done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
-    }
-    const slot = slotOf(wanted)?.id ?? '';
-    if (slot !== (slotOf(had)?.id ?? '')) await done(await changeMode({ slot }), { slots: wanted.slots });
-    const isSameDay = wanted.isSameDay ?? false;
-    if (isSameDay !== (had.isSameDay ?? false)) {
-      await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
+    try {
+      if (isCollected(wanted) !== isCollected(had)) {
+        await done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
+      }
+      if (placeOf(wanted) && placeOf(wanted) !== placeOf(had)) {
+        const { mode, address, storeCode, pointId } = wanted;
+        await done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
+      }
+      const slot = slotOf(wanted)?.id ?? '';
+      if (slot !== (slotOf(had)?.id ?? '')) await done(await changeMode({ slot }), { slots: wanted.slots });
+      const isSameDay = wanted.isSameDay ?? false;
+      if (isSameDay !== (had.isSameDay ?? false)) {
+        await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
+      }
+    } catch (error) {
+      // The cart may have another place or time by now, so that both are sent again before it is paid.
+      if (isUnanswered(error)) agree(NO_PLACE);
+      throw error;
     }
   };

@@ -1,9 +1,11 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -68,6 +70,17 @@ test.each<[string, object, end: () => Promise<unknown>, outcome: AuthOutcome]>([
   // Pressing on changes nothing.
   await close();
   expect(outcomes).toEqual([outcome]);
+});
+
+test('another opener takes the open page over: the first one hears that nothing came of it', async () => {
+  await open(opener);
+  const later: AuthOutcome[] = [];
+  const params = { onOutcome: (outcome: AuthOutcome) => later.push(outcome) };
+  await act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate('screen', params)));
+  expect(outcomes).toEqual(['closed']);
+  await signIn(layla);
+  await waitFor(() => expect(later).toEqual(['signed in']));
+  expect(outcomes).toEqual(['closed']);
 });
 
 test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {

@@ -71,12 +71,18 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     };
   }, [navigation, params]);
 
-  // A swipe closes the screen without asking it.
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => isMovingOn.current || journey.finish(undefined, () => {})),
-    [navigation, journey],
-  );
+  useEffect(() => {
+    // A swipe closes the screen without asking it.
+    const ignore = navigation.addListener(
+      'beforeRemove',
+      () => isMovingOn.current || journey.finish(undefined, () => {}),
+    );
+    return () => {
+      ignore();
+      // A link may take over the open screen for another opener. The former one would wait forever.
+      if (!isMovingOn.current) finishAuthJourney(journey.opener, 'closed');
+    };
+  }, [navigation, journey]);
 
   const isFromBasket = params.fromBasket === true || params.loginOriginSource === LoginOriginSource.BASKET;
   return { navigation, params, isFromBasket, ...journey };

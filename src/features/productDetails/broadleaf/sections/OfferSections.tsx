@@ -4,8 +4,8 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -31,7 +31,7 @@ export function EngineOffer({ page: { openLink } }: BodyFacts) {
 export function TierVoucher() {
   const { loyalty } = useMembership();
   const segments = useSelector(UserSelector.getLoginResponse)?.customer_segment_ids as string[] | undefined;
-  const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
+  const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const voucher = segmentVoucherDetails(vouchers?.items ?? [], loyalty?.tierStatus, segments);
   return voucher ? <VoucherStrip voucher={voucher} /> : null;
 }

@@ -5,11 +5,10 @@ import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { offerOf } from '@/features/home/offers/Offer';
 import { PageMessage } from '@/features/home/offers/PageMessage';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { userSegment } from '@/features/home/transform/audience';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +30,7 @@ const reporting =
 /** The best voucher for the shopper's group and this product, else the engine's offer for this shopper. */
 export function Voucher({ page, product, openLink }: PageFacts) {
   const settings = useSelector(RecommendationSelector.listingOffer);
-  const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
+  const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const groups = [userSegment(), 'all-users'];
   const offered = vouchers?.items.filter((item) => item.userSegment.some((group) => groups.includes(group)));
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);

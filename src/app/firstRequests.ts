@@ -1,0 +1,17 @@
+import { ConfigManager } from '@/api/configuration/ConfigManager';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Logger } from '@/utils/Logger';
+import { startDeveloperOptions } from './developer/developerOptions';
+
+const report = (error: unknown): void => Logger.error('The start was incomplete', error);
+
+async function begin(): Promise<void> {
+  await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
+  ConfigManager.getInstance();
+}
+
+/**
+ * Reads the stored settings, then asks for the configuration. It begins with the import, so that the answers come
+ * while the other code is still being evaluated.
+ */
+export const settingsRead: Promise<void> = begin();

@@ -1,0 +1,100 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { lazyPart } from '@/components/base/lazyPart';
+import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { HELD_BACK, roomFor, textLook } from '@/components/text/textLook';
+import { useTranslation } from '@/i18n/useTranslation';
+import { nameOfTab } from '@/navigation/links/nameInReports';
+import type { Tab } from '@/navigation/routes/routeTable';
+import { setTabBarHeight } from '@/navigation/tabBarHeight';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
+
+// Loaded later, because the basket is unknown before the tabs are shown.
+const BasketBadge = lazyPart(async () => (await import('./BasketBadge')).BasketBadge);
+
+/** Room for a tab's longest name in usual letters. */
+const LONGEST_NAME = 64;
+
+/** The bottom tabs. Their height is noted for pages that fill the screen. */
+export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarProps & { tabs: Tab[] }) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const open = state.routes[state.index];
+  const screen = getFocusedRouteNameFromRoute(descriptors[open.key].route);
+  const isCovered = tabs
+    .find(({ name }) => name === open.name)
+    ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
+  const shown = tabs.filter(({ isShown }) => isShown());
+  const most = Math.max(1, Math.min(HELD_BACK, theme.viewport.width / shown.length / LONGEST_NAME));
+  const label = [
+    textLook('smaller', 'medium'),
+    { fontSize: roomFor(11, most), lineHeight: roomFor(16, most) },
+    styles.label,
+  ];
+
+  const press = (name: string) => {
+    const { key, params } = state.routes.find((route) => route.name === name)!;
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (name !== open.name && !defaultPrevented) {
+      navigation.dispatch({ ...CommonActions.navigate(name, params), target: state.key });
+    }
+  };
+
+  return (
+    <ChoiceGroup
+      role="tablist"
+      onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
+      style={[
+        styles.bar,
+        { minHeight: 32 + roomFor(18, HELD_BACK) + bottom, paddingBottom: bottom },
+        isCovered && styles.covered,
+      ]}
+    >
+      {shown.map(({ name, icon, hasBadge, label: text }) => {
+        const color = name === open.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
+        return (
+          <Touchable
+            key={name}
+            role="tab"
+            aria-selected={name === open.name}
+            onPress={() => press(name)}
+            accessibilityShowsLargeContentViewer
+            accessibilityLargeContentTitle={t(text)}
+            style={styles.tab}
+            testID={`tab-${nameOfTab(name)}`}
+          >
+            <View style={styles.icon}>
+              <FontIcon testID={`lbl${icon}Icon`} name={icon} size={24} color={color} />
+              {hasBadge && <BasketBadge />}
+            </View>
+            <Text numberOfLines={1} allowFontScaling={false} style={[label, { color }]}>
+              {t(text)}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </ChoiceGroup>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: isHybris ? colors.lightGray : colors.darkGray,
+    backgroundColor: colors.white,
+    elevation: 8,
+  },
+  covered: { display: 'none' },
+  tab: { flex: 1, alignItems: 'center', padding: 5 },
+  icon: { height: 28, justifyContent: 'center' },
+  // A narrow phone has no room for distances beside a name.
+  label: { marginHorizontal: -5, maxWidth: '120%', textAlign: 'center' },
+}));

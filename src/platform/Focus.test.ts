@@ -1,0 +1,24 @@
+import { fireEvent } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import './Focus.web';
+
+const AT = { clientX: 10, clientY: 10 };
+
+/** What is under the mouse when the button comes up. */
+test.each([
+  ['counts once', (picture: Element) => [picture, picture], AT, 1],
+  ['counts when the page has moved under the mouse', () => [document.body, document.body], AT, 1],
+  ['counts when its picture was replaced, of which a browser makes no click', () => [document.body], AT, 1],
+  ['is taken back by moving the mouse away', () => [document.body, document.body], { ...AT, clientY: 90 }, 0],
+] as const)('a press on a control %s', async (_, under, place, count) => {
+  document.body.innerHTML = '<div role="button" tabindex="0"><img alt=""></div>';
+  const press = vi.fn();
+  document.querySelector('div')!.addEventListener('click', press);
+  const picture = document.querySelector('img')!;
+  fireEvent.mouseDown(picture, AT);
+  const [up, clicked] = under(picture);
+  fireEvent.mouseUp(up, place);
+  if (clicked) fireEvent.click(clicked);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(press).toHaveBeenCalledTimes(count);
+});
