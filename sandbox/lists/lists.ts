@@ -22,6 +22,8 @@ export interface ListEntry {
   /** The colour that was on show. */
   colour: string;
   sku: string;
+  /** The id that the app gave, where it gave one. */
+  variantId?: string;
 }
 
 export interface SavedList {
@@ -101,12 +103,12 @@ export const favouritesOf = (world: World, account: ListOwner): SavedList =>
   findByName(world, account, FAVOURITES) ?? createList(world, account, FAVOURITES);
 
 /** Adds products. Known ones change nothing. */
-export function addEntries(list: SavedList, codes: string[]): void {
-  const found = codes.map(find);
-  const entries = found.map((one) => {
+export function addEntries(list: SavedList, codes: string[], variantIds: (string | undefined)[] = []): void {
+  const entries = codes.map((code, at) => {
+    const one = find(code);
     if (!one) throw new Refusal('unknown product');
     const { colour, sku } = one;
-    return { id: `${list.id}-${colour.id}`, colour: colour.id, sku: sku.sku };
+    return { id: `${list.id}-${colour.id}`, colour: colour.id, sku: sku.sku, variantId: variantIds[at] };
   });
   const missing = entries.filter(({ colour }) => !list.entries.some((entry) => entry.colour === colour));
   if (list.entries.length + missing.length > MOST_ENTRIES) throw new Refusal('list full');

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest';
-import { I18nService } from '@/i18n/I18nService';
+import { textLanguage } from '@/i18n/textLanguage';
 import { ConceptUtils } from './ConceptUtils';
 
 it("names concepts in the shopper's language", () => {
-  vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
+  vi.spyOn(textLanguage, 'current').mockReturnValue('ar');
   expect(ConceptUtils.getLocalizedConceptName()).toBe('زينتو');
   expect(['TILLO', 'Unheard Of'].map(ConceptUtils.getConceptName)).toEqual(['تيلو', 'Unheard Of']);
 });

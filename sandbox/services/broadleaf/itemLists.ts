@@ -45,12 +45,12 @@ function listRecord(c: Context<SandboxEnv>, { id, name, changedAt, entries }: Sa
     name,
     lastModifiedTime: new Date(changedAt).toISOString(),
     attributes: { itemCount: entries.length },
-    items: entries.map(({ id: entry, colour: variant, sku }: ListEntry) => {
-      const { product, colour } = find(variant)!;
+    items: entries.map(({ id: entry, colour: shown, sku, variantId = shown }: ListEntry) => {
+      const { product, colour } = find(shown)!;
       return {
         id: entry,
         itemListId: id,
-        itemSkuRef: { sku, productId: product.id, variantId: variant },
+        itemSkuRef: { sku, productId: product.id, variantId },
         attributes: {
           [product.id]: { contentUrl: address(pictureName(product, colour, views[0]), 330, 446) },
         },
@@ -93,6 +93,7 @@ export function itemListRoutes(app: Hono<SandboxEnv>): void {
     addEntries(
       list,
       items.map(({ sku = '' }) => sku),
+      items.map(({ id }) => id),
     );
     return c.json(listRecord(c, list));
   });

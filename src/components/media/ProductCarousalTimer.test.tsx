@@ -2,13 +2,15 @@ import { NavigationContext } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
 import { encodedAddress } from './encodedAddress';
 import { ProductCarousalTimer } from './ProductCarousalTimer';
 
 const NOW = Date.UTC(2026, 0, 1);
 const HOUR = 3_600_000;
 
+beforeAll(I18nService.init);
 beforeEach(() => {
   vi.useFakeTimers({ now: NOW });
 });

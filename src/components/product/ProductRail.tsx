@@ -32,7 +32,7 @@ interface ProductRailProps<Product> {
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds of products to choose from. The first one means all. */
+  /** Kinds of products to choose from. The first one means all, so that it and another are no choice. */
   kinds?: readonly string[];
   isOfKind?: (product: Product, kind: string) => boolean;
   /** Replaces the tiles. */
@@ -86,7 +86,7 @@ export function ProductRail<Product>({
           <ProductCarousalTimer timer={timer} timerPillColor={timerPillColor} />
         </View>
       )}
-      {kinds.length > 1 && (
+      {kinds.length > 2 && (
         <View style={styles.kinds}>
           <PillRow>
             {kinds.map((name) => (

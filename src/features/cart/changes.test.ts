@@ -103,6 +103,55 @@ test('pieces whose answer was lost are not taken for those of another add', asyn
   ]);
 });
 
+test.each([
+  ['a guest', async () => {}],
+  ['a member', () => signIn()],
+])('what %s failed to add to the basket of the last run is added by the next press', async (_, enter) => {
+  await enter();
+  await fill(thousands);
+  const before = pieces();
+  const { faults } = sandbox.shared;
+  faults.push({ path: '/cart', times: 20, failure: 'error', delay: 0 });
+  phone.restart();
+  await AuthGateway.restore();
+  await read();
+  expect(CartSelector.getCart(phone.store.getState())).toBeNull();
+  faults.splice(0, Infinity, {
+    path: isHybris ? '/entries' : '/items',
+    times: 1,
+    failure: 'error',
+    delay: 0,
+  });
+  const presses = [add(skuOf(promotion))];
+  await settled(...presses);
+  presses.push(add(skuOf(promotion)));
+  await settled(...presses);
+  expect(presses.map(({ mock }) => mock.calls[0][0])).toEqual([{ success: false }, { success: true }]);
+  await read();
+  expect(pieces()).toEqual([...before, [promotion.name.en, 1]]);
+});
+
+test('what a member failed to add while the guest’s basket had yet to arrive is added by the next press', async () => {
+  await fill(thousands, reducedBy5);
+  const { faults } = sandbox.shared;
+  faults.push({ path: '/cart', times: 50, failure: 'error', delay: 0 });
+  await signIn();
+  const presses = [add(skuOf(promotion))];
+  await settled(...presses);
+  // It arrives only while the add looks for the first one.
+  faults.splice(0, Infinity, { path: '/cart', times: 1, failure: 'error', delay: 0 });
+  presses.push(add(skuOf(promotion)));
+  await settled(...presses);
+  expect(presses.map(({ mock }) => mock.calls[0][0])).toEqual([{ success: false }, { success: true }]);
+  await read();
+  expect(pieces()).toEqual(
+    expect.arrayContaining([
+      [reducedBy5.name.en, 1],
+      [promotion.name.en, 1],
+    ]),
+  );
+});
+
 test('when the back end has forgotten the basket, a change fails and the next read opens another', async () => {
   await fill(standard);
   switchTo('carts', 'vanish now');

@@ -70,6 +70,14 @@ test.skipIf(isHybris)('a product that is a favourite already is not sent again',
   expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: false });
 });
 
+test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', async () => {
+  await listCore.setFavourite(shirt, true);
+  const list = listsHeldBy(shoppers.layla).find(({ name }) => name === FAVOURITES)!;
+  list.entries.push({ ...list.entries[0], id: 'other size', sku: shirt.codes.at(-1)! });
+  await listCore.setFavourite(shirt, false);
+  expect(isLit(shirt)).toBe(false);
+});
+
 test('who has kept nothing yet can keep several at once', async () => {
   await AuthGateway.signOut();
   await signIn(shoppers.newcomer);

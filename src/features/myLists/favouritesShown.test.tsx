@@ -4,9 +4,13 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
+import { tileOf } from '@/features/recommendations/components/railTile';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { CMSProductRail } from '@/models/CMSProductRail';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { liveNearStore } from '@/testing/liveNearStore';
@@ -57,6 +61,17 @@ test('what the shopper has just kept is there, however soon the favourites are o
   await press(screen.getByTestId('back'));
   await row(shirt);
   await keptToo;
+});
+
+test('what was kept from a rail, which names a product by its article, is among the favourites', async () => {
+  const { id: productId, colours } = special.coloursAndSizes;
+  const [colour] = colours;
+  const rail = { code: isHybris ? colour.id : productId, sku: colour.skus[0].sku, name: shirt.name };
+  const kept = listedOf(tileOf(ObjectMapper.deserialize(CMSProductRail, rail)));
+  await listCore.setFavourite(kept, true);
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  await press(within(await row(shirt)).getByTestId('btnRemove'));
+  await vi.waitFor(() => expect(screen.queryByTestId(`listed_${colour.id}`)).toBeNull());
 });
 
 test('a gift card, which needs a recipient, does not get from a list into the basket', async () => {

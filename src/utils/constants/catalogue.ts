@@ -37,8 +37,6 @@ export const CTLConstants = {
   item: 'checkOut:item',
   items: 'checkOut:items',
   myFavourite: 'My Favourites',
-  /** Turns a product code into a filter of the search index. */
-  objectId: 'objectID:',
 } as const;
 
 /** Parameters of the image service. */

@@ -37,10 +37,9 @@ const figure = (text: unknown): number | undefined => Number(text) || undefined;
 
 /** A cart of the cart service in the app's own form. */
 export function convertBLCartToCart(from: BroadleafCart): Cart {
-  const { cartPricing = {}, internalAttributes = {}, attributes = {} } = from;
+  const { cartPricing = {}, attributes = {} } = from;
   const cart = new Cart();
   cart.cartId = from.id;
-  cart.cartVersion = from.version;
   cart.cartAlerts = from.cartAlerts ?? [];
   cart.fulfillmentGroups = from.fulfillmentGroups ?? [];
   cart.entries = getEntries(from);
@@ -68,6 +67,5 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.thresholdValueForQualifyingTrxn = figure(attributes.thresholdValueForQualifyingTrxn);
   cart.thresholdPercentageForCartUpsell = figure(attributes.thresholdPercentageForCartUpsell);
   cart.instalmentInfo = attributes.bnplInstallmentsInfo as typeof cart.instalmentInfo;
-  cart.kioskcode = String(internalAttributes.kioskVoucher ?? '');
   return cart;
 }

@@ -9,7 +9,7 @@ import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows, withNewSubTotal } from './summaryRows';
+import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows } from './summaryRows';
 import { enteredOnce } from './Tender';
 import { tendersOf } from './tenders.broadleaf';
 
@@ -38,30 +38,20 @@ export interface AppliedOfferCode {
 /** The shopper's basket, made of the Broadleaf cart by `convertBLCartToCart`. */
 export class Cart extends CartBase.with('Cart', {
   cartId: text().withSetter(),
-  cartVersion: number(-1).withSetter(),
   cartAlerts: values<CartAlert>().withSetter(),
-  kioskcode: text().withSetter(),
-  quantity: number(),
-  cartItems: values<unknown>(),
   smartPayCharge: one(() => Price).withSetter(),
   CODCharge: number().withSetter(),
   cartPricing: one(() => CartPricing).withSetter(),
   totalPriceInUSD: one(() => Price).withSetter(),
-  totalDiscounts: one(() => Price),
-  cardDiscount: one(() => Price),
-  donationAmount: one(() => Price),
   fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
   appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
   dcnVoucherList: values<Json>().withSetter(),
   /** Notes of the providers of instalments. */
   instalmentInfo: any<Json | undefined>().withSetter(),
-  cardPromotionMessage: any<Json | undefined>(),
   giftCardList: values<Json>().withSetter(),
   storeCreditAmount: one(() => Price).withSetter(),
   creditAccountNumber: any<string | null>(() => null).withSetter(),
   loyaltyRedeemedPointsAmount: one(() => Price).withSetter(),
-  loyaltyMemberData: any<Json | undefined>(),
-  cartValidationResponse: any<Json | undefined>(),
   offerSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
   voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
   binPromoSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
@@ -119,9 +109,6 @@ export class Cart extends CartBase.with('Cart', {
 
   // The summary, row by row
 
-  get subTotalSummary(): OrderSubTotalSummary | null {
-    return chargeRow('checkOut:subTotal', this.subTotal);
-  }
   get codCharges(): OrderSubTotalSummary | null {
     return this.CODCharge === 0 ? null : chargeRow('checkOut:codCharges', this.paymentCost);
   }
@@ -129,30 +116,11 @@ export class Cart extends CartBase.with('Cart', {
   get cardFee(): OrderSubTotalSummary | null {
     return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
   }
-  /** The basket names the account that the credit comes from, in a row of its own. */
-  get myCreditSummary(): OrderSubTotalSummary | null {
-    return null;
-  }
-  get deliveryCostSummary(): OrderSubTotalSummary | null {
-    return chargeRow('checkOut:standardDelivery', this.cartPricing.fulfillmentTotal);
-  }
-  /** Codes are summed up in `voucherSavingSummary`. */
-  get promotionalVoucherSummary(): OrderSubTotalSummary[] {
-    return [];
-  }
   get giftCardSummary(): OrderSubTotalSummary[] {
     const cards = this.giftCardList as { amountUsed?: { amount?: number } }[];
     return cards.map(({ amountUsed }) =>
       deductionRow(I18nService.t('checkOut:giftCard'), amountUsed?.amount ?? 0),
     );
-  }
-  get cardDiscountSummary(): OrderSubTotalSummary | null {
-    const { cardDiscount } = this;
-    if (cardDiscount.value === 0) return null;
-    return deductionRow(I18nService.t('checkOut:cardDiscount'), cardDiscount.value);
-  }
-  get charityDonation(): OrderSubTotalSummary | null {
-    return this.donationAmount.value > 0 ? chargeRow('checkOut:charityDonation', this.donationAmount) : null;
   }
 
   private get savings(): OrderSubTotalSummary[] {
@@ -161,37 +129,21 @@ export class Cart extends CartBase.with('Cart', {
     return [offers, voucherSavingSummary, binPromoSummary].filter(isPresent);
   }
   private get first(): OrderSubTotalSummary[] {
-    return [this.subTotalSummary, this.codCharges, this.cardFee, this.myCreditSummary].filter(isPresent);
+    return [this.subTotalSummary, this.codCharges, this.cardFee].filter(isPresent);
   }
 
   private withDelivery(rows: OrderSubTotalSummary[]): OrderSubTotalSummary[] {
     const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
-    return this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal));
+    return this.addDeliverySummaryItems(groups, rows);
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const rows = [
-      ...this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]),
-      ...this.promotionalVoucherSummary,
-    ];
+    const rows = this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]);
     if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
     return rows;
   }
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [
-      ...this.withDelivery([...this.first, ...this.savings]),
-      ...[this.charityDonation].filter(isPresent),
-    ];
-  }
-
-  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
-    const [group] = this.fulfillmentGroups;
-    return [
-      ...withNewSubTotal([...this.first, ...this.savings], this.newSubTotal),
-      ...[group?.totalFulfillmentPrice ? this.deliveryCostSummary : null].filter(isPresent),
-      ...this.promotionalVoucherSummary,
-      ...this.giftCardSummary,
-    ];
+    return [...this.withDelivery([...this.first, ...this.savings]), ...this.rowsOfPayment];
   }
 
   /** The rows with one more for each group that is brought to the shopper's home. */

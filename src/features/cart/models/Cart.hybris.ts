@@ -7,7 +7,7 @@ import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent, withNewSubTotal } from './summaryRows';
+import { chargeRow, deductionRow, isPresent } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -18,10 +18,8 @@ interface CardPromotion {
 
 /** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
-  totalItems: number(),
-  /** The number on the basket's tab. After an add it is known before the cart is. */
-  basketItemsCount: number().withSetter(),
-  totalCostWithoutDeliveyCharge: one(() => Price),
+  /** The number on the basket's tab. After an add it is known before the cart is; nothing until the first read. */
+  basketItemsCount: number().orNothing().withSetter(),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
   /** The store in which the order is collected. */
@@ -29,11 +27,8 @@ export class Cart extends CartBase.with('Cart', {
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
   appliedVoucherCodes: values().withSetter(),
-  hasGiftCardApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalPriceInUSD: one(() => Price),
-  /** Added for a charity. */
-  donation: one(() => Price),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
@@ -50,9 +45,6 @@ export class Cart extends CartBase.with('Cart', {
 
   // The summary, row by row
 
-  get subTotalSummary(): OrderSubTotalSummary | null {
-    return chargeRow('checkOut:subTotal', this.subTotal);
-  }
   get codCharges(): OrderSubTotalSummary | null {
     return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
   }
@@ -103,20 +95,17 @@ export class Cart extends CartBase.with('Cart', {
         ?.value ?? 0
     );
   }
-  get cardDiscountSummary(): OrderSubTotalSummary | null {
+  override get rowsOfPayment(): OrderSubTotalSummary[] {
     const { cardSaving } = this;
-    return cardSaving > 0 ? deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving) : null;
-  }
-  get charityDonation(): OrderSubTotalSummary | null {
-    return this.donation.value > 0 ? chargeRow('checkOut:charityDonation', this.donation) : null;
+    const saving = cardSaving > 0 && deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving);
+    return [...(saving ? [saving] : []), ...super.rowsOfPayment];
   }
 
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary } = this;
-    const first = [subTotalSummary, codCharges, myCreditSummary, offerSavingSummary].filter(isPresent);
     return [
-      ...withNewSubTotal(first, this.newSubTotal),
-      ...[deliveryCostSummary].filter(isPresent),
+      subTotalSummary,
+      ...[codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
     ];
@@ -125,12 +114,11 @@ export class Cart extends CartBase.with('Cart', {
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
-    const first = [subTotalSummary, codCharges, offerSavingSummary].filter(isPresent);
     return [
-      ...withNewSubTotal(first, this.newSubTotal),
-      ...[deliveryCostSummary].filter(isPresent),
+      subTotalSummary,
+      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
-      ...[this.cardDiscountSummary, this.charityDonation].filter(isPresent),
+      ...this.rowsOfPayment,
     ];
   }
 

@@ -8,7 +8,7 @@ import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
 import { articlesOf, isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { getSubTotalSummaryByKey } from './summaryRows';
+import { chargeRow, getSubTotalSummaryByKey } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -30,11 +30,9 @@ export class CartBase extends model('Cart', {
   subTotal: one(() => Price).withSetter(),
   productDiscounts: one(() => Price),
   totalPrice: one(() => Price).withSetter(),
-  totalPriceWithTax: one(() => Price),
   paymentCost: one(() => Price),
   totalLoyaltyPoints: number().withSetter(),
   loyaltyDiscount: one(() => Price),
-  loyaltyInfo: any<Json | undefined>(),
   totalWalletRedeemAmount: one(() => Price),
   availableWalletFundAmount: one(() => Price),
   walletMaxRedeemableAmount: one(() => Price),
@@ -44,12 +42,15 @@ export class CartBase extends model('Cart', {
   thresholdValueForQualifyingTrxn: number().orNothing().withSetter(),
   thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
 
+  /** Added for a charity. */
+  donation: one(() => Price),
+
   // Delivery
+  /** A note on the delivery cost, in brackets. */
+  shippingCostInfo: text(),
   freeShippingAmount: number(),
-  shippingCostInfo: text().withSetter(),
   deliveryAddress: one(() => Address).withSetter(),
   deliveryMode: any<{ code?: string; name?: string } | undefined>(),
-  deliveryEstimate: text(),
   conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
   /** True for orders from another country. Only Hybris has them. */
   isCrossBorderTransaction: flag(),
@@ -90,15 +91,18 @@ export class CartBase extends model('Cart', {
     return this.isHaveGdmsProduct && !articlesOf(this.entries).every(isLargeItem);
   }
 
-  /** The subtotal before product discounts; null without any. */
-  get newSubTotal(): OrderSubTotalSummary | null {
+  /** Before the discounts on products, which have a row of their own. */
+  get subTotalSummary(): OrderSubTotalSummary {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
-    if (productDiscounts.value === 0) return null;
-    const amount = StringUtils.numberWithCommas(subTotal.value + productDiscounts.value, 2);
+    const worth = subTotal.value + productDiscounts.value;
     return getSubTotalSummaryByKey(
-      `${subTotal.currencyIso} ${StringUtils.priceValidator(amount)}`,
+      StringUtils.getIsoFormattedPrice(worth, subTotal.currencyIso),
       'checkOut:subTotal',
-      StringUtils.removeBraces(shippingCostInfo),
+      productDiscounts.value === 0 ? '' : StringUtils.removeBraces(shippingCostInfo),
     );
+  }
+  /** Rows that come with the payment, besides what pays. */
+  get rowsOfPayment(): OrderSubTotalSummary[] {
+    return this.donation.value > 0 ? [chargeRow('checkOut:charityDonation', this.donation)] : [];
   }
 }

@@ -40,9 +40,3 @@ export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSu
   }
   return [...joined.values()];
 }
-
-/** The subtotal before product discounts takes the place of the one after them. */
-export const withNewSubTotal = (
-  rows: OrderSubTotalSummary[],
-  newSubTotal: OrderSubTotalSummary | null,
-): OrderSubTotalSummary[] => (newSubTotal ? [newSubTotal, ...rows.slice(1)] : rows);

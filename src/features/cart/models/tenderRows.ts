@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { deductionRow, isPresent } from './summaryRows';
+import { deductionRow } from './summaryRows';
 import { tendersOf } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
@@ -19,7 +19,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
  * them out.
  */
 export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
-  ...[cart.cardDiscountSummary, cart.charityDonation].filter(isPresent),
+  ...cart.rowsOfPayment,
   ...tendersOf(cart).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];

@@ -7,7 +7,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { CartSelector } from '../state/CartSelector';
 import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
 import { changeCart } from './changeCart';
-import { loadCart } from './openCart';
+import { currentCartId, loadCart } from './openCart';
 import { orderedCarts } from './orderedCarts';
 import { addOnce, isRefused } from './unansweredAdds';
 import { waitingRemovals } from './waitingRemovals';
@@ -42,8 +42,9 @@ export const addToBasket = singleFlight(
       seen: basketSeen,
       known: countPieces,
       async count() {
-        await loadCart({ fields: 'FULL' });
-        return countPieces();
+        const held = CartSelector.getCart(state())?.code;
+        const { code } = await loadCart({ fields: 'FULL' });
+        return held && held !== code ? undefined : countPieces();
       },
     };
     try {
@@ -54,7 +55,11 @@ export const addToBasket = singleFlight(
         name: isHybris ? 'addToCart' : 'addItemToCart',
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
-        send: () => addOnce(add, () => putIn(wanted)),
+        async send() {
+          // Without the pieces of a basket that could not be read yet, a lost add would seem made.
+          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.count();
+          await addOnce(add, () => putIn(wanted));
+        },
       });
     } catch (error) {
       Logger.warn('Nothing was added to the cart', messageOf(error));

@@ -19,8 +19,8 @@ interface Add {
   seen: () => unknown;
   /** Number of pieces in the cart, as far as the app knows. */
   known: () => number;
-  /** Number of pieces that the back end counts now. */
-  count: () => Promise<number>;
+  /** Number of pieces that the back end counts now; nothing when another cart has taken the place of this one. */
+  count: () => Promise<number | undefined>;
 }
 
 interface Unanswered extends Pick<Add, 'quantity'> {
@@ -32,16 +32,16 @@ interface Unanswered extends Pick<Add, 'quantity'> {
 
 const unanswered = new Map<string, Unanswered>();
 
-/** Finds out which of the adds without an answer were made, and forgets the others. Resolves to the cart's pieces. */
-async function lookForAdds({ seen, count }: Add): Promise<number> {
+/** Finds out which of the adds without an answer were made, and forgets the others. */
+async function lookForAdds({ seen, count }: Add): Promise<void> {
   const before = seen();
   const pieces = await count();
   for (const [wish, one] of unanswered) {
-    const isMade = one.seen === before && (one.isMade || pieces >= one.pieces + one.quantity);
+    const isSame = pieces !== undefined && one.seen === before;
+    const isMade = isSame && (one.isMade || pieces >= one.pieces + one.quantity);
     if (isMade) unanswered.set(wish, { ...one, seen: seen(), isMade });
     else unanswered.delete(wish);
   }
-  return pieces;
 }
 
 /**
@@ -50,14 +50,15 @@ async function lookForAdds({ seen, count }: Add): Promise<number> {
  */
 export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Promise<Answer | undefined> {
   const { wish, quantity, seen, known } = add;
-  const pieces = unanswered.size > 0 ? await lookForAdds(add) : known();
+  if (unanswered.size > 0) await lookForAdds(add);
   const isMade = unanswered.has(wish);
   unanswered.delete(wish);
   if (isMade) return undefined;
   try {
     return await send();
   } catch (error) {
-    if (!isRefused(error)) unanswered.set(wish, { seen: seen(), pieces, quantity });
+    // Only now: the cart may have been found on the way.
+    if (!isRefused(error)) unanswered.set(wish, { seen: seen(), pieces: known(), quantity });
     throw error;
   }
 }

@@ -64,6 +64,8 @@ export const CartSelector = {
   getPaidBlCart,
   getPaidCart: createSelector(getPaidBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
+  /** Each answer holds the whole cart. */
+  isCounted: (state: State): boolean => getBlCart(state) !== null,
   /** Each change brings the whole cart along, so that a held one may do. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,

@@ -16,10 +16,9 @@ export const CartSelector = {
   getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
-  getBasketCount(state: State): number {
-    const cart = cartOf(state).cart;
-    return Number(cart?.basketItemsCount || cart?.totalUnitCount || 0);
-  },
+  getBasketCount: (state: State): number => Number(cartOf(state).cart?.basketItemsCount ?? 0),
+  /** False for a cart that was opened and not read yet. */
+  isCounted: (state: State): boolean => typeof cartOf(state).cart?.basketItemsCount === 'number',
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
     const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missing } = cart ?? {};

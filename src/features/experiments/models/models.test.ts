@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { MonetateProduct } from './MonetateProduct';
-import { ProductRecommendations } from './ProductRecommendations';
+import { tabsOf } from './ProductRecommendations';
 import { socialProofText } from './SocialProofingData';
 
 beforeEach(() => I18nService.init());
@@ -42,10 +42,7 @@ test('only badges with a title in the shopper’s language, visible by the text 
 });
 
 test('a rail has a tab for each kind of product', () => {
-  const products = ['Mugs', '', 'null', 'Mugs', 'Vases'].map((typeEn) => ({ typeEn }));
-  const rail = ObjectMapper.deserialize(ProductRecommendations, { products });
-  const names = rail.getProductCategoryNames().map(({ categoryName }) => categoryName);
-  expect(names).toEqual(['All', 'Mugs', 'Vases']);
+  expect(tabsOf(['Mugs', '', 'null', 'Mugs', 'Vases'])).toEqual(['All', 'Mugs', 'Vases']);
 });
 
 test.each([

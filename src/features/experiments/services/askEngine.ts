@@ -39,11 +39,11 @@ export const askForRail = async (events: EngineEvent[]): Promise<MonetateRespons
 export function tellEngine(eventsOf: () => EngineEvent[] | undefined): Promise<void> {
   const customer = customerNow();
   return tellInLine(async () => {
-    // Events of one shopper are never sent under the name of another.
-    if (customer && customerNow() !== customer) return;
     try {
       const events = eventsOf();
-      const body = events && (await bodyOf(events));
+      // Events of one shopper are never sent under the name of another.
+      if (!events || (customer && customerNow() !== customer)) return;
+      const body = await bodyOf(events);
       if (body) await MonetateGateway.getMonetateResponse(body);
     } catch (error) {
       Logger.warn('The engine was not told', messageOf(error));

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
+import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -193,6 +194,18 @@ test('a refused question is logged by its page and id, without what it says of t
   end();
   const { requestId } = asked[0].events[0];
   expect(told).toEqual([['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]]]);
+});
+
+test('what one shopper did is not told of the next', async () => {
+  const store = startStore();
+  const signIn = (id: string) =>
+    store.dispatch(UserActions.fetchUserProfile.done({ id, overview: { customerPK: id } } as never));
+  signIn('C1');
+  const first = engine.sendABTestingEvent({ eventName: 'of the first' });
+  signIn('C2');
+  await first;
+  await engine.sendABTestingEvent({ eventName: 'of the second' });
+  expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['of the second']]);
 });
 
 test('the engine knows the installation by one id, also after a restart', async () => {

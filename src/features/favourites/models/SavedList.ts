@@ -19,8 +19,8 @@ export interface OpenList {
   name: string;
   /** Only where others can open the list. */
   shareUrl?: string;
-  /** Ids of the search engine, newest first. */
-  productIds: readonly string[];
+  /** The ids of each product, newest first. The search knows it by one of them. */
+  productIds: readonly (readonly string[])[];
 }
 
 /** Hearts fill this list. It can't be renamed or deleted. */

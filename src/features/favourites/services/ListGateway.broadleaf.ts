@@ -89,9 +89,13 @@ const skusOf = (lists: readonly ItemList[]): string[] => [
   ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
 ];
 
-const entryOf = ({ items = [] }: ItemList, { codes, product }: Listed): Item | undefined =>
-  items.find(({ itemSkuRef }) => codes.includes(itemSkuRef.sku)) ??
-  items.find(({ itemSkuRef }) => product.id !== undefined && itemSkuRef.variantId === product.id);
+/** Several when sizes of the product were kept one by one. */
+function entriesOf({ items = [] }: ItemList, { codes, product }: Listed): Item[] {
+  const own = items.filter(({ itemSkuRef }) => codes.includes(itemSkuRef.sku));
+  if (own.length > 0 || !product.id) return own;
+  return items.filter(({ itemSkuRef }) => itemSkuRef.variantId === product.id);
+}
+const isIn = (list: ItemList, product: Listed): boolean => entriesOf(list, product).length > 0;
 
 const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
   attributes[itemSkuRef.productId]?.contentUrl ?? '';
@@ -107,7 +111,7 @@ const asList = (list: ItemList): SavedList => ({
 const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
   guid,
   name,
-  productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
+  productIds: items.map(({ itemSkuRef: { sku, variantId } }) => [sku, variantId]),
 });
 
 const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
@@ -127,11 +131,12 @@ async function addItems(guid: string, products: readonly Listed[]): Promise<{ gu
 }
 
 async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
-  const entry = list && entryOf(list, product);
-  if (!entry) throw new Error(MyListErrorCodes.WishListProductNotFound);
-  await change((client, options) =>
-    client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(entry.id)}`, undefined, options),
-  );
+  if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
+  for (const { id } of entriesOf(list, product)) {
+    await change((client, options) =>
+      client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`, undefined, options),
+    );
+  }
 }
 
 export const ListGateway: Gateway = {
@@ -144,7 +149,7 @@ export const ListGateway: Gateway = {
   },
   async like(...products) {
     const list = await favourites.read();
-    const missing = products.filter((product) => !entryOf(list, product));
+    const missing = products.filter((product) => !isIn(list, product));
     if (missing.length > 0) await addItems(list.id, missing);
   },
   async unlike(product) {
@@ -158,7 +163,7 @@ export const ListGateway: Gateway = {
   async listsFor(product) {
     return newestFirst(await allLists.read()).map((list) => ({
       ...asList(list),
-      isProductInWishList: entryOf(list, product) !== undefined,
+      isProductInWishList: isIn(list, product),
     }));
   },
   async open(guid) {

@@ -51,6 +51,8 @@ async function guidOf(name: string, product: Listed): Promise<string> {
   return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
 }
 
+const idsOf = ({ productCode = [] }: Codes) => productCode.map((code) => [code]);
+
 const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
 
 export const ListGateway: Gateway = {
@@ -95,33 +97,24 @@ export const ListGateway: Gateway = {
     return wishList.map(asList);
   },
   async open(guid) {
-    const {
-      productCode: productIds = [],
-      shareURL: shareUrl,
-      wishlistName: name = '',
-    } = await get<Codes & { shareURL?: string; wishlistName?: string }>(
+    const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
       lists('/products'),
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await token() },
     );
-    return { guid, name, shareUrl, productIds };
+    const { shareURL: shareUrl, wishlistName: name = '' } = answer;
+    return { guid, name, shareUrl, productIds: idsOf(answer) };
   },
   async openFavourites() {
-    return {
-      guid: '',
-      name: CTLConstants.myFavourite,
-      productIds: (await likedCodes()).productCode ?? [],
-    };
+    return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await likedCodes()) };
   },
   async openShared(guid) {
-    const { productCode: productIds = [], wishlistName: name = '' } = await get<
-      Codes & { wishlistName?: string }
-    >(shared(), myList.getProductCodesForSharedList, {
-      fields: 'DEFAULT',
-      guid,
-      access_token: await token(),
-    });
-    return { guid, name, productIds };
+    const answer = await get<Codes & { wishlistName?: string }>(
+      shared(),
+      myList.getProductCodesForSharedList,
+      { fields: 'DEFAULT', guid, access_token: await token() },
+    );
+    return { guid, name: answer.wishlistName ?? '', productIds: idsOf(answer) };
   },
 
   async add(products, { guid = '', listName, isNew = false }) {

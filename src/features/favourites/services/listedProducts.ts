@@ -1,27 +1,33 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { CTLConstants } from '@/utils/constants/catalogue';
+import { isHybris } from '@/root';
+import type { OpenList } from '../models/SavedList';
 
 const PAGE = 20;
+
+/** Broadleaf's lists hold an article, and the id that its tile had: that of the colour, or the article's again. */
+const NAMES = isHybris ? ['objectID'] : ['objectID', 'skuList'];
+
+export const isListedAs = ({ id, sku, skuList }: SearchProduct, ids: readonly string[]): boolean =>
+  ids.some((one) => one === id || one === sku || skuList.includes(one));
 
 /**
  * The next products of a list, in the list's order, and the position after them. Products that are no longer sold are
  * skipped, even if that is a whole page.
  */
 export async function listedProducts(
-  productIds: readonly string[],
+  productIds: OpenList['productIds'],
   from: number,
 ): Promise<{ items: readonly SearchProduct[]; next: number }> {
-  const ids = productIds.slice(from, from + PAGE);
-  if (ids.length === 0) return { items: [], next: from };
+  const wanted = productIds.slice(from, from + PAGE);
+  if (wanted.length === 0) return { items: [], next: from };
   const { products } = await AlgoliaService.getModularResults({
-    facetFilters: ids.map((id) => CTLConstants.objectId + id),
+    facetFilters: [...new Set(wanted.flat())].flatMap((id) => NAMES.map((name) => `${name}:${id}`)),
     applyFilters: true,
     isFavAlgoliaRequest: true,
     isMyListAlgoliaRequest: true,
   });
-  const byId = new Map(products.map((product) => [product.id, product]));
-  const items = ids.flatMap((id) => byId.get(id) ?? []);
-  const next = from + ids.length;
-  return items.length > 0 ? { items, next } : listedProducts(productIds, next);
+  const found = wanted.flatMap((ids) => products.find((product) => isListedAs(product, ids)) ?? []);
+  const next = from + wanted.length;
+  return found.length > 0 ? { items: [...new Set(found)], next } : listedProducts(productIds, next);
 }

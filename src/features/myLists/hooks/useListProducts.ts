@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useListing } from '@/components/list/useListing';
 import type { OpenList } from '@/features/favourites/models/SavedList';
 import { listCore } from '@/features/favourites/services/listCore';
-import { listedProducts } from '@/features/favourites/services/listedProducts';
+import { isListedAs, listedProducts } from '@/features/favourites/services/listedProducts';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -16,7 +16,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
   const store = useStore<RootState>();
   const opened = useRef<{ list: OpenList; next: number }>(undefined);
   const seen = useRef(-1);
-  const [gone, setGone] = useState<readonly string[]>([]);
+  /** What the list holds now. What has left it disappears before the other rows have loaded again. */
+  const [held, setHeld] = useState<OpenList['productIds']>([]);
   const changes = () => FavouriteSelector.changesOfLists(store.getState());
 
   const [state, loader] = useListing({
@@ -27,11 +28,8 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
         await listCore.settled();
         seen.current = changes();
         const list = await open();
-        const there = new Set(list.productIds);
-        const before = opened.current?.list.productIds ?? [];
         opened.current = { list, next: 0 };
-        // Products that were removed elsewhere disappear before the other rows have loaded.
-        setGone((ids) => [...ids, ...before].filter((id) => !there.has(id)));
+        setHeld(list.productIds);
       }
       const reading = opened.current;
       if (!reading) return { items: [], totalHits: 0 };
@@ -52,17 +50,20 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     return navigation.addListener('focus', refresh);
   }, [navigation, loader]);
 
-  const products = gone.length > 0 ? state.items.filter(({ id }) => !gone.includes(id)) : state.items;
+  const products = useMemo(
+    () => state.items.filter((product) => held.some((ids) => isListedAs(product, ids))),
+    [state.items, held],
+  );
   return {
     state: { ...state, items: products },
     products,
     list: opened.current?.list,
     loader,
     /** Removes a product from the shown list without reading it again. */
-    drop({ id }: SearchProduct): void {
+    drop(product: SearchProduct): void {
       // This change counts as read. Changes made elsewhere meanwhile don't.
       seen.current += 1;
-      setGone((ids) => [...ids, id]);
+      setHeld((all) => all.filter((ids) => !isListedAs(product, ids)));
     },
   };
 }

@@ -32,6 +32,7 @@ const KEPT = [
   'totalPrice',
   'subTotal',
   'productDiscounts',
+  'donation',
   'totalLoyaltyPoints',
   'paymentInfo',
   'orderSourceType',
@@ -112,7 +113,6 @@ export function readForeignOrder(from: Json): Order {
     paymentMode: code === CASH ? { code: paymentModes.COD } : json.paymentMode,
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
-    donationAmount: json.donation,
     ...savingsOf(json),
     paidWith: ownMoneyOf(json),
   });

@@ -6,7 +6,11 @@ import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
-import { kindOf, type ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import {
+  kindOf,
+  type ProductRecommendations,
+  tabsOf,
+} from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -44,11 +48,7 @@ export function RecommendationRail({
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
   const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);
-  const kinds = useMemo(() => {
-    const names = hasTabs && rail ? rail.getProductCategoryNames() : [];
-    // "All" and one kind are no choice.
-    return names.length > 2 ? names.map(({ categoryName }) => categoryName) : [];
-  }, [hasTabs, rail]);
+  const kinds = useMemo(() => (hasTabs && rail ? tabsOf(rail.products.map(kindOf)) : []), [hasTabs, rail]);
   const title = useRailTitle(events.listType ?? '', rail?.template ?? '', rail?.title ?? '');
 
   const frame = useRef<View>(null);

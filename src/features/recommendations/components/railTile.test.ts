@@ -12,9 +12,11 @@ async function railProduct(id: string): Promise<CMSProductRail> {
   return ObjectMapper.deserializeArray(CMSProductRail, found)[0];
 }
 
-test('the heart on an editors’ rail keeps the product that stands there', async () => {
-  const [{ id, skus }] = special.standard.colours;
-  expect(listedOf(tileOf(await railProduct(id))).code).toBe(isHybris ? id : skus[0].sku);
+test('the heart on an editors’ rail keeps the product that stands there, and knows it in any size', async () => {
+  const [{ id, skus }] = special.coloursAndSizes.colours;
+  const { code, codes } = listedOf(tileOf(await railProduct(id)));
+  expect(code).toBe(isHybris ? id : skus[0].sku);
+  expect(codes).toEqual(expect.arrayContaining(isHybris ? [id] : skus.map(({ sku }) => sku)));
 });
 
 test.runIf(isHybris)(

@@ -25,8 +25,8 @@ export function tileOf(product: CMSProductRail, isEmployee = false) {
   return new SearchProduct({
     // The search index names a product of its rails only by its own id.
     id: isHybris ? code || objectID : sku,
-    // Lists at Broadleaf refuse products without it.
-    ...(!isHybris && { productId: code }),
+    // Lists at Broadleaf refuse products without their id, and may hold any size.
+    ...(!isHybris && { productId: code, skuList: product.childDetail.map((size) => String(size.sku)) }),
     sku,
     name,
     manufacturer: brand.name,

@@ -5,8 +5,6 @@ import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
 
-const NO_TYPE = ['', 'null'];
-
 export class VueProduct extends model('VueProduct', {
   id: text(),
   code: text(),
@@ -22,8 +20,7 @@ export class VueProduct extends model('VueProduct', {
   type_ar: text(),
 }) {
   get kind(): string {
-    const type = I18nService.isRTL ? this.type_ar : this.type_en;
-    return NO_TYPE.includes(type) ? '' : type;
+    return I18nService.isRTL ? this.type_ar : this.type_en;
   }
 }
 
@@ -45,10 +42,5 @@ export class VueModule extends model('VueModule', {
   }
   moduleDisplayTabs(page: VuePage = 'pdp'): boolean {
     return ConfigHelper.getConfigForVueTabs(this.slot_id, page);
-  }
-  /** The kinds of its products. The first name means all. */
-  getProductCategoryNames(): string[] {
-    const kinds = new Set(this.data.map(({ kind }) => kind).filter(Boolean));
-    return [I18nService.t('common:all'), ...kinds];
   }
 }

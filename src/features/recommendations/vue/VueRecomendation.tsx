@@ -7,6 +7,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { ListButton } from '@/features/favourites/components/ListButton';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -118,7 +119,7 @@ function VueRail({
         products={module.data}
         tileWidth={WIDTH}
         keyOf={({ id }) => id}
-        kinds={module.moduleDisplayTabs(page) ? module.getProductCategoryNames() : []}
+        kinds={module.moduleDisplayTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
         isOfKind={(product, kind) => product.kind === kind}
         renderTile={(product, index) => {
           const tile = tileOf(product, isEmployee);
