@@ -24,4 +24,7 @@ const OFF = [
 ];
 
 /** Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs. */
-export const browserArgs = [`--disable-features=${OFF}`, '--js-flags=--no-maglev --no-turbofan'];
+export const withPictures = [`--disable-features=${OFF}`, '--js-flags=--no-maglev --no-turbofan'];
+
+/** Saves a sixth more: a journey comes past a hundred pictures, and few look at one. */
+export const browserArgs = [...withPictures, '--blink-settings=imagesEnabled=false'];

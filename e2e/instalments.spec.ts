@@ -15,32 +15,30 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(payments.find(({ kind }) => kind === 'card')).toMatchObject({ plan: 'NORDAN6' });
   });
 
-  test(`${root}: who has paid at an instalment provider need not pay again before the shop hears of it`, async ({
-    page,
-  }) => {
+  test(`${root}: an instalment provider is read about, then paid once`, async ({ page }) => {
     const app = await openPayment(page, { root });
-    await seen(app, 'mode_TABBY_INSTALLMENTS').click();
-    await amountToPay(app);
-    await page.route('**/pages/tabby/*', (route) =>
-      route.request().method() === 'POST'
-        ? route.fulfill({
-            contentType: 'text/html',
-            body: `<script>parent.postMessage('authorized', '*')</script>`,
-          })
-        : route.fallback(),
-    );
-    await payButton(app).click();
-    await bank(app).getByTestId('approve').click();
-    await expect(seen(app, 'thankYou')).toBeVisible();
-    expect((await sandboxState(page)).payments).toEqual([]);
-  });
-
-  test(`${root}: an instalment provider tells of its offer on a page of its own`, async ({ page }) => {
-    const app = await openPayment(page, { root });
-    await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
-    await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
-    await seen(app, 'btnChangeAmount').click();
-    await expect(seen(app, 'modTabbyInfoModal')).toHaveCount(0);
+    await test.step('its offer stands on a page of its own', async () => {
+      await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
+      await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
+      await seen(app, 'btnChangeAmount').click();
+      await expect(seen(app, 'modTabbyInfoModal')).toHaveCount(0);
+    });
+    await test.step('who has paid need not pay again before the shop hears of it', async () => {
+      await seen(app, 'mode_TABBY_INSTALLMENTS').click();
+      await amountToPay(app);
+      await page.route('**/pages/tabby/*', (route) =>
+        route.request().method() === 'POST'
+          ? route.fulfill({
+              contentType: 'text/html',
+              body: `<script>parent.postMessage('authorized', '*')</script>`,
+            })
+          : route.fallback(),
+      );
+      await payButton(app).click();
+      await bank(app).getByTestId('approve').click();
+      await expect(seen(app, 'thankYou')).toBeVisible();
+      expect((await sandboxState(page)).payments).toEqual([]);
+    });
   });
 }
 

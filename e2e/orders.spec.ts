@@ -23,60 +23,56 @@ async function openAccount(
 }
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: from the account to an order and back`, async ({ page }) => {
+  test(`${root} in ${lang}: from the account to the purchases`, async ({ page }) => {
     const app = await openAccount(page, root, lang);
     await seen(app, 'tile_PurchaseHistory').click();
-    const card = seen(app, /^order_/).first();
-    await expect(card).toBeVisible();
-    const number = (await card.getAttribute('data-testid'))!.replace('order_', '');
-    await card.click();
-    await expect(seen(app, 'orderDetails')).toContainText(number);
-    await expect(
-      seen(app, 'orderDetails')
-        .getByTestId(/^shipment-/)
-        .first(),
-    ).toBeVisible();
-    await seen(app, /^iBackArrow_/).click();
-    await expect(seen(app, `order_${number}`)).toBeVisible();
-  });
-}
-
-for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: a delivery is judged once, and a receipt of a store is found`, async ({
-    page,
-  }) => {
-    const app = await openAccount(page, root, lang);
-    await seen(app, 'tile_PurchaseHistory').click();
-    await expect(seen(app, /^order_/).first()).toBeVisible();
-    await expect(async () => {
-      await seen(app, 'orderHistory').hover();
-      await page.mouse.wheel(0, 500);
-      await expect(seen(app, 'btnRateDelivery').first()).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await seen(app, 'btnRateDelivery').first().click();
-    await seen(app, 'score_3').click();
-    await seen(app, /^reason_/)
-      .first()
-      .click();
-    await seen(app, 'btnSendRating').click();
-    await expect(seen(app, 'ratingThanks')).toBeVisible();
-    const { ratings } = await sandboxState(page);
-    expect(ratings).toEqual([expect.objectContaining({ score: 3, category: 'TIME' })]);
-    await seen(app, 'btnKeepShopping').click();
-
-    await seen(app, 'inStoreTab').click();
-    const receipt = seen(app, /^receipt_\d/).first();
-    const number = (await receipt.getAttribute('data-testid'))!.replace('receipt_', '');
-    await receipt.click();
-    await seen(app, 'btnViewReceipt').click();
-    await expect(seen(app, 'receiptBarcode')).toBeVisible();
-
-    // A message about the visit opens the receipt outside the account.
-    await openTab(app, 'Home');
-    await add(page, 'links', { url: `/${COUNTRY[root]}/${lang}/receipt?offlineOrderNo=${number}` });
-    await seen(app, 'btnRateStore').click();
-    await expect(seen(app, 'survey')).toBeVisible();
-    await expect(app.getByTestId('tab-Home')).toHaveAttribute('aria-selected', 'true');
+    await test.step('an order, and back', async () => {
+      const card = seen(app, /^order_/).first();
+      await expect(card).toBeVisible();
+      const number = (await card.getAttribute('data-testid'))!.replace('order_', '');
+      await card.click();
+      await expect(seen(app, 'orderDetails')).toContainText(number);
+      await expect(
+        seen(app, 'orderDetails')
+          .getByTestId(/^shipment-/)
+          .first(),
+      ).toBeVisible();
+      await seen(app, /^iBackArrow_/).click();
+      await expect(seen(app, `order_${number}`)).toBeVisible();
+    });
+    await test.step('a delivery is judged once', async () => {
+      await expect(async () => {
+        await seen(app, 'orderHistory').hover();
+        await page.mouse.wheel(0, 500);
+        await expect(seen(app, 'btnRateDelivery').first()).toBeVisible({ timeout: 500 });
+      }).toPass();
+      await seen(app, 'btnRateDelivery').first().click();
+      await seen(app, 'score_3').click();
+      await seen(app, /^reason_/)
+        .first()
+        .click();
+      await seen(app, 'btnSendRating').click();
+      await expect(seen(app, 'ratingThanks')).toBeVisible();
+      const { ratings } = await sandboxState(page);
+      expect(ratings).toEqual([expect.objectContaining({ score: 3, category: 'TIME' })]);
+      await seen(app, 'btnKeepShopping').click();
+    });
+    let number = '';
+    await test.step('a receipt of a store is found', async () => {
+      await seen(app, 'inStoreTab').click();
+      const receipt = seen(app, /^receipt_\d/).first();
+      number = (await receipt.getAttribute('data-testid'))!.replace('receipt_', '');
+      await receipt.click();
+      await seen(app, 'btnViewReceipt').click();
+      await expect(seen(app, 'receiptBarcode')).toBeVisible();
+    });
+    await test.step('a message about the visit opens the receipt outside the account', async () => {
+      await openTab(app, 'Home');
+      await add(page, 'links', { url: `/${COUNTRY[root]}/${lang}/receipt?offlineOrderNo=${number}` });
+      await seen(app, 'btnRateStore').click();
+      await expect(seen(app, 'survey')).toBeVisible();
+      await expect(app.getByTestId('tab-Home')).toHaveAttribute('aria-selected', 'true');
+    });
   });
 }
 

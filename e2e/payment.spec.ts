@@ -28,27 +28,63 @@ const expectNoOrder = async (page: Page): Promise<void> => {
 };
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: cash has its fee in the amount, and two presses place one order`, async ({
-    page,
-  }) => {
+  test(`${root} in ${lang}: a look at the summary, some points, and cash at the door`, async ({ page }) => {
     const app = await openPayment(page, { root, lang });
     const before = await amountToPay(app);
-    await seen(app, /^mode_COD/).click();
-    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
-    const paid = await amountToPay(app);
-    expect(paid).toBeGreaterThan(before);
-    await payButton(app).dblclick();
-    await expectOrder(page, app, paid, 'cash');
+    await test.step('the summary names articles and address', async () => {
+      await seen(app, 'btnShowOrderSummary').click();
+      const sheet = app.getByTestId('orderSummarySheet');
+      await expect(sheet.getByTestId('summaryDestination')).toBeVisible();
+      await expect(sheet.getByTestId(/^orderItem_/).first()).toBeVisible();
+      await sheet.getByTestId('btnCloseSummary').click();
+      await expect(sheet).toBeHidden();
+    });
+    await test.step('a part of the points pays a part', async () => {
+      await seen(app, 'btnChoosePoints').click();
+      const slider = seen(app, 'sldPoints');
+      const most = Number(await slider.getAttribute('aria-valuemax'));
+      await slider.press('Home');
+      for (let step = 0; step < 3; step += 1) await slider.press('PageUp');
+      const chosen = Number(await slider.getAttribute('aria-valuenow'));
+      expect(chosen).toBeGreaterThan(0);
+      expect(chosen).toBeLessThan(most);
+      await seen(app, 'btnApplyPoints').click();
+      await expect(seen(app, 'tglPoints')).toBeChecked();
+      const after = await amountToPay(app);
+      expect(after).toBeGreaterThan(0);
+      expect(after).toBeLessThan(before);
+      await seen(app, 'tglPoints').click();
+      await expect(seen(app, 'tglPoints')).not.toBeChecked();
+      await expect.poll(() => amountToPay(app)).toBe(before);
+    });
+    await test.step('cash has its fee in the amount, and two presses place one order', async () => {
+      await seen(app, /^mode_COD/).click();
+      await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+      const paid = await amountToPay(app);
+      expect(paid).toBeGreaterThan(before);
+      await payButton(app).dblclick();
+      await expectOrder(page, app, paid, 'cash');
+    });
   });
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a saved card is paid after its bank asked, was refused, and was left`, async ({ page }) => {
+  test(`${root}: a saved card is paid after the line was lost, and its bank asked, was refused, and was left`, async ({
+    page,
+    context,
+  }) => {
     const app = await openPayment(page, { root });
     const paid = await amountToPay(app);
     await app.getByText('By placing your order').last().scrollIntoViewIfNeeded();
     await payButton(app).click();
     await expect(seen(app, 'errCvv')).toBeInViewport();
+
+    await fillCvv(app, '120');
+    await context.setOffline(true);
+    await payButton(app).click();
+    await expect(seen(app, 'paymentProblem')).toContainText('wasn’t placed');
+    await context.setOffline(false);
+    await expectNoOrder(page);
 
     for (const answer of ['refuse', 'time out']) {
       await fillCvv(app, '121');
@@ -217,36 +253,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: the summary names articles and address; a part of the points pays a part`, async ({
-    page,
-  }) => {
-    const app = await openPayment(page, { root, lang });
-    await amountToPay(app);
-    await seen(app, 'btnShowOrderSummary').click();
-    const sheet = app.getByTestId('orderSummarySheet');
-    await expect(sheet.getByTestId('summaryDestination')).toBeVisible();
-    await expect(sheet.getByTestId(/^orderItem_/).first()).toBeVisible();
-    await sheet.getByTestId('btnCloseSummary').click();
-    await expect(sheet).toBeHidden();
-
-    const before = await amountToPay(app);
-    await seen(app, 'btnChoosePoints').click();
-    const slider = seen(app, 'sldPoints');
-    const most = Number(await slider.getAttribute('aria-valuemax'));
-    await slider.press('Home');
-    for (let step = 0; step < 3; step += 1) await slider.press('PageUp');
-    const chosen = Number(await slider.getAttribute('aria-valuenow'));
-    expect(chosen).toBeGreaterThan(0);
-    expect(chosen).toBeLessThan(most);
-    await seen(app, 'btnApplyPoints').click();
-    await expect(seen(app, 'tglPoints')).toBeChecked();
-    const after = await amountToPay(app);
-    expect(after).toBeGreaterThan(0);
-    expect(after).toBeLessThan(before);
-  });
-}
-
 test('broadleaf: instalments are offered unless their provider has refused the shopper', async ({ page }) => {
   const app = await openPayment(page, { root: 'broadleaf' });
   await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toBeVisible();
@@ -326,23 +332,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: who pays without a line hears that nothing was ordered, and pays later`, async ({
-    page,
-    context,
-  }) => {
-    const app = await openPayment(page, { root });
-    const paid = await amountToPay(app);
-    await fillCvv(app, '120');
-    await context.setOffline(true);
-    await payButton(app).click();
-    await expect(seen(app, 'paymentProblem')).toContainText('wasn’t placed');
-    await context.setOffline(false);
-    await expectNoOrder(page);
-    await fillCvv(app, '120');
-    await payButton(app).click();
-    await expectOrder(page, app, paid, 'card');
-  });
-
   test(`${root}: what another phone has paid is shown as ordered, and not paid again`, async ({
     page,
     context,

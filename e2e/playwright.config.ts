@@ -1,11 +1,15 @@
 import { defineConfig } from '@playwright/test';
-import { browserArgs } from './browserArgs';
+import { browserArgs, withPictures } from './browserArgs';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
 /** Written as a number: for "localhost", some machines ask a distant name server and wait for seconds. */
 const host = `http://127.0.0.1:${port}`;
 
 const LONGEST = 'troubles.spec.ts';
+/** Journeys that look at pictures, and a whole day with them. */
+const PICTURES = /(content|day|launch|look|productPage)\.spec\.ts$/;
+
+const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
 
 export default defineConfig({
   testDir: '.',
@@ -15,7 +19,12 @@ export default defineConfig({
   // The longest come first, or a few processors would be busy with them at the end while the others wait.
   projects: [
     { name: 'troubles', testMatch: LONGEST },
-    { name: 'journeys', testIgnore: LONGEST },
+    {
+      name: 'pictures',
+      testMatch: PICTURES,
+      use: { launchOptions: { executablePath, args: withPictures } },
+    },
+    { name: 'journeys', testIgnore: [LONGEST, PICTURES] },
   ],
   timeout: 60_000,
   // Patience costs nothing when all is well, and a busy machine needs it.
@@ -29,7 +38,7 @@ export default defineConfig({
     // Notifications are allowed, which keeps the app from asking for them.
     permissions: ['notifications'],
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: browserArgs },
+    launchOptions: { executablePath, args: browserArgs },
   },
   webServer: {
     command: 'node scripts/preview.mjs',

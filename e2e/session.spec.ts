@@ -238,16 +238,20 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     expect(await profileLoads(page, since)).toBe(false);
   });
 
-  for (const provider of ['Facebook', 'Apple']) {
-    test(`${root}: a shopper signs in with ${provider}`, async ({ page }) => {
-      const app = await openApp(page, { country, lang: 'en', os: 'ios' });
-      await openSignIn(app);
-      const dialog = page.waitForEvent('popup');
-      await app.getByTestId(`btn${provider}`).click();
-      await (await dialog).getByRole('button').first().click();
-      await expectSignedIn(page, app);
-    });
-  }
+  test(`${root}: a shopper signs in with Facebook, then with Apple`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en', os: 'ios' });
+    for (const provider of ['Facebook', 'Apple']) {
+      await test.step(provider, async () => {
+        const since = Date.now();
+        await openSignIn(app);
+        const dialog = page.waitForEvent('popup');
+        await app.getByTestId(`btn${provider}`).click();
+        await (await dialog).getByRole('button').first().click();
+        await expectSignedIn(page, app, since);
+        await signOut(app);
+      });
+    }
+  });
 }
 
 test('a shopper proves a new phone once', async ({ page }) => {

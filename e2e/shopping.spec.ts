@@ -142,7 +142,17 @@ for (const { root, lang, country } of VISITS) {
 
   test(`${root} in ${lang}: a word that means nothing`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
-    await type(app, 'flibbertigibbet');
+    await test.step('longer than the screen is wide, it stays on it', async () => {
+      const word = 'flibbertigibbet'.repeat(6);
+      await type(app, word);
+      await searchField(app).press('Enter');
+      await expect(seen(app, 'txtNoResults')).toBeInViewport({ ratio: 1 });
+      await goBack(app);
+      await searchField(app).fill('');
+      await expect(seen(app, 'RecentSearch0')).toHaveText(word);
+      await expect(seen(app, 'RecentSearch0')).toBeInViewport({ ratio: 1 });
+    });
+    await searchField(app).fill('flibbertigibbet');
     // The result is the same with and without waiting for the suggestions.
     for (const isAtOnce of [true, false]) {
       if (!isAtOnce) await page.waitForResponse(/queries$/);
@@ -155,20 +165,6 @@ for (const { root, lang, country } of VISITS) {
     await searchField(app).press('Enter');
     await seen(app, 'Department0').click();
     await expect(seen(app, /^product_/).first()).toBeVisible();
-  });
-}
-
-for (const lang of ['en', 'ar'] as const) {
-  test(`a word longer than the screen is wide stays on it in ${lang}`, async ({ page }) => {
-    const app = await openApp(page, { country: 'ae', lang });
-    const word = 'flibbertigibbet'.repeat(6);
-    await type(app, word);
-    await searchField(app).press('Enter');
-    await expect(seen(app, 'txtNoResults')).toBeInViewport({ ratio: 1 });
-    await goBack(app);
-    await searchField(app).fill('');
-    await expect(seen(app, 'RecentSearch0')).toHaveText(word);
-    await expect(seen(app, 'RecentSearch0')).toBeInViewport({ ratio: 1 });
   });
 }
 

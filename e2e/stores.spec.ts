@@ -70,55 +70,51 @@ for (const root of ROOTS) {
     await expect(app.locator(`[data-testid="icoMarker"][aria-label="${name}"]`)).toHaveCSS('height', '50px');
   });
 
-  test(`${root}: collection points around the phone, a searched place, and where the map is moved`, async ({
-    page,
-  }) => {
+  test(`${root}: maps begin where the phone is, and go where they are moved`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    await steer(page, 'phone', { switches: { place: place.phone } });
-    await add(page, 'faults', { path: root === 'hybris' ? 'collectionpoint/list' : 'collection-points' });
-    await openRoute(app, 'basketStack', {
-      screen: 'fodelStoresListScreen',
-      params: {
-        screenType: 'fodel',
-        shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox', country } },
-      },
+    await test.step('a pin for the delivery', async () => {
+      await steer(page, 'phone', { switches: { position: 'blocked' } });
+      if (root === 'hybris') await openRoute(app, 'basketStack', { screen: 'locationSelection' });
+      else await openRoute(app, 'locationSelection');
+      const address = seen(app, 'txtPinAddress');
+      await expect(seen(app, 'noteSettings')).toBeVisible();
+      await expect(address).toHaveText('-');
+
+      await drag(page, seen(app, 'pinMap'), 40, 60);
+      await expect(seen(app, 'imgPin')).toBeVisible();
+      await expect(address).not.toHaveText('-');
+
+      await steer(page, 'phone', { switches: { position: 'as the browser', place: place.phone } });
+      await seen(app, 'btnLocateMe').click();
+      await expect(address).toContainText(place.phone);
+      await seen(app, 'toBackArrow').last().click();
     });
-    await seen(app, 'btnRetryPoints').click();
-    const points = app.getByTestId('pointList').locator('[data-testid^="point-"]');
-    await expect(points.first()).toContainText(place.phone);
-    const atPhone = await points.first().innerText();
+    await test.step('collection points, also around a searched place', async () => {
+      await add(page, 'faults', { path: root === 'hybris' ? 'collectionpoint/list' : 'collection-points' });
+      await openRoute(app, 'basketStack', {
+        screen: 'fodelStoresListScreen',
+        params: {
+          screenType: 'fodel',
+          shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox', country } },
+        },
+      });
+      await seen(app, 'btnRetryPoints').click();
+      const points = app.getByTestId('pointList').locator('[data-testid^="point-"]');
+      await expect(points.first()).toContainText(place.phone);
+      const atPhone = await points.first().innerText();
 
-    await seen(app, 'searchLead').click();
-    await searchField(app).fill(place.typed);
-    await seen(app, 'placeSuggestion').filter({ hasText: place.found }).click();
-    await expect(seen(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
-    await expect(points.first()).not.toHaveText(atPhone, { useInnerText: true });
-    const nearest = await points.first().innerText();
+      await seen(app, 'searchLead').click();
+      await searchField(app).fill(place.typed);
+      await seen(app, 'placeSuggestion').filter({ hasText: place.found }).click();
+      await expect(seen(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
+      await expect(points.first()).not.toHaveText(atPhone, { useInnerText: true });
+      const nearest = await points.first().innerText();
 
-    await drag(page, seen(app, 'pointsMap'), 0, 150);
-    await seen(app, 'btnSearchArea').click();
-    await expect(points.first()).not.toHaveText(nearest, { useInnerText: true });
-    await points.first().click();
-    await expect(seen(app, 'btnCollectHere')).toBeVisible();
-  });
-
-  test(`${root}: the pin stands where the map was moved last, and begins where the phone is`, async ({
-    page,
-  }) => {
-    const app = await openApp(page, { country, lang: 'en' });
-    await steer(page, 'phone', { switches: { position: 'blocked' } });
-    if (root === 'hybris') await openRoute(app, 'basketStack', { screen: 'locationSelection' });
-    else await openRoute(app, 'locationSelection');
-    const address = seen(app, 'txtPinAddress');
-    await expect(seen(app, 'noteSettings')).toBeVisible();
-    await expect(address).toHaveText('-');
-
-    await drag(page, seen(app, 'pinMap'), 40, 60);
-    await expect(seen(app, 'imgPin')).toBeVisible();
-    await expect(address).not.toHaveText('-');
-
-    await steer(page, 'phone', { switches: { position: 'as the browser', place: place.phone } });
-    await seen(app, 'btnLocateMe').click();
-    await expect(address).toContainText(place.phone);
+      await drag(page, seen(app, 'pointsMap'), 0, 150);
+      await seen(app, 'btnSearchArea').click();
+      await expect(points.first()).not.toHaveText(nearest, { useInnerText: true });
+      await points.first().click();
+      await expect(seen(app, 'btnCollectHere')).toBeVisible();
+    });
   });
 }
