@@ -11,7 +11,7 @@ test.each([
   ['counts when its picture was replaced, of which a browser makes no click', () => [document.body], AT, 1],
   ['is taken back by moving the mouse away', () => [document.body, document.body], { ...AT, clientY: 90 }, 0],
 ] as const)('a press on a control %s', async (_, under, place, count) => {
-  document.body.innerHTML = '<div role="button" tabindex="0"><img alt=""></div>';
+  document.body.innerHTML = '<div role="radio" tabindex="-1"><img alt=""></div>';
   const press = vi.fn();
   document.querySelector('div')!.addEventListener('click', press);
   const picture = document.querySelector('img')!;

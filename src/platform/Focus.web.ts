@@ -2,6 +2,8 @@ import type { View } from 'react-native';
 import { afterFrame } from './browser/afterFrame';
 
 const REACHABLE = 'input, textarea, [tabindex="0"]';
+/** All that answers a press; of a group of choices, the keyboard reaches only one. */
+const PRESSABLE = 'input, textarea, [tabindex]';
 /** Selector of a screen's element. */
 const SCREEN = 'main';
 
@@ -25,7 +27,7 @@ let pressed: { control: HTMLElement | null; x: number; y: number } | undefined;
 globalThis.document?.addEventListener(
   'mousedown',
   ({ target, clientX: x, clientY: y }) => {
-    pressed = { control: (target as Element).closest<HTMLElement>(REACHABLE), x, y };
+    pressed = { control: (target as Element).closest<HTMLElement>(PRESSABLE), x, y };
   },
   true,
 );

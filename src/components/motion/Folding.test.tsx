@@ -5,7 +5,7 @@ import { Folding } from './Folding';
 /** Plays a browser that moves things: each move ends when the test says so. */
 function browserMoves() {
   const moves: { to: string; end: () => void; isGone: boolean }[] = [];
-  Element.prototype.animate = (frames) => {
+  vi.spyOn(Element.prototype, 'animate').mockImplementation((frames) => {
     let end = () => {};
     const finished = new Promise<void>((resolve) => {
       end = resolve;
@@ -22,12 +22,12 @@ function browserMoves() {
         move.to = `${name} ${way[0]}`;
       },
     } as unknown as Animation;
-  };
+  });
   return moves;
 }
 
 afterEach(() => {
-  Reflect.deleteProperty(Element.prototype, 'animate');
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 

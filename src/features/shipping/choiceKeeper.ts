@@ -22,6 +22,9 @@ export type WriteChoice = (
 /** No place, and so no time either. */
 export const NO_PLACE = { address: undefined, storeCode: undefined, pointId: undefined, slots: {} };
 
+/** What the cart has after a change without an answer: all of it is sent again before it is paid. */
+export const UNKNOWN = { ...NO_PLACE, isSameDay: undefined };
+
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
 
 /**
@@ -128,9 +131,9 @@ export function choiceKeeper(
       agreed = mend(agreed);
       set({ choice: mend(state.choice) });
     },
-    /** Called when the cart may have another place or time by now: both are sent again before it is paid. */
+    /** Called when the cart may have another delivery by now. */
     doubt(): void {
-      agreed = { ...agreed, ...NO_PLACE };
+      agreed = { ...agreed, ...UNKNOWN };
     },
     /** Resolves with true when the cart has the shown choice. Failed changes have been undone by then. */
     async settled(): Promise<boolean> {

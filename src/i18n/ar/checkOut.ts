@@ -132,6 +132,7 @@ export const checkOut: Translated<typeof english> = {
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveryAddress: 'عنوان التوصيل',
   deliveryFee: 'رسوم التوصيل',
+  deliveryHasChanged: 'تغيّرت تفاصيل التوصيل. يُرجى مراجعتها قبل الدفع.',
   deliveryNotChanged: 'تعذّر تغيير طريقة الاستلام. يُرجى المحاولة مرة أخرى.',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',

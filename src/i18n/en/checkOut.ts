@@ -127,6 +127,7 @@ export const checkOut = {
   defaultAddress: 'Use this as my default address',
   deliveryAddress: 'Delivery address',
   deliveryFee: 'Delivery fee',
+  deliveryHasChanged: 'Your delivery has changed. Please check it before you pay.',
   deliveryNotChanged: 'We couldn’t change your delivery. Please try again.',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',

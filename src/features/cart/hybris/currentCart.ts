@@ -72,7 +72,7 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
   const cart = await makeCart();
   await refuseWhileOrdered(cart.code);
   // A member's cart may hold something already.
-  await readCart(idsOf(cart), 'BASIC');
+  if (shopperNow()) await readCart(idsOf(cart), 'BASIC');
   return change(idsOf(cart));
 }
 

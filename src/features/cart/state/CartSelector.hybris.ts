@@ -10,15 +10,21 @@ const model = (place: 'cart' | 'basketData') =>
 const getCart = model('cart');
 const getBasketData = model('basketData');
 
+/** Answers about the delivery have no count of their own. */
+function pieces(state: State): number | undefined {
+  const { basketItemsCount, totalUnitCount } = cartOf(state).cart ?? {};
+  return (basketItemsCount ?? totalUnitCount) as number | undefined;
+}
+
 export const CartSelector = {
   ...sharedCartSelector,
   /** The last answer about the shopper's cart. A basic answer has no lines. */
   getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
-  getBasketCount: (state: State): number => Number(cartOf(state).cart?.basketItemsCount ?? 0),
+  getBasketCount: (state: State): number => pieces(state) ?? 0,
   /** False for a cart that was opened and not read yet. */
-  isCounted: (state: State): boolean => typeof cartOf(state).cart?.basketItemsCount === 'number',
+  isCounted: (state: State): boolean => pieces(state) !== undefined,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
     const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missing } = cart ?? {};

@@ -12,7 +12,8 @@ import { MonetateGateway, patience } from './MonetateGateway';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
-const customerNow = () => customerIdOf(StoreProviderService.getStore()?.getState());
+/** The shopper, as the engine knows them. */
+export const customerNow = () => customerIdOf(StoreProviderService.getStore()?.getState());
 
 async function bodyOf(events: EngineEvent[]) {
   const { isEnabled, channel } = ConfigHelper.getMonetateConfig();

@@ -211,8 +211,7 @@ test('what one shopper did is not told of the next', async () => {
   signIn('C1');
   const first = engine.sendABTestingEvent({ eventName: 'of the first' });
   signIn('C2');
-  await first;
-  await engine.sendABTestingEvent({ eventName: 'of the second' });
+  await Promise.all([first, engine.sendABTestingEvent({ eventName: 'of the second' })]);
   expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['of the second']]);
 });
 

@@ -1,6 +1,6 @@
 import { pause } from '@/platform/pause';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { recommendation, tellEngine, variable } from './askEngine';
+import { customerNow, recommendation, tellEngine, variable } from './askEngine';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
 
 const { getCustomVariablesEvent, getMonetatePageClickEvent, getUserAgentEvent } = engineEvents;
@@ -48,21 +48,32 @@ function pressEvents(name: string): EngineEvent[] {
   ];
 }
 
-let pageEvents: string[] = [];
-
 /** Milliseconds in which page events gather: one press or page often brings several. */
 const BURST = 1000;
 
-/** Events that come close together are sent together. */
+interface Burst {
+  shopper: ReturnType<typeof customerNow>;
+  names: string[];
+  told: Promise<void>;
+}
+
+let burst: Burst | undefined;
+
+/** Events of one shopper that come close together are sent together. */
 function recordPageEvent(name: string): Promise<void> {
-  pageEvents.push(name);
-  return tellEngine(async () => {
-    if (pageEvents.length === 0) return undefined;
+  const shopper = customerNow();
+  if (burst && burst.shopper === shopper) {
+    burst.names.push(name);
+    return burst.told;
+  }
+  const names = [name];
+  const told = tellEngine(async () => {
     await pause(BURST);
-    const names = pageEvents;
-    pageEvents = [];
+    if (burst?.names === names) burst = undefined;
     return [getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(...names)];
   });
+  burst = { shopper, names, told };
+  return told;
 }
 
 /** Facts about the shopper. They ask for no decision. */

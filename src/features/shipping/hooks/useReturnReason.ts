@@ -9,6 +9,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Not every code has words of its own. */
 function reasonOf(code: string): string {
+  if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
   const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
   const usual = isOfAppointment

@@ -8,7 +8,7 @@ import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
-import { NO_PLACE, type WriteChoice } from '../choiceKeeper';
+import { NO_PLACE, UNKNOWN, type WriteChoice } from '../choiceKeeper';
 import { type DeliveryChoice, isCollected, slotIdOf } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 import { cartAfter, type LocationAnswer } from './cartAfter';
@@ -70,12 +70,11 @@ export const writeChoice =
       const slot = slotIdOf(wanted);
       if (slot !== slotIdOf(had)) await done(await changeMode({ slot }), { slots: wanted.slots });
       const isSameDay = wanted.isSameDay ?? false;
-      if (isSameDay !== (had.isSameDay ?? false)) {
+      if (isSameDay !== had.isSameDay) {
         await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
       }
     } catch (error) {
-      // The cart may have another place or time by now, so that both are sent again before it is paid.
-      if (isUnanswered(error)) agree(NO_PLACE);
+      if (isUnanswered(error)) agree(UNKNOWN);
       throw error;
     }
   };
