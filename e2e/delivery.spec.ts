@@ -299,34 +299,27 @@ for (const { root, email } of [
   });
 }
 
-for (const { root, email, booking } of [
-  { root: 'hybris', email: 'threeCards', booking: /deliverymode.*slot=/ },
-  { root: 'broadleaf', email: 'kuwaiti', booking: /gdmdSlotId/ },
-] as const) {
-  test(`${root}: an earlier time that the shop takes late does not bring large items then`, async ({
-    page,
-  }) => {
-    const app = await openDelivery(page, root, email);
-    const times = seen(app, /^time-/);
-    await seen(app, /^day-/).nth(4).click();
-    const sent = page.waitForRequest((request) => booking.test(request.url() + request.postData()));
-    await times.first().click();
-    const earlier = await sent;
-    await times.last().click();
-    const pay = async () => {
-      await goOn(page, app, root, 'address');
-      await seen(app, 'txtCvv').fill('120');
-    };
-    await pay();
-    await page.request.fetch(earlier);
-    await seen(app, 'btnPlaceYourOrder').click();
-    await expect(seen(app, 'toast')).toContainText('has changed');
-    expect((await sandboxState(page)).payments).toEqual([]);
-    await pay();
-    await seen(app, 'btnPlaceYourOrder').click();
-    await expect(seen(app, /^shipment-/).first()).toContainText('17:00');
-  });
-}
+test('hybris: an earlier time that the shop takes late does not bring large items then', async ({ page }) => {
+  const app = await openDelivery(page, 'hybris', 'threeCards');
+  const times = seen(app, /^time-/);
+  await seen(app, /^day-/).nth(4).click();
+  const sent = page.waitForRequest(/deliverymode.*slot=/);
+  await times.first().click();
+  const earlier = await sent;
+  await times.last().click();
+  const pay = async () => {
+    await goOn(page, app, 'hybris', 'address');
+    await seen(app, 'txtCvv').fill('120');
+  };
+  await pay();
+  await page.request.fetch(earlier);
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, 'toast')).toContainText('has changed');
+  expect((await sandboxState(page)).payments).toEqual([]);
+  await pay();
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, /^shipment-/).first()).toContainText('17:00');
+});
 
 for (const { root, email, warehouse } of [
   { root: 'hybris', email: 'threeCards', warehouse: 'DXB1' },

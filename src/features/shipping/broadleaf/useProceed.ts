@@ -14,7 +14,6 @@ import {
   isAboutShipments,
   isCollected,
   mayProceed,
-  slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
 import type { ShippingParams } from './ShippingParams';
@@ -50,7 +49,6 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       isLoggedInFromCart,
       modeOfDelivery,
       selectedSlotDetails: slotText(choice),
-      slotId: slotIdOf(choice),
       preSelectedApplePay,
     });
   }
