@@ -27,7 +27,6 @@ export const StringUtils = {
     if (decimals === undefined) return money.groupThousands(String(money.readAmount(value) ?? ''));
     return money.formatAmount(value, decimals === 2 ? money.currencyDecimals() : decimals);
   },
-  priceValidator: (price = ''): string => money.dropZeroFraction(price),
   getIsoFormattedPrice: (value: money.Amount, currency = ''): string =>
     `${currency} ${money.displayAmount(value, money.currencyDecimals(currency))}`.trim(),
 

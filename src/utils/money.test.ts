@@ -43,7 +43,7 @@ describe.each([
   beforeEach(() => LocaleService.setLocale({ country }));
 
   it('shows amounts with the decimals of the currency, and without when they are all zeros', () => {
-    const shown = (value: number) => StringUtils.priceValidator(StringUtils.numberWithCommas(value, 2));
+    const shown = (value: number) => money.dropZeroFraction(StringUtils.numberWithCommas(value, 2));
     expect([shown(1250), shown(1250.5)]).toEqual([written.whole, written.half]);
     expect(money.plainAmount(1250.5)).toBe(written.plain);
   });
@@ -72,7 +72,7 @@ it.each([
   ['١٫٠٠٠ د.ك', '١ د.ك'],
   ['', ''],
 ])('cuts only a fraction that says nothing: %j', (price, shown) => {
-  expect(StringUtils.priceValidator(price)).toBe(shown);
+  expect(money.dropZeroFraction(price)).toBe(shown);
 });
 
 it('leaves a text without a number, and a number without a wish for decimals, as they are', () => {
