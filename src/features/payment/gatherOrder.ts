@@ -119,7 +119,7 @@ const placeOf = ({ isCollected, addressId, destination }: Checkout): string | un
 
 /** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
 async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const booked = slotId && (await CheckoutGateway.bookedSlot?.().catch(() => ''));
+  const booked = slotId && (await CheckoutGateway.bookedSlot().catch(() => ''));
   return Boolean(booked) && booked !== slotId;
 }
 
