@@ -336,6 +336,37 @@ for (const { root, email, booking } of [
   });
 }
 
+test('broadleaf: an address that was given up gets no order, though the shop takes it late and a code is used meanwhile', async ({
+  page,
+}) => {
+  const app = await openDelivery(page, 'broadleaf', 'layla.kw');
+  await seen(app, 'btnShowAllAddresses').click();
+  await page.waitForLoadState('networkidle');
+  const addresses = seen(app, /^address_/);
+  const sent = page.waitForRequest(/fulfillment-groups/);
+  await page.route(/fulfillment-groups/, (route) => route.fulfill({ status: 504, body: '' }), { times: 1 });
+  await addresses.last().click();
+  const earlier = await sent;
+  await expect(seen(app, 'toast')).toBeVisible();
+  await addresses.nth(1).click();
+  await goOn(page, app, 'broadleaf', 'address');
+  await expect(seen(app, 'btnPlaceYourOrder')).toBeEnabled();
+  await page.request.fetch(earlier);
+
+  await seen(app, 'txtPromoCode').fill('welcome10');
+  await seen(app, 'btnSubmit').click();
+  await expect(seen(app, 'code_WELCOME10')).toBeVisible();
+  await seen(app, 'txtCvv').fill('120');
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, 'toast').last()).toContainText('has changed');
+  expect((await sandboxState(page)).payments).toEqual([]);
+  await expect(addresses.nth(1)).toHaveAttribute('aria-checked', 'true');
+  await goOn(page, app, 'broadleaf', 'address');
+  await seen(app, 'txtCvv').fill('120');
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, 'thankYou')).toBeVisible();
+});
+
 for (const { root, email, warehouse } of [
   { root: 'hybris', email: 'threeCards', warehouse: 'DXB1' },
   { root: 'broadleaf', email: 'kuwaiti', warehouse: 'KWI1' },
