@@ -2,6 +2,7 @@ import type { GlyphName } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { addressInLook } from '@/navigation/links/addressInLook';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -157,10 +158,9 @@ export const accountMenus = {
       ['myAccount:aboutUs', 'AboutZento'],
     ),
 
-  /** The pages of the new design have addresses of their own. */
-  myAccountFAQs(isRevamp = false): MenuGroup {
-    const page = (name: TextKey, plain: () => string, revamped: () => string) =>
-      entry(name, isRevamp ? revamped() : plain());
+  myAccountFAQs(): MenuGroup {
+    const page = (name: TextKey, ...addresses: Parameters<typeof addressInLook>) =>
+      entry(name, addressInLook(...addresses));
     const links = ConfigHelper;
     const helpCentre = page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink);
     return group('myAccount:FAQ', [
@@ -171,12 +171,11 @@ export const accountMenus = {
     ]);
   },
 
-  myAccountAboutUs(isRevamp = false): MenuGroup {
-    const planet = ConfigHelper.getVizuRurazoUrl();
-    const terms = isRevamp
-      ? ConfigHelper.getTermsAndConditionsRevampUrl()
-      : ConfigHelper.getTermsAndConditionsUrl();
-    const privacy = isRevamp ? ConfigHelper.getPrivacyPolicyRevampUrl() : ConfigHelper.getPrivacyPolicyUrl();
+  myAccountAboutUs(): MenuGroup {
+    const links = ConfigHelper;
+    const planet = links.getVizuRurazoUrl();
+    const terms = addressInLook(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
+    const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
     return group('myAccount:aboutUs', [
       ...(planet ? [entry('myAccount:loveThePlanet', planet, 'terms_condition', 'loveThePlanet')] : []),
       entry('myAccount:termsAndConditions', terms, 'terms_condition', 'termsAndConditions'),
