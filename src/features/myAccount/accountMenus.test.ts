@@ -47,5 +47,5 @@ test.runIf(!isHybris)('in the new look the web shop’s pages open in theirs', (
   const pages = [menus.myAccountFAQs(), menus.myAccountAboutUs()].flatMap(({ childNodes }) => childNodes);
   const classic = pages.filter(({ navigationData }) => !navigationData.includes('look=new'));
   // That of the group has one address.
-  expect(classic.map(({ title }) => title)).toEqual(['loveThePlanet']);
+  expect(classic.map(({ title }) => title)).toEqual(['Love the planet']);
 });
