@@ -53,31 +53,32 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** Adds the typed address to the choice. Resolves with nothing while something is missing. */
-  async function takeTyped(): Promise<DeliveryChoice | undefined> {
-    const seen = step.keeper.get().choice;
-    if (step.isVirtualCart || isCollected(seen)) {
+  /** What the open form adds to the choice. Resolves with nothing while something is missing. */
+  async function takeTyped(): Promise<Partial<DeliveryChoice> | undefined> {
+    if (step.isVirtualCart || isCollected(step.keeper.get().choice)) {
       const collector = await settings.typedCollector();
-      return collector && { ...seen, collector };
+      return collector && { collector };
     }
     const typing = settings.typedAddress();
-    if (!typing) return seen;
+    if (!typing) return {};
     const address = await typing;
     if (address) step.noteNew(address);
-    return address && { ...seen, address };
+    return address && { address };
   }
 
   async function goOn(): Promise<boolean | undefined> {
     const { keeper, days, isVirtualCart, promise } = step;
-    const wanted = await takeTyped();
-    if (!wanted) return;
+    const typed = await takeTyped();
+    if (!typed) return;
+    const { address } = typed;
+    if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
+      // Waits for delivery days and excluded articles before the payment.
+      return step.chooseAddress(address);
+    }
+    // Stays chosen while the shopper adds what is missing.
+    keeper.note(typed);
+    const wanted = keeper.get().choice;
     if (!isVirtualCart) {
-      const { address } = wanted;
-      const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
-      if (typedArea && days.isChecked && typedArea !== step.areaCode) {
-        // Waits for delivery days and excluded articles before the payment.
-        return step.chooseAddress(address);
-      }
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
         settings.onUnserviceable();
