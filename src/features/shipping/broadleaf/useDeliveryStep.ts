@@ -115,7 +115,7 @@ export function useDeliveryStep() {
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const areaName = address?.regionAreaName || chosenAreaName;
-  const stores = useCartStores(blCart, modes.includes('store'), profile?.defaultCNCStoreCode ?? '');
+  const stores = useCartStores(blCart, modes.includes('store'));
   const days = useLargeItemDays(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',

@@ -2,6 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import { findStore } from '@/features/storeLocator/storeList';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -105,9 +106,10 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     openPayment(wanted, async () => {
       // A refused change has been undone and explained already. Somebody else may have taken the chosen time.
       if (!(await keeper.confirm(wanted))) return days.retry;
-      const isOwnStore = step.isSignedIn && settings.isDefaultStore && wanted.mode === 'store';
+      const store = wanted.mode === 'store' ? findStore(step.stores.stores, wanted.storeCode) : undefined;
+      const isNewOwn = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
       // Nothing waits for it.
-      if (isOwnStore) attempt('The default store', () => saveDefaultStore(wanted.storeCode));
+      if (isNewOwn) attempt('The default store', () => saveDefaultStore(store));
       shippingEvents.proceeded(wanted, params, {
         isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),
         deliveryDate: promise.deliveryEstimateMessage,
