@@ -1,8 +1,8 @@
 import { act, fireEvent, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { load } from '@/features/home/screens/homeSteps';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
