@@ -14,6 +14,7 @@ import {
   isAboutShipments,
   isCollected,
   mayProceed,
+  slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
 import type { ShippingParams } from './ShippingParams';
@@ -49,6 +50,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       isLoggedInFromCart,
       modeOfDelivery,
       selectedSlotDetails: slotText(choice),
+      slotId: slotIdOf(choice),
       preSelectedApplePay,
     });
   }
