@@ -1,7 +1,7 @@
 import type { Found } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
-import type { Text } from '../catalogue/types';
+import type { Product, Text } from '../catalogue/types';
 import { type ProductSet, productSets } from './productSets';
 
 /** An article in the cart as offers see it. */
@@ -15,7 +15,7 @@ interface CartOffer {
   /** The Broadleaf services know offers by these, some of them numbers. */
   id: string;
   title: Text;
-  applies: (found: Found) => boolean;
+  applies: (product: Product) => boolean;
   /** Pieces that together earn it once. */
   pieces: number;
   /** Saving on each piece of a full group, the dearest piece first. */
@@ -24,8 +24,8 @@ interface CartOffer {
 
 const hasOffer =
   (wanted: string) =>
-  ({ product }: Found) =>
-    product.offers.some(({ code }) => code === wanted);
+  ({ offers }: Product) =>
+    offers.some(({ code }) => code === wanted);
 
 /** Offers for buying several articles together. The first one that applies to an article counts. */
 const cartOffers: CartOffer[] = [
@@ -47,11 +47,14 @@ const cartOffers: CartOffer[] = [
   {
     id: 'B',
     title: { en: '2 Scarves, 20% Off', ar: 'وشاحان بخصم 20%' },
-    applies: ({ product }) => product.categories.some((code) => code.endsWith('accessories-scarves')),
+    applies: ({ categories }) => categories.some((code) => code.endsWith('accessories-scarves')),
     pieces: 2,
     savings: (prices) => prices.map((price) => price * 0.2),
   },
 ];
+
+export const cartOfferOf = (product: Product): CartOffer | undefined =>
+  cartOffers.find(({ applies }) => applies(product));
 
 export interface OfferOutcome {
   offer: Pick<CartOffer, 'id' | 'title'>;
@@ -92,7 +95,7 @@ export function offersOf(pieces: Piece[], country: CountryCode): Map<string, Off
     }
   for (const offer of cartOffers) {
     const own = single
-      .filter(({ found }) => cartOffers.find(({ applies }) => applies(found)) === offer)
+      .filter(({ found }) => cartOfferOf(found.product) === offer)
       .sort((one, other) => other.price - one.price);
     const inGroups = own.length - (own.length % offer.pieces);
     const missing = inGroups > 0 ? 0 : offer.pieces - own.length;

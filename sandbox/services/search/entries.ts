@@ -1,4 +1,5 @@
 /** The search engines' data: one entry for each colour of a product that a shop sells. */
+import { cartOfferOf } from '../../cart/cartOffers';
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { type ConceptCode, type CountryCode, concepts } from '../../catalogue/concepts';
@@ -140,7 +141,7 @@ function entryOf(
       'badge.invisible': ['BUYITAGAIN', ...badges.filter(({ visible }) => !visible).map(({ code }) => code)],
       ...inBoth(
         'allPromotions',
-        offers.map(({ title }) => title),
+        [...offers, cartOfferOf(product) ?? []].flat().map(({ title }) => title),
       ),
       vendorRef: vendor ? [vendor.name, vendor.code].filter(Boolean) : [],
       itemType: [product.item],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { cartOfferOf } from '../../cart/cartOffers';
 import { openCart } from '../../cart/carts';
 import { add } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
@@ -177,6 +178,12 @@ test('colours that are asked for by name all come, those of one product too', as
   const wanted = special.fourColours.colours.slice(0, 2).map(({ id }) => id);
   const { hits } = await search({ facetFilters: [wanted.map((id) => `objectID:${id}`)] });
   expect(hits.map(({ objectID }) => objectID).sort()).toEqual(wanted.sort());
+});
+
+test('the name of an offer that only the basket knows leads to further goods for it', async () => {
+  const { title } = cartOfferOf(special.international)!;
+  const { nbHits } = await search({ facetFilters: [[`allPromotions.en:${title.en}`], 'inStock:1'] });
+  expect(nbHits).toBeGreaterThan(1);
 });
 
 test('the endless category is found only by who asks for it, and its goods can be bought', async () => {

@@ -87,7 +87,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       <Touchable
         onPress={open}
         aria-label={productName}
-        style={[styles.frame, isGone && styles.gone]}
+        style={[styles.frame, look.picture, isGone && styles.gone]}
         testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
