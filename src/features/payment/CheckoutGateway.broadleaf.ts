@@ -17,7 +17,9 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
+import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
@@ -162,6 +164,10 @@ export const CheckoutGateway: Gateway = {
       if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
     }),
   lookAgain: () => change('getCart', cartCalls.getCart),
+  async bookedSlot() {
+    const cart = paidCart();
+    return cart ? slotIdOf(choiceOfCart(cart, [])) : '';
+  },
   choose: (way, isMeant) =>
     change('changePayMode', async () => {
       if (isMeant()) await payBy(way);

@@ -11,7 +11,7 @@ export interface PaymentParams {
   modeOfDelivery: string;
   /** Appointment for large items, in words. */
   selectedSlotDetails: string;
-  /** Its id, where the cart's amounts don't tell it. */
+  /** Its id; empty without one. */
   slotId: string;
   /** True when their day is agreed by phone. */
   isReschedule: boolean;

@@ -113,13 +113,9 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   }
 }
 
-/** Id or name of the place that the order goes to; not all prices of Hybris tell more. */
-const placeOf = ({ isCollected, addressId, destination }: Checkout): string | undefined =>
-  isCollected ? destination?.name : addressId;
-
 /** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
 async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const booked = slotId && (await CheckoutGateway.bookedSlot?.().catch(() => ''));
+  const booked = slotId && (await CheckoutGateway.bookedSlot().catch(() => ''));
   return Boolean(booked) && booked !== slotId;
 }
 
@@ -139,13 +135,9 @@ async function obstacleTo(
   if (!isRead) return { problem: failureText('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
-  const { total, cart, destination, isPlaceMissing } = checkout;
+  const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  // A change of the delivery that was given up may arrive late, after the shopper's own.
-  const isMoved = isHybris
-    ? Boolean(seen && placeOf(seen)) && placeOf(seen!) !== placeOf(checkout)
-    : JSON.stringify(destination) !== JSON.stringify(seen?.destination);
-  if (isMoved || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
+  if (payment.hasMoved() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

@@ -75,6 +75,12 @@ function standOf(checkout: Checkout | null): string {
   return JSON.stringify([mode, cardId, pricedBin, points?.used, donationIn(checkout), tenders]);
 }
 
+/** The place that the order goes to; not all prices of Hybris tell more than its id or name. */
+function placeOf({ isCollected, addressId, destination }: Checkout): string | undefined {
+  if (!isHybris) return JSON.stringify(destination);
+  return isCollected ? destination?.name : addressId;
+}
+
 interface Settings {
   fromGiftCard: boolean;
   preSelectedApplePay: boolean;
@@ -96,6 +102,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const [changes, setChanges] = useState(0);
   const turn = useRef(0);
   const isArriving = useRef(true);
+  /** The order's place as the step opened: whoever chooses another one leaves the step. */
+  const place = useRef<string>(undefined);
 
   const [load] = useState(() =>
     singleFlight(async () => {
@@ -110,6 +118,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const loaded = CheckoutGateway.read(store.getState());
       const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
+      place.current = (loaded && placeOf(loaded)) || undefined;
       // The shopper may already have chosen.
       if (way && turn.current === 0) await arrive.current(way);
     }),
@@ -191,6 +200,16 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     now(): Checkout | null {
       const latest = CheckoutGateway.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
+    },
+    /**
+     * Tells once when the order would go to another place than the shopper chose. A change of the delivery that was
+     * given up may arrive late, and come into the step with any other change.
+     */
+    hasMoved(): boolean {
+      const latest = CheckoutGateway.read(store.getState());
+      const before = place.current;
+      place.current = (latest && placeOf(latest)) || before;
+      return before !== undefined && before !== place.current;
     },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
     addTyped(tokenised: TokenisedCard): void {
