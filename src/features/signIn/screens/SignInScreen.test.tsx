@@ -123,14 +123,17 @@ test('nobody waits for the loyalty programme to go on', async () => {
   await waitFor(() => expect(outcomes).toEqual(['signed in']), { timeout: 4000 });
 });
 
-test.each(['zento', 'voltari'])('%s: messages for whoever has signed in come to this phone', async (concept) => {
-  runAs({ concept });
-  sandbox.shared.settingsOf('phone').switches.push = 'yes';
-  await askForPush();
-  await open(opener);
-  await signIn(layla);
-  await waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1), { timeout: 4000 });
-});
+test.each(['zento', 'voltari'])(
+  '%s: messages for whoever has signed in come to this phone',
+  async (concept) => {
+    runAs({ concept });
+    sandbox.shared.settingsOf('phone').switches.push = 'yes';
+    await askForPush();
+    await open(opener);
+    await signIn(layla);
+    await waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1), { timeout: 4000 });
+  },
+);
 
 test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {
   await open(opener);
