@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page, type Request } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   add,
@@ -12,6 +12,7 @@ import {
   seen,
   signInAs,
   steer,
+  test,
 } from './phone';
 
 const proceed = (app: FrameLocator) => seen(app, 'btnProceedToCheckoutButton').click();

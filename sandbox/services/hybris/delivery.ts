@@ -149,6 +149,8 @@ interface CollectForm {
   mobileNumber?: string;
   /** True for a partner's station. */
   collectionSelected?: boolean;
+  /** The shopper wants to collect there next time too. */
+  defaultPOS?: boolean;
   slots?: { id: string }[];
 }
 
@@ -284,6 +286,8 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         recipient: { name, email, mobile },
         ...(slots.length > 0 && { slot: slots[0].id }),
       });
+      const shopper = shopperOf(c);
+      if (shopper && form.defaultPOS) defaultStoresOf(c.var.world, shopper).choose(conceptOf(c), storeCode);
       heedWallet(c, cart);
       return c.json(billingDetails(c, cart));
     }),

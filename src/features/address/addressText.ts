@@ -1,5 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { wordList } from '@/i18n/wordList';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
@@ -38,4 +39,4 @@ export function addressLines(address: Address): [street: string, place: string] 
 }
 
 export const addressInShort = (address: Address): string =>
-  joined([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)], ', ');
+  wordList([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)]);

@@ -13,7 +13,7 @@ import { payersEmail, paymentContext, proofOf } from './broadleaf/paymentContext
 import { asForm, SECOND_GATEWAY } from './broadleaf/secondGateway';
 import type { PayingCard } from './Checkout';
 import type { Gateway, OrderSecrets, OrderWish } from './OrderGatewayTypes';
-import { isBeingPlaced, orderedUnseen, outcomeOf } from './orderOutcome';
+import { isBeingPlaced, type OrderOutcome, orderedUnseen, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
@@ -64,10 +64,13 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
 }
 
 /** The order tells more than its cart: when it comes, and whether it waits for a code. */
-async function orderOf(cart: BroadleafCart): Promise<Record<string, unknown>> {
-  const known = { ...cart };
+async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
+  const known: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return known;
-  return OrderRepository.getOrderDetails(cart.orderNumber).catch(() => known);
+  return OrderRepository.getOrderDetails(cart.orderNumber).then(
+    (order) => ({ ...known, order }),
+    () => ({ ...known, isUnread: true }),
+  );
 }
 
 export const OrderGateway: Gateway = {
@@ -89,10 +92,9 @@ export const OrderGateway: Gateway = {
       }
       if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
-      const order = isGuests
-        ? { ...cart, isOtpRequiredForOrder: paymentMode === paymentModes.COD }
-        : await orderOf(cart);
-      return { kind: 'placed', order };
+      if (!isGuests) return await placedAs(cart);
+      const isOtpRequiredForOrder = paymentMode === paymentModes.COD;
+      return { kind: 'placed', order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
       return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };

@@ -111,8 +111,8 @@ export const OrderGateway: Gateway = {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
     // Guests have no list to find the order in.
-    const order = isGuests ? undefined : await orderOf(cartId).catch(() => undefined);
-    if (!order) return orderedUnseen(paymentMode);
+    const order = isGuests ? undefined : await orderOf(cartId).catch(() => null);
+    if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so only the kind is noted. */

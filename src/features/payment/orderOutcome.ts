@@ -14,6 +14,8 @@ export interface OrderOutcome {
   code?: string;
   /** True when the back end has finished with an order of unknown outcome, so that the cart will tell. */
   isOver?: boolean;
+  /** True when the order stands but could not be read. Only the order tells its number, and whether it needs a code. */
+  isUnread?: boolean;
   /** Next page of the payment, as HTML or an address. */
   html?: string;
   url?: string;

@@ -97,6 +97,25 @@ test.each<[string, Fault['failure'], told: number]>([
   },
 );
 
+test.each([
+  ['once it can be read, with its code', 3, 30, true],
+  ['without them when that takes too long', 99, 150, false],
+])('an order whose own facts cannot be read is told %s', async (_, times, within, isRead) => {
+  const wish = await readyCart();
+  const heard: OrderOutcome[] = [];
+  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
+  breakOrder('lost');
+  sandbox.shared.faults.push({ path: '/orders', times, failure: 'error', delay: 0 });
+  sentOrders.send(wish, {});
+  await pass(5);
+  expect(heard).toEqual([]);
+  await pass(within);
+  // Paying at the door needs a code, which only the order asks for.
+  expect(heard.map(({ kind, order }) => [kind, order?.isOtpRequiredForOrder === true])).toEqual([
+    ['placed', isRead],
+  ]);
+});
+
 test('an order that the shop is still making is not told before it is made, or takes too long', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);

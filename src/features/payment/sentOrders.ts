@@ -36,7 +36,8 @@ async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
   const outcome = await OrderGateway.lookUp(order.wish, order.shopper === '');
   // The cart alone may say that a guest has ordered. Only the shop's answer brings the order, and the way to confirm it.
   const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
-  return isHere(order) && !isLeftToAnswer ? outcome : undefined;
+  const isLeftToRead = outcome.isUnread && Date.now() < order.until;
+  return isHere(order) && !isLeftToAnswer && !isLeftToRead ? outcome : undefined;
 }
 
 /**

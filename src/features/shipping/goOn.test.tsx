@@ -11,6 +11,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
+import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -348,3 +349,28 @@ test.runIf(isHybris)(
   },
   40_000,
 );
+
+test('the store chosen in the account is the step’s first, and one kept in the step is the account’s', async () => {
+  await enter();
+  const concept = 'ZENTO';
+  const { pointOfServicess: stores } = await defaultStores.fetchOffered(concept);
+  const collector = { customerName: 'Layla', email: shoppers.layla.email, mobileNumber: '501234567' };
+  await defaultStores.save(collector, stores.at(-1), concept);
+  await open();
+  press('btnTabClickAndCollect');
+  await settled();
+  const name = (await screen.findByTestId('lblPlaceName')).textContent;
+  expect(name).toBe(stores.at(-1)!.displayName);
+
+  press('btnChoosePlace');
+  const cards = await screen.findAllByTestId('btnSelectStoreButton');
+  fireEvent.click(cards[0]);
+  await waitFor(() => expect(screen.getByTestId('lblPlaceName').textContent).not.toBe(name));
+  await settled();
+  const kept = screen.getByTestId('lblPlaceName').textContent;
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  await waitFor(async () =>
+    expect((await defaultStores.fetch()).map(({ defaultPOS }) => defaultPOS.displayName)).toContain(kept),
+  );
+}, 40_000);

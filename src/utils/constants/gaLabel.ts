@@ -113,6 +113,7 @@ export const GALabel = {
   trendingSearchesClicked: 'trending_searches_clicked',
   tryAnotherCard: 'try_another_card',
   tryAnotherNumber: 'try_another_number',
+  viewAllProducts: 'view_all_products',
   viewBasket: 'view_basket',
   viewed: 'viewed',
   viewReceipt: 'view_receipt',

@@ -2,6 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
 import { I18nService } from '@/i18n/I18nService';
+import { readModel } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';
@@ -27,7 +29,7 @@ test('the shop has one default store, or an empty one', async () => {
 test('the store of an order is kept with the customer, whose other facts stay', async () => {
   const customerId = kuwaiti.id;
   const before = await BLCustomerRepository.getCustomer({ customerId });
-  await saveDefaultStore('3101');
+  await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
   const { attributes: known } = before as { attributes?: object };
   expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
     ...before,

@@ -1,7 +1,8 @@
 import { act, fireEvent, within } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { load } from '@/features/home/screens/homeSteps';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -12,6 +13,7 @@ import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { GALabel } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;
@@ -20,6 +22,7 @@ let shop: Shop;
 beforeEach(async () => {
   shop = await enterShop();
 });
+afterEach(() => void vi.restoreAllMocks());
 
 test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
   shop = await enterShop('dovrin');
@@ -343,8 +346,10 @@ test('the offer that is told after an add leads to all of its products', async (
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('btnBrowsePromotion');
+  const tell = vi.spyOn(AnalyticsActions, 'trackEvent');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ eventLabel: GALabel.viewAllProducts }));
 });
 
 test('a product of that offer is added from there, and counts towards it', async () => {

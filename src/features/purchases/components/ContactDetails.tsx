@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
+import { phoneText } from '@/features/address/addressText';
 import type { Order } from '@/features/orders/models/Order';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { StringUtils } from '@/utils/StringUtils';
 
 const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
@@ -13,13 +12,10 @@ const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
 /** The buyer of a gift card. */
 export function ContactDetails({ order }: { order: Order }) {
   const { t } = useTranslation();
-  const { firstName, phoneNumber } = order.deliveryAddress;
-  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(phoneNumber) || LocaleService.current().isdCode;
-  const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber, isdCode);
   const rows = [
-    [t('myAccount:fullName'), firstName],
+    [t('myAccount:fullName'), order.deliveryAddress.firstName],
     [t('myAccount:email'), leftToRight(order.emailId)],
-    [t('myAccount:mobileNumber'), number && leftToRight(`+${isdCode.replace('+', '')} ${number}`)],
+    [t('myAccount:mobileNumber'), phoneText(order.deliveryAddress)],
   ];
   return (
     <Card testID="contactDetails">

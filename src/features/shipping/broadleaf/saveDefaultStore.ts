@@ -1,10 +1,15 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { customerId } from '@/features/session/broadleaf/customerId';
+import { storeKey } from '@/features/storeLocator/storeList';
+import type { StoreModel } from '@/models/StoreModel';
 
-/** Makes a store the shopper's own. Merged into the service's record, so that no attribute is lost. */
-export async function saveDefaultStore(storeCode = ''): Promise<void> {
-  if (!storeCode) return;
+/**
+ * Makes a store the shopper's own, for the account and in the service's record. Merged into that, so that no attribute
+ * is lost.
+ */
+export async function saveDefaultStore(store: StoreModel): Promise<void> {
+  await BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode);
   const held = await BLCustomerRepository.getCustomer({ customerId: customerId() });
-  const attributes = { ...(held.attributes as object), default_inventory_location_id: storeCode };
+  const attributes = { ...(held.attributes as object), default_inventory_location_id: storeKey(store) };
   await BLCustomerRepository.updateCustomer({ ...held, attributes });
 }

@@ -3,9 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { isToTravel } from '@/features/cart/broadleaf/waysOfGoods';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
-import { withDefault } from '@/features/storeLocator/storeList';
+import { storeKey, withDefault } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { useAnswer } from '../hooks/useAnswer';
@@ -16,9 +18,21 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
     .map(({ sku, quantity }) => `${sku}:${quantity}`)
     .join(',');
 
+/** The shopper's own store: the account's choice, else the one in the profile. Empty until it is known. */
+function useOwnStore(isWanted: boolean): string {
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const inProfile = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
+  const { value, isLoading } = useAnswer(isWanted && isSignedIn ? 'own store' : undefined, async () => {
+    const [own] = await defaultStores.fetch();
+    return storeKey(own.defaultPOS);
+  });
+  return isLoading ? '' : value || inProfile;
+}
+
 /** The stores that have all of the cart, the shopper's own one marked. */
-export function useCartStores(cart: BroadleafCart | null, isOffered: boolean, defaultStore: string) {
+export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
+  const ownStore = useOwnStore(isOffered);
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useAnswer(goods, async () => {
     const stores = await BrowseRepository.blProductCncStockAvailablity(goods!);
@@ -26,6 +40,6 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean, de
     return true;
   });
   const known = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(() => (value ? withDefault(known, defaultStore) : []), [known, value, defaultStore]);
+  const stores = useMemo(() => (value ? withDefault(known, ownStore) : []), [known, value, ownStore]);
   return { stores, error, isLoading, retry };
 }

@@ -115,7 +115,7 @@ export function useDeliveryStep() {
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const areaName = address?.regionAreaName || chosenAreaName;
-  const stores = useCartStores(blCart, modes.includes('store'), profile?.defaultCNCStoreCode ?? '');
+  const stores = useCartStores(blCart, modes.includes('store'));
   const days = useLargeItemDays(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
@@ -203,13 +203,12 @@ export function useDeliveryStep() {
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) keeper.choose({ mode: next });
     },
-    /** Another area has other delivery days. */
+    /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
     chooseAddress(next: Address): Promise<boolean> {
       const { address: before, slots } = keeper.get().choice;
       if (next.id) deliverToAddress(next);
       const isNear = before?.regionAreaCode === next.regionAreaCode;
       return keeper.choose({
-        mode: 'home',
         address: next,
         slots: isNear ? slots : { ...slots, home: undefined },
       });

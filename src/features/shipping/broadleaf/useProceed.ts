@@ -2,6 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import { findStore } from '@/features/storeLocator/storeList';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -55,31 +56,32 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     });
   }
 
-  /** Adds the typed address to the choice. Resolves with nothing while something is missing. */
-  async function takeTyped(): Promise<DeliveryChoice | undefined> {
-    const seen = step.keeper.get().choice;
-    if (step.isVirtualCart || isCollected(seen)) {
+  /** What the open form adds to the choice. Resolves with nothing while something is missing. */
+  async function takeTyped(): Promise<Partial<DeliveryChoice> | undefined> {
+    if (step.isVirtualCart || isCollected(step.keeper.get().choice)) {
       const collector = await settings.typedCollector();
-      return collector && { ...seen, collector };
+      return collector && { collector };
     }
     const typing = settings.typedAddress();
-    if (!typing) return seen;
+    if (!typing) return {};
     const address = await typing;
     if (address) step.noteNew(address);
-    return address && { ...seen, address };
+    return address && { address };
   }
 
   async function goOn(): Promise<boolean | undefined> {
     const { keeper, days, isVirtualCart, promise } = step;
-    const wanted = await takeTyped();
-    if (!wanted) return;
+    const typed = await takeTyped();
+    if (!typed) return;
+    const { address } = typed;
+    if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
+      // Waits for delivery days and excluded articles before the payment.
+      return step.chooseAddress(address);
+    }
+    // Stays chosen while the shopper adds what is missing.
+    keeper.note(typed);
+    const wanted = keeper.get().choice;
     if (!isVirtualCart) {
-      const { address } = wanted;
-      const typedArea = wanted.mode === 'home' && address?.regionAreaCode;
-      if (typedArea && days.isChecked && typedArea !== step.areaCode) {
-        // Waits for delivery days and excluded articles before the payment.
-        return step.chooseAddress(address);
-      }
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
         settings.onUnserviceable();
@@ -106,9 +108,10 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     openPayment(wanted, async () => {
       // A refused change has been undone and explained already. Somebody else may have taken the chosen time.
       if (!(await keeper.confirm(wanted))) return days.retry;
-      const isOwnStore = step.isSignedIn && settings.isDefaultStore && wanted.mode === 'store';
+      const store = wanted.mode === 'store' ? findStore(step.stores.stores, wanted.storeCode) : undefined;
+      const isNewOwn = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
       // Nothing waits for it.
-      if (isOwnStore) attempt('The default store', () => saveDefaultStore(wanted.storeCode));
+      if (isNewOwn) attempt('The default store', () => saveDefaultStore(store));
       shippingEvents.proceeded(wanted, params, {
         isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),
         deliveryDate: promise.deliveryEstimateMessage,

@@ -202,6 +202,19 @@ test('a first address that the cart did not take is to be chosen before payment'
   await screen.findByTestId('payment');
 });
 
+test('a late answer about an address does not lead back from the store', async () => {
+  accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!.suggestion = { line1: 'Villa 99' };
+  const { cart } = await open(shoppers.layla);
+  await isResting();
+  sandbox.shared.faults.push({ path: 'address', times: 1, delay: 400, failure: 'none' });
+  fireEvent.click(await screen.findByTestId('btnAcceptAddress'));
+  press('btnTabClickAndCollect');
+  await waitFor(() => expect(screen.queryByTestId('addressUpdateCard')).toBeNull());
+  await isResting();
+  expect(screen.getByTestId('btnTabClickAndCollect').getAttribute('aria-checked')).toBe('true');
+  expect(cart().mode).toBe('store');
+});
+
 test('when the way to payment fails it says so, and the next press goes on', async () => {
   await open(shoppers.layla);
   const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;

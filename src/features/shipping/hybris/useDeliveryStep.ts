@@ -117,14 +117,16 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );
 
-  /** Another area has other days. Every address starts with the usual speed. */
+  /**
+   * Another area has other days. Every address starts with the usual speed. The way of delivery stays: an answer about
+   * the address may come after the shopper has gone over to a store.
+   */
   function chooseAddress(next: Address): Promise<boolean> {
     const { address: before, slots: chosen } = keeper.get().choice;
     const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
     const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
     if (next.id) deliverToAddress(next);
     return keeper.choose({
-      mode: 'home',
       address: next,
       slots: isNear ? chosen : { ...chosen, home: undefined },
       ...(isAnother && { isSameDay: false }),

@@ -94,3 +94,11 @@ test.each([
   expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
   expect(dismissScreen).toHaveBeenCalledOnce();
 });
+
+test('the number that got the code is hidden but for its end and its own dialling code', async () => {
+  const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
+  await renderScreen(() => (
+    <ConfirmMobileNumberView {...{ viewMode, mobileNumber: '966512345678', orderId: '1' }} />
+  ));
+  await screen.findByText(/\+966 XXXXXX78/);
+});

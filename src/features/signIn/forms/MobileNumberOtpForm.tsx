@@ -7,6 +7,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { StringUtils } from '@/utils/StringUtils';
 import { inCapitals } from '../components/inCapitals';
 import { type CodeFormProps, useCodeForm } from './useCodeForm';
@@ -67,7 +68,7 @@ function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: MobileN
 /** Hides all but the number's end, because others may see the page of an order. */
 function OrderHeader({ mobileNumber, email }: MobileNumberOtpFormProps) {
   const { t } = useTranslation();
-  const { isdCode } = LocaleService.current();
+  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(mobileNumber) || LocaleService.current().isdCode;
   const number = leftToRight(t('myAccount:maskPhone', { isdCode, phoneLastTwo: mobileNumber.slice(-2) }));
   const address = isHybris && email ? maskEmailAddress(email) : '';
   const parts = [

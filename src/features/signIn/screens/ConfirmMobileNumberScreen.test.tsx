@@ -6,6 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { beginSession } from '@/features/session/services/sessionChanges';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
@@ -198,6 +199,22 @@ test('who has left the page hears no more of its code', async () => {
   fail(new Error('You are offline'));
   await new Promise((resolve) => setTimeout(resolve));
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a right code that is late leaves a sign-in that has begun since alone', async () => {
+  let succeed = (_: CodeResult) => {};
+  const late = new Promise<CodeResult>((resolve) => {
+    succeed = resolve;
+  });
+  vi.spyOn(AuthGateway, 'checkCode').mockReturnValue(late);
+  await open('SIGN_UP_GUEST');
+  await enter('90817');
+  cleanup();
+  const endIfChanged = beginSession();
+  succeed(answer(OtpStatus.CONFIRMED));
+  await waitFor(() => expect(calls).toContainEqual(['verified', { mobileNumber: NUMBER, otp: '90817' }]));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(endIfChanged).not.toThrow();
 });
 
 test('a new code can be asked for after the wait', async () => {

@@ -47,18 +47,20 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     // A copy: some openers hand over the same object at every visit.
     const opener = handOn({ ...params });
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
+    /** True once the shopper has left the screen. Late results lead nowhere then. */
+    const isOver = () => isMovingOn.current || isFinished(opener);
     return {
       opener,
-      /** True once the shopper has left the screen. Late results lead nowhere then. */
-      isOver: () => isMovingOn.current || isFinished(opener),
+      isOver,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
+        if (isFinished(opener)) return;
         // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);
       },
       /** Returns to the last screen of the same visit. */
       stepBack() {
-        if (isMovingOn.current) return;
+        if (isOver()) return;
         isMovingOn.current = true;
         beginSession();
         navigation.goBack();

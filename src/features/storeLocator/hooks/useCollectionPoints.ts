@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlaceDetail } from '@/api/placeSearch';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { getPosition, openLocationSettings } from '@/platform/Position';
+import { checkLocation, getPosition, openLocationSettings } from '@/platform/Position';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { entriesAround, ShippingType } from '../collectionPoints';
@@ -119,8 +119,9 @@ export function useCollectionPoints({
       lookAround(position);
     },
     retry: () => lookAround(centre),
-    returnFromSettings: () => {
-      if (permission === 'refused' && !place) beginAtShopper();
+    /** Only looks: Android's own question makes the app return too, and must not follow itself. */
+    async returnFromSettings(): Promise<void> {
+      if (permission === 'refused' && !place && (await checkLocation()) === 'granted') await beginAtShopper();
     },
     /** False where the shopper has to find the settings. */
     async allow(): Promise<boolean> {

@@ -30,6 +30,7 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
             added.add(pressed);
           }}
           onBrowsePress={(address) => {
+            events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.viewAllProducts);
             events.offerFollowed();
             leaveTo(address);
           }}

@@ -24,13 +24,13 @@ const Step = () => (
 );
 
 /** The step for a shopper in Deira without an address, with something that does not come everywhere. */
-async function open(product: typeof special.dropShip): Promise<void> {
+async function open(product: typeof special.dropShip, areaOfAddress: string): Promise<void> {
   const { email, password } = shoppers.withoutAddress;
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
   await areaChoice.choose((await findArea('DXB03'))!);
   // A new address begins where a store was looked at last.
-  await areaStorage.rememberPlace((await findArea('AUH02'))!);
+  await areaStorage.rememberPlace((await findArea(areaOfAddress))!);
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
@@ -60,6 +60,12 @@ const TYPED = {
   txtAddressLine1: 'Tower 5',
   txtAddressLine2: 'Gulf Road',
 };
+async function type(): Promise<void> {
+  await screen.findByTestId('newAddress');
+  for (const [field, value] of Object.entries(TYPED)) {
+    await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
+  }
+}
 
 test.each([
   ['goes on to payment', special.dropShip, () => screen.findByTestId('payment')],
@@ -68,11 +74,8 @@ test.each([
 ])(
   'one press with an address in another area %s',
   async (_, product, outcome) => {
-    await open(product);
-    await screen.findByTestId('newAddress');
-    for (const [field, value] of Object.entries(TYPED)) {
-      await act(async () => void fireEvent.change(screen.getByTestId(field), { target: { value } }));
-    }
+    await open(product, 'AUH02');
+    await type();
     // Whoever is quicker than the answer waits for it.
     sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 1500, failure: 'none' });
     await proceed();
@@ -80,3 +83,15 @@ test.each([
   },
   40_000,
 );
+
+test('a first address stays chosen while the shopper still has to choose a day', async () => {
+  await open(special.largeItem, 'DXB03');
+  await type();
+  await proceed();
+  await screen.findByText('Choose a delivery date');
+  fireEvent.click((await screen.findAllByTestId(/^day-/))[2]);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await screen.findByTestId('chosenSlot');
+  await proceed();
+  await screen.findByTestId('payment');
+}, 40_000);

@@ -1,0 +1,30 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { sandbox } from '@/testing/sandbox';
+import { PermissionService } from '@/utils/PermissionService';
+import { ShippingType } from '../collectionPoints';
+import { useCollectionPoints } from './useCollectionPoints';
+
+afterEach(() => vi.restoreAllMocks());
+
+test('who refuses the position is not asked again until the settings allow it', async () => {
+  const asked = vi.spyOn(PermissionService, 'permissionChecker');
+  const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
+  phone({ position: 'refused' });
+  const options = {
+    navigation: {} as AppNavigation,
+    openPlaceSearch: vi.fn(),
+    screenType: ShippingType.Fodel,
+  };
+  const { result } = renderHook(() => useCollectionPoints(options));
+  await waitFor(() => expect(asked).toHaveBeenCalledOnce());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  // On Android the question itself takes the shopper out of the app for a moment.
+  await act(async () => result.current.returnFromSettings());
+  expect(asked).toHaveBeenCalledOnce();
+
+  phone({ position: 'not found' });
+  await act(async () => result.current.returnFromSettings());
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
+});
