@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { openApp, openTab, PASSWORD, sandboxState, seen, signIn, submit, VISITS } from './phone';
+import { expect } from '@playwright/test';
+import { openApp, openTab, PASSWORD, sandboxState, seen, signIn, submit, test, VISITS } from './phone';
 
 /** Editors call some places otherwise than the app does. */
 const row = (place: string) => new RegExp(`^/?(?:Account)?${place}_btnNavigationRow$`, 'i');

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   chooseArea,
@@ -11,6 +11,7 @@ import {
   signInAs,
   steer,
   areaStrip as strip,
+  test,
   VISITS,
 } from './phone';
 

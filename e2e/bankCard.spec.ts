@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { browserArgs } from './browserArgs';
-import { openApp, openTab, sandboxState, seen, signIn } from './phone';
+import { openApp, openTab, sandboxState, seen, signIn, test } from './phone';
 
 test.use({
   permissions: ['camera', 'notifications'],

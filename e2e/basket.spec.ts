@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Request, test } from '@playwright/test';
+import { expect, type FrameLocator, type Request } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
 import { amountToPay, expectOrder, payButton } from './checkout';
@@ -13,6 +13,7 @@ import {
   signIn,
   signInAs,
   steer,
+  test,
   VISITS,
 } from './phone';
 

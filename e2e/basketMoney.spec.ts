@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { openApp, openTab, seen, signIn, VISITS } from './phone';
+import { expect } from '@playwright/test';
+import { openApp, openTab, seen, signIn, test, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const amount = (text: string) => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replace(/,/g, ''));

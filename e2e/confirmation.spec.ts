@@ -1,7 +1,18 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton, type Root, SHOPPER } from './checkout';
-import { add, COUNTRY, openApp, openRoute, openSignIn, sandboxState, seen, signIn, VISITS } from './phone';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  sandboxState,
+  seen,
+  signIn,
+  test,
+  VISITS,
+} from './phone';
 import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
 /** From a basket that goes home to its confirmation, paid at the door. */

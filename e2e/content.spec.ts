@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { openApp, openTab, sandboxState, seen, steer, VISITS } from './phone';
+import { expect } from '@playwright/test';
+import { openApp, openTab, sandboxState, seen, steer, test, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', offers: 'Offers' },

@@ -1,8 +1,8 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, payButton } from './checkout';
 import { keptTexts, storeOf } from './kept';
-import { chooseArea, openTab, pickUp, press, sandboxState, seen, VISITS } from './phone';
+import { chooseArea, openTab, pickUp, press, sandboxState, seen, test, VISITS } from './phone';
 import {
   addToBasket,
   codeFor,

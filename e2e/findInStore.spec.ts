@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, seen, steer } from './phone';
+import { COUNTRY, openApp, openRoute, seen, steer, test } from './phone';
 
 const [{ sku }] = special.standard.colours[0].skus;
 const STORES = '[data-testid^="store-"]';

@@ -1,7 +1,7 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, openPayment, payButton } from './checkout';
-import { openApp, openRoute, press, sandboxState, seen, VISITS } from './phone';
+import { openApp, openRoute, press, sandboxState, seen, test, VISITS } from './phone';
 
 const NUMBER = { hybris: '501234567', broadleaf: '51112233' } as const;
 

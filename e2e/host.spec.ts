@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { browserArgs } from './browserArgs';
-import { COUNTRY, seen } from './phone';
+import { COUNTRY, seen, test } from './phone';
 
 const NAME = 'shop.test';
 

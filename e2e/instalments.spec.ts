@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { amountToPay, bank, expectOrder, openPayment, payButton, typeCard } from './checkout';
-import { sandboxState, seen } from './phone';
+import { sandboxState, seen, test } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a card whose bank splits payments is paid back by the chosen plan`, async ({ page }) => {

@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { openApp, seen, VISITS } from './phone';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { openApp, seen, test, VISITS } from './phone';
 
 interface Stop {
   testId: string;

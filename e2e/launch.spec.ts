@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { areaStrip, COUNTRY, chooseArea, openApp, openRoute, steer } from './phone';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { areaStrip, COUNTRY, chooseArea, openApp, openRoute, steer, test } from './phone';
 
 const home = (app: FrameLocator) => app.getByTestId('tab-Home');
 

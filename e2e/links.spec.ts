@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { add, COUNTRY, openApp, seen } from './phone';
+import { expect } from '@playwright/test';
+import { add, COUNTRY, openApp, seen, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: a link from outside opens the app on its page, and a running app too`, async ({ page }) => {

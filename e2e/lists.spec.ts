@@ -1,6 +1,18 @@
-import { expect, type FrameLocator, test } from '@playwright/test';
+import { expect, type FrameLocator } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { add, COUNTRY, findProduct, openApp, openTab, seen, signIn, signInAs, steer, VISITS } from './phone';
+import {
+  add,
+  COUNTRY,
+  findProduct,
+  openApp,
+  openTab,
+  seen,
+  signIn,
+  signInAs,
+  steer,
+  test,
+  VISITS,
+} from './phone';
 
 const { standard } = special;
 const WORDS = {

@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { openApp, openRoute, seen, steer } from './phone';
+import { openApp, openRoute, seen, steer, test } from './phone';
 
 const { completeTheLook, crossSellingDots } = special;
 

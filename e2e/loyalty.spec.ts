@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { openApp, openTab, press, sandboxState, seen, signIn, submit, VISITS } from './phone';
+import { openApp, openTab, press, sandboxState, seen, signIn, submit, test, VISITS } from './phone';
 import { addToBasket } from './steps';
 
 /** The way out of a verification. */

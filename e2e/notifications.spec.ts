@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { add, COUNTRY, openApp, openTab, sandboxState, seen, signIn, steer } from './phone';
+import { expect } from '@playwright/test';
+import { add, COUNTRY, openApp, openTab, sandboxState, seen, signIn, steer, test } from './phone';
 
 const SHOPPER = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
 

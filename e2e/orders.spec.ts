@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { add, COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, VISITS } from './phone';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { add, COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, test, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 

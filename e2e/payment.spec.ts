@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import {
   amountToPay,
   bank,
@@ -20,6 +20,7 @@ import {
   seen,
   signInAs,
   steer,
+  test,
   VISITS,
 } from './phone';
 

@@ -1,7 +1,21 @@
-import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
 type Root = 'hybris' | 'broadleaf';
+
+/**
+ * Journeys share a browser window, which spares each of them compiling the app anew. Playwright throws away what one
+ * has stored, but not what it has changed of the phone: that is put right here.
+ */
+export const test = base.extend({
+  context: async ({ context, permissions }, use) => {
+    await use(context);
+    await context.clearPermissions();
+    await context.grantPermissions(permissions ?? []);
+    await context.setGeolocation(null);
+    await context.setOffline(false);
+  },
+});
 
 /** A country that each root serves. */
 export const COUNTRY = { hybris: 'ae', broadleaf: 'kw' } as const;

@@ -33,6 +33,7 @@ export default defineConfig({
   use: {
     baseURL: host,
     viewport: { width: 390, height: 844 },
+    reuseContext: true,
     // A screen on its way out would still be there to press.
     contextOptions: { reducedMotion: 'reduce' },
     // Notifications are allowed, which keeps the app from asking for them.

@@ -1,6 +1,6 @@
-import { expect, type FrameLocator, test } from '@playwright/test';
+import { expect, type FrameLocator } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, sandboxState, seen, steer } from './phone';
+import { COUNTRY, openApp, openRoute, sandboxState, seen, steer, test } from './phone';
 
 type Product = (typeof special)[keyof typeof special];
 

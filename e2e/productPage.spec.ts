@@ -1,6 +1,6 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, seen } from './phone';
+import { COUNTRY, openApp, openRoute, seen, test } from './phone';
 
 const { coloursAndSizes, coveredPhone, standard } = special;
 

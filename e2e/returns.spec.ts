@@ -1,6 +1,6 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { fillCvv, openPayment, payButton, type Root } from './checkout';
-import { add, openTab, press, sandboxState, seen, steer, VISITS } from './phone';
+import { add, openTab, press, sandboxState, seen, steer, test, VISITS } from './phone';
 
 /** Orders what is in the basket, and opens the order from the history. */
 async function openNewOrder(page: Page, root: Root, lang: string): Promise<[FrameLocator, string]> {

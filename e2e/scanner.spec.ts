@@ -1,9 +1,9 @@
 import { resolve } from 'node:path';
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { browserArgs } from './browserArgs';
 import { labelVideo } from './labelVideo';
-import { openApp, seen, steer, VISITS } from './phone';
+import { openApp, seen, steer, test, VISITS } from './phone';
 
 const { name, colours } = special.standard;
 const [{ barcode }] = colours[0].skus;

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { keptTexts, storeOf } from './kept';
 import {
   add,
@@ -12,6 +12,7 @@ import {
   signInAs,
   steer,
   submit,
+  test,
   VISITS,
 } from './phone';
 

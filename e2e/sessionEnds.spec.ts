@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 import { keptTexts, storeOf } from './kept';
 import {
   COUNTRY,
@@ -13,6 +13,7 @@ import {
   seen,
   signIn,
   steer,
+  test,
 } from './phone';
 
 type Root = keyof typeof COUNTRY;

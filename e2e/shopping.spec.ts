@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
-import { COUNTRY, openApp, sandboxState, searchField, seen, signInAs, steer, VISITS } from './phone';
+import { expect, type FrameLocator, type Page, type Request } from '@playwright/test';
+import { COUNTRY, openApp, sandboxState, searchField, seen, signInAs, steer, test, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },

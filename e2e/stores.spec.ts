@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Locator, type Page, test } from '@playwright/test';
-import { add, COUNTRY, openApp, openRoute, searchField, seen, signInAs, steer } from './phone';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import { add, COUNTRY, openApp, openRoute, searchField, seen, signInAs, steer, test } from './phone';
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
 const AT_HOME = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };

@@ -1,11 +1,4 @@
-import {
-  type BrowserContext,
-  expect,
-  type FrameLocator,
-  type Locator,
-  type Page,
-  test,
-} from '@playwright/test';
+import { type BrowserContext, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, payButton } from './checkout';
 import {
@@ -19,6 +12,7 @@ import {
   signIn,
   signInAs,
   steer,
+  test,
 } from './phone';
 import { addToBasket, deliverToPin, HOME } from './steps';
 

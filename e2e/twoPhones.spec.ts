@@ -1,7 +1,7 @@
-import { type Browser, expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { type Browser, expect, type FrameLocator, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, pickUp, seen, signIn } from './phone';
+import { COUNTRY, openApp, openTab, pickUp, seen, signIn, test } from './phone';
 
 const { standard, thousands } = special;
 /** Shoppers whose baskets hold two vases and an armchair. */

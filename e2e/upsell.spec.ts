@@ -1,8 +1,8 @@
-import { expect, type Request, test } from '@playwright/test';
+import { expect, type Request } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { payButton, typeCard } from './checkout';
-import { openApp, openRoute, openTab, sandboxState, seen, signIn, steer, VISITS } from './phone';
+import { openApp, openRoute, openTab, sandboxState, seen, signIn, steer, test, VISITS } from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 

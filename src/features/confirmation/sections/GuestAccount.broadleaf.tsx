@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
+import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf/GuestAccountCreationView';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,7 +24,10 @@ export function GuestAccount({ order }: Confirmation) {
     setMade(true);
     // The account exists, whether or not the sign-in worked.
     if (token) {
-      await AuthGateway.enter(token).catch((error) => Logger.warn('Not signed in yet', messageOf(error)));
+      await AuthGateway.enter(token)
+        // Messages about this very order come to this phone.
+        .then(followPermission)
+        .catch((error) => Logger.warn('Not signed in yet', messageOf(error)));
     }
   }
 

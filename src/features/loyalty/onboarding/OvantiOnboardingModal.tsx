@@ -16,7 +16,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { openAnimation } from '@/theme/images/openAnimation';
-import type { TierBenefit } from '../services/tierBenefits';
+import type { TierBenefit } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
 
 interface Props {

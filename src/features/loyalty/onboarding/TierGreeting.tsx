@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useMembership } from '../hooks/useMembership';
-import { tierBenefits } from '../services/tierBenefits';
+import { useTierBenefits } from '../hooks/useTierBenefits';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { OvantiUserTierUtils } from '../tierLook';
 import { OvantiOnboardingModal } from './OvantiOnboardingModal';
@@ -27,7 +27,7 @@ export function useIsGreetingDue(): boolean {
 export function TierGreeting() {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const store = useStore();
+  const benefitsOf = useTierBenefits();
   const isFocused = useIsFocused();
   const isDue = useIsGreetingDue();
   const { loyalty } = useMembership();
@@ -37,7 +37,7 @@ export function TierGreeting() {
   return (
     <OvantiOnboardingModal
       userTier={tierStatus}
-      userTierBenefits={tierBenefits(store.getState() as never)(tierStatus)}
+      userTierBenefits={benefitsOf(tierStatus)}
       onClose={close}
       navigateToMyAccount={() => {
         close();

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
@@ -13,7 +12,7 @@ import { pointsValues } from '@/utils/pointsValues';
 import { PointsOwner } from '../components/PointsOwner';
 import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
-import { tierBenefits } from '../services/tierBenefits';
+import { useTierBenefits } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
 import { tierOrderWords } from './tierOrderWords';
@@ -22,7 +21,7 @@ import { tierOrderWords } from './tierOrderWords';
 export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const benefitsOf = tierBenefits(useStore().getState() as never);
+  const benefitsOf = useTierBenefits();
   const { tier, points, bonus, isQualifying, isCardHolder } = standing;
   const { title, lead, outlook } = tierOrderWords(standing, benefitsOf);
   const colour = OvantiUserTierUtils.getTierInk(tier);

@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
-import type { BenefitsOf } from '../services/tierBenefits';
+import type { BenefitsOf } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
 

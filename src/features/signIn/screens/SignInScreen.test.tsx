@@ -7,10 +7,13 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
+import { askForPush } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { devicesOf } from '@/testing/messages';
 import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { AuthOutcome } from '../finishAuthJourney';
@@ -52,6 +55,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   cleanup();
+  runAs();
   vi.restoreAllMocks();
 });
 
@@ -118,6 +122,18 @@ test('nobody waits for the loyalty programme to go on', async () => {
   await signIn(withoutMembership);
   await waitFor(() => expect(outcomes).toEqual(['signed in']), { timeout: 4000 });
 });
+
+test.each(['zento', 'voltari'])(
+  '%s: messages for whoever has signed in come to this phone',
+  async (concept) => {
+    runAs({ concept });
+    sandbox.shared.settingsOf('phone').switches.push = 'yes';
+    await askForPush();
+    await open(opener);
+    await signIn(layla);
+    await waitFor(() => expect(devicesOf(sandbox.shared, layla.id).size).toBe(1), { timeout: 4000 });
+  },
+);
 
 test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {
   await open(opener);

@@ -58,6 +58,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const entering = AuthGateway.enter(token, { basketLogin: isFromBasket });
+    attempt(() => entering.then(followPermission));
     // This shop never makes shoppers wait.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
@@ -73,7 +74,6 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const loginResponse = UserSelector.getLoginResponse(state);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse });
     }
-    attempt(followPermission);
     // The shopper may have left meanwhile, signed in but not to be asked anything more.
     if (isOver()) return;
 

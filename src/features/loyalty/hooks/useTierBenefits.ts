@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { OvantiUserTierUtils } from '../tierLook';
 
@@ -10,11 +11,9 @@ export interface TierBenefit {
 
 export type BenefitsOf = (tier: string) => TierBenefit | undefined;
 
-type State = Parameters<typeof UserSelector.getTierBenefitInfo>[0];
-
 /** Published benefits of each tier. The entry tier has another code there. */
-export function tierBenefits(state: State): BenefitsOf {
-  const { tierInformations = {} } = (UserSelector.getTierBenefitInfo(state) ?? {}) as {
+export function useTierBenefits(): BenefitsOf {
+  const { tierInformations = {} } = (useSelector(UserSelector.getTierBenefitInfo) ?? {}) as {
     tierInformations?: Partial<Record<string, TierBenefit>>;
   };
   return (tier) => {

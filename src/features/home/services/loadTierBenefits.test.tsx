@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { holdBack } from '@/testing/shop';
+import { cast } from '@/testing/shoppers';
+import { loadTierBenefits } from './loadTierBenefits';
+
+const { email, password, country } = (isHybris ? cast.ae : cast.kw).promoted;
+
+test('benefits that come after the shopper still join the greeting of a new tier', async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  const letThrough = holdBack(({ url }) => url.includes('tierdetails'));
+  const loaded = loadTierBenefits();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(TierGreeting, { store: phone.store });
+  const greeting = await screen.findByTestId('tierOnboarding');
+  expect(greeting.textContent).not.toContain('more points');
+  await act(async () => {
+    letThrough();
+    await loaded;
+  });
+  expect(greeting.textContent).toContain('10% more points');
+});
