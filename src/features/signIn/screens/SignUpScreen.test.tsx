@@ -4,11 +4,13 @@ import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { SignInScreen } from './SignInScreen';
 import { SignUpScreen } from './SignUpScreen';
 
 let calls: string[];
@@ -41,7 +43,11 @@ async function open(country: CountryCode): Promise<void> {
     shouldEnableGuestOtpVerificationOvantiFlow: false,
     isMobileVerificationEnabled: isHybris,
   });
-  await renderScreen(SignUpScreen, { store: startStore(), params: opener });
+  await renderScreen(SignUpScreen, {
+    store: startStore(),
+    params: opener,
+    others: { signIn: SignInScreen },
+  });
 }
 
 beforeEach(async () => {
@@ -103,5 +109,16 @@ test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as
   await screen.findByText('Your account is almost ready');
   expect(calls).toEqual([]);
   await press('btnCancelAlert');
+  expect(calls).toEqual(['closed']);
+});
+
+test('who swipes the sign-in away finds the form beneath as before, and can close it', async () => {
+  await open(isHybris ? 'ae' : 'kw');
+  await press('btnSignIn');
+  await screen.findByTestId('txtPassword');
+  // A swipe asks no button of the page.
+  await act(async () => NavigationService.goBack());
+  expect(calls).toEqual([]);
+  await press(isHybris ? 'toCross' : 'toBackArrow');
   expect(calls).toEqual(['closed']);
 });

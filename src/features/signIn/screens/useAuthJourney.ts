@@ -59,11 +59,11 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
         finishAuthJourney(opener, outcome, close);
       },
       /** Returns to the last screen of the same visit. */
-      stepBack() {
+      stepBack(close = () => navigation.goBack()) {
         if (isOver()) return;
         isMovingOn.current = true;
-        beginSession();
-        navigation.goBack();
+        if (!isSignedIn()) beginSession();
+        close();
       },
       /** Puts the next screen of the same visit in the place of this one. */
       moveOn(route: RouteKey, more: object) {
@@ -74,17 +74,17 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   }, [navigation, params]);
 
   useEffect(() => {
-    // A swipe closes the screen without asking it.
-    const ignore = navigation.addListener(
-      'beforeRemove',
-      () => isMovingOn.current || journey.finish(undefined, () => {}),
-    );
+    // A swipe closes the screen without asking it. The form beneath, if there is one, continues the visit.
+    const ignore = navigation.addListener('beforeRemove', () => {
+      if (params.isFromSignIn || params.isFromSignUp) journey.stepBack(() => {});
+      else if (!isMovingOn.current) journey.finish(undefined, () => {});
+    });
     return () => {
       ignore();
       // A link may take over the open screen for another opener. The former one would wait forever.
       if (!isMovingOn.current) finishAuthJourney(journey.opener, 'closed');
     };
-  }, [navigation, journey]);
+  }, [navigation, params, journey]);
 
   const isFromBasket = params.fromBasket === true || params.loginOriginSource === LoginOriginSource.BASKET;
   return { navigation, params, isFromBasket, ...journey };
