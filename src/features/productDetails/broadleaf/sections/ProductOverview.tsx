@@ -6,6 +6,7 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
 import type { BodyFacts } from './BodyFacts';
 import { isGiftCard } from './ChoiceSections';
@@ -48,7 +49,7 @@ export function ProductOverview(facts: BodyFacts) {
     isRevampedLook,
   };
   const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;
-  const rules = isRevampedLook ? ConfigHelper.getGiftCardRevampUrl() : ConfigHelper.getGiftCardUrl();
+  const rules = addressInLook(ConfigHelper.getGiftCardUrl, ConfigHelper.getGiftCardRevampUrl);
   const rulesTitle = t('giftCard:termsOfGiftCards');
   const openRules = isGiftCard(facts) ? page.pageOpener(rules, rulesTitle) : undefined;
   return (
