@@ -69,9 +69,11 @@ test('the day of delivery is the product’s own, whatever waits in the basket',
     await page.isReady();
     const { textContent } = await page.findByTestId('deliveryPromise');
     page.unmount();
-    return textContent;
+    // The minutes left to order in may change between two looks.
+    return textContent?.replace(/if you order.*/, '');
   };
   const own = await day();
+  expect(own).toContain('Delivery on');
   await shop.addBefore(standard);
   expect(await shop.basket()).toHaveLength(1);
   expect(await day()).toBe(own);
