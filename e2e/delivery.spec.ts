@@ -550,4 +550,23 @@ test('broadleaf: whose delivery is known goes from the basket straight to paymen
   await expect(seen(app, 'btnPlaceYourOrder')).toBeVisible();
   const { carts } = await sandboxState(page);
   expect(carts).toContainEqual(expect.objectContaining({ country: 'kw', delivery: 'address' }));
+
+  await test.step('and where the goods do not reach it, chooses another place once', async () => {
+    const refusal = { success: false, failureType: 'varnelshops.delivery.not.available' };
+    await page.route(/parseSubcriptionResponse/, (route) => route.fulfill({ status: 400, json: refusal }), {
+      times: 1,
+    });
+    const pay = async () => {
+      await seen(app, 'txtCvv').fill('120');
+      await seen(app, 'btnPlaceYourOrder').click();
+    };
+    await pay();
+    await seen(app, 'btnShowAllAddresses').click();
+    await seen(app, /^address_/)
+      .last()
+      .click();
+    await goOn(page, app, 'broadleaf', 'address');
+    await pay();
+    await expect(seen(app, 'thankYou')).toBeVisible();
+  });
 });

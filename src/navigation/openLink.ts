@@ -106,7 +106,7 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
     );
   },
   loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
-  login: () => navigateToScreenForLoggedIn('myAccountStack'),
+  login: () => navigateToScreenForLoggedIn('myAccount'),
   webPage(url, _, navigation) {
     if (isRootUrl(url)) NavigationService.navigationToNestedScreen('homeStack', 'home');
     else openPage(url, navigation);

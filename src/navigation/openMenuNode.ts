@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
+import { addressInLook } from './links/addressInLook';
 import { type Kind, meaningOf } from './links/meaningOf';
 import { getSearchParameters } from './links/searchCriteria';
 import { listingRoute } from './links/searchEngines';
@@ -98,7 +99,7 @@ export const openContactPage = (navigation: Mover): void =>
     new NavigationNode(
       false,
       'STATIC',
-      ConfigHelper.getContactUsUrl(),
+      addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl),
       I18nService.tComputed('myAccount:contactUs'),
     ),
     navigation,

@@ -29,7 +29,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'unknown store': [DELIVERY, 'STORE_NOT_FOUND'],
   'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
   'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
-  'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+  'slot taken': [DELIVERY, 'gdms.slot.notavailable.error.message'],
   'no slot': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
 
   'unknown code': [CODE, 'voucher.not.found'],

@@ -30,7 +30,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown store': ['UnknownIdentifierError', 'There is no such store'],
   'not that way': [DELIVERY, 'delivery.mode.not.possible'],
   'not to that area': [DELIVERY, 'product.not.serviceable'],
-  'slot taken': [DELIVERY, 'delivery.slot.not.available'],
+  'slot taken': [DELIVERY, 'gdms.slot.notavailable.error.message'],
   'no slot': [DELIVERY, 'No slot is available'],
 
   'unknown code': [VOUCHER, 'voucher.not.found'],

@@ -12,9 +12,6 @@ const rolloutOf = (state: unknown): Rollout =>
 const isTilloRevamp = (state: unknown): boolean =>
   !isHybris && Boolean(rolloutOf(state).isTilloRevampEnabled);
 
-const isRolledOut = (state: unknown): boolean =>
-  !isHybris && (isTilloRevamp(state) || Boolean(rolloutOf(state).isTokenizedUIRevampEnabled));
-
 /** Tillo's new design, which has shapes of its own here and there. */
 export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
 
@@ -22,4 +19,6 @@ export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
  * Whether controls draw the look made of design tokens: once that is rolled out to the shopper, and in Tillo's
  * new design. The Hybris root has only the classic look.
  */
-export const useTokenLook = (): boolean => useSelector(isRolledOut);
+export const hasTokenLook = (state: unknown): boolean =>
+  !isHybris && (isTilloRevamp(state) || Boolean(rolloutOf(state).isTokenizedUIRevampEnabled));
+export const useTokenLook = (): boolean => useSelector(hasTokenLook);

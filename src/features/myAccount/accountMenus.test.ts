@@ -1,8 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Configuration, configuration } from '@/config/configuration';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
 import { accountMenus as menus } from './accountMenus';
 
 const all = (isOn: boolean) => ({
@@ -12,7 +14,10 @@ const all = (isOn: boolean) => ({
 });
 const [ON, OFF] = [all(true), all(false)];
 
-beforeAll(() => I18nService.init());
+beforeAll(async () => {
+  await I18nService.init();
+  startStore();
+});
 
 test.each<[menu: () => { navigationData: string }[], settings: Configuration, places: string[]]>([
   [menus.getMyAccountSubHeaderNavigation, ON, ['PurchaseHistory', 'Reviews', '/AddressBook']],
@@ -35,4 +40,12 @@ test.each([
 ] as const)('the help of %s has %i pages', async (country, count) => {
   await LocaleService.setLocale({ country });
   expect(menus.myAccountFAQs().childNodes).toHaveLength(count);
+});
+
+test.runIf(!isHybris)('in the new look the web shop’s pages open in theirs', () => {
+  startStore().dispatch(RecommendationActions.changeLook({ isTokenizedUIRevampEnabled: true }));
+  const pages = [menus.myAccountFAQs(), menus.myAccountAboutUs()].flatMap(({ childNodes }) => childNodes);
+  const classic = pages.filter(({ navigationData }) => !navigationData.includes('look=new'));
+  // That of the group has one address.
+  expect(classic.map(({ title }) => title)).toEqual(['Love the planet']);
 });

@@ -2,6 +2,7 @@ import type { GlyphName } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { addressInLook } from '@/navigation/links/addressInLook';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -42,16 +43,10 @@ export interface MenuNode {
   iconLeftColor?: string;
 }
 
-export interface GroupEntry extends MenuNode {
-  name: string;
-  nodeType: 'STATIC';
-}
-
-/** A row that opens a list of its own. */
-export interface MenuGroup extends GroupEntry {
-  nodeId: string;
-  newFlag: boolean;
-  childNodes: GroupEntry[];
+/** A titled list of pages. */
+export interface MenuGroup {
+  title: string;
+  childNodes: MenuNode[];
 }
 
 type Row = [title: TextKey, navigationData: string, iconLeft?: GlyphName];
@@ -60,23 +55,6 @@ const rows = (...list: (Row | false)[]): MenuNode[] =>
   list
     .filter((row) => row !== false)
     .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft }));
-
-const group = (name: TextKey, childNodes: GroupEntry[]): MenuGroup => ({
-  title: 'help',
-  name: t(name),
-  nodeId: 'help',
-  nodeType: 'STATIC',
-  newFlag: true,
-  navigationData: '',
-  childNodes,
-});
-
-const entry = (
-  name: TextKey,
-  navigationData: string,
-  iconLeft: GlyphName = 'terms_condition',
-  title = t(name),
-): GroupEntry => ({ title, name: t(name), navigationData, iconLeft, nodeType: 'STATIC' });
 
 /** The menus of the account screens, in the shopper's language and as the configuration has them. */
 export const accountMenus = {
@@ -157,30 +135,37 @@ export const accountMenus = {
       ['myAccount:aboutUs', 'AboutZento'],
     ),
 
-  /** The pages of the new design have addresses of their own. */
-  myAccountFAQs(isRevamp = false): MenuGroup {
-    const page = (name: TextKey, plain: () => string, revamped: () => string) =>
-      entry(name, isRevamp ? revamped() : plain());
+  myAccountFAQs(): MenuGroup {
     const links = ConfigHelper;
-    const helpCentre = page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink);
-    return group('myAccount:FAQ', [
-      ...(ConfigHelper.getCountryCode() === 'eg' ? [] : [helpCentre]),
-      page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
-      page('myAccount:returnProcess', links.getReturnProcessLink, links.getReturnProcessRevampLink),
-      page('myAccount:shipping', links.getHelpShippingLink, links.getHelpShippingRevampLink),
-    ]);
+    const page = (title: TextKey, ...addresses: Parameters<typeof addressInLook>): Row => [
+      title,
+      addressInLook(...addresses),
+      'terms_condition',
+    ];
+    return {
+      title: t('myAccount:FAQ'),
+      childNodes: rows(
+        links.getCountryCode() !== 'eg' &&
+          page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink),
+        page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
+        page('myAccount:returnProcess', links.getReturnProcessLink, links.getReturnProcessRevampLink),
+        page('myAccount:shipping', links.getHelpShippingLink, links.getHelpShippingRevampLink),
+      ),
+    };
   },
 
-  myAccountAboutUs(isRevamp = false): MenuGroup {
-    const planet = ConfigHelper.getVizuRurazoUrl();
-    const terms = isRevamp
-      ? ConfigHelper.getTermsAndConditionsRevampUrl()
-      : ConfigHelper.getTermsAndConditionsUrl();
-    const privacy = isRevamp ? ConfigHelper.getPrivacyPolicyRevampUrl() : ConfigHelper.getPrivacyPolicyUrl();
-    return group('myAccount:aboutUs', [
-      ...(planet ? [entry('myAccount:loveThePlanet', planet, 'terms_condition', 'loveThePlanet')] : []),
-      entry('myAccount:termsAndConditions', terms, 'terms_condition', 'termsAndConditions'),
-      entry('myAccount:privacyPolicy', privacy, 'Privacy', 'privacyPolicy'),
-    ]);
+  myAccountAboutUs(): MenuGroup {
+    const links = ConfigHelper;
+    const planet = links.getVizuRurazoUrl();
+    const terms = addressInLook(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
+    const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
+    return {
+      title: t('myAccount:aboutUs'),
+      childNodes: rows(
+        planet !== '' && ['myAccount:loveThePlanet', planet, 'terms_condition'],
+        ['myAccount:termsAndConditions', terms, 'terms_condition'],
+        ['myAccount:privacyPolicy', privacy, 'Privacy'],
+      ),
+    };
   },
 };

@@ -8,6 +8,7 @@ import { renderScreen } from '@/testing/render';
 import { accountMenus } from './accountMenus';
 import type { Row } from './accountSections';
 import { openPlace } from './openPlace';
+import { CommonWebViewScreen } from './screens/CommonWebViewScreen';
 import { StaticNavigationScreen } from './screens/StaticNavigationScreen';
 
 const page = (title: string) => ({ nodeId: title, nodeType: 'STATIC', title, navigationData: `/${title}` });
@@ -33,12 +34,15 @@ test('a list within a list leads back to it', async () => {
   expect(await screen.findByText('Our shops')).toBeTruthy();
 });
 
-test.each<[string, () => Row, string[]]>([
-  ['editors', ofEditors, ['Our shops', 'Opening hours']],
-  ['the app', ofTheApp, ['About us', 'Privacy policy']],
-])('an entry that %s filled opens the list of its pages, by their names', async (_, entryOf, names) => {
-  const others = { myAccountSubScreen: StaticNavigationScreen };
+test.each<[string, () => Row, string, string]>([
+  ['editors', ofEditors, 'Our shops', 'Opening hours'],
+  ['the app', ofTheApp, 'About us', 'Terms and conditions'],
+])('an entry that %s filled leads to its pages, each under its name', async (_, entryOf, list, name) => {
+  const others = { myAccountSubScreen: StaticNavigationScreen, commonWebView: CommonWebViewScreen };
   await renderScreen(Menu, { params: { entryOf }, others });
   fireEvent.click(screen.getByTestId('entry'));
-  for (const name of names) expect(await screen.findByText(name)).toBeTruthy();
+  expect(await screen.findByText(list)).toBeTruthy();
+  fireEvent.click(await screen.findByText(name));
+  await screen.findByTestId('webPage');
+  expect(screen.getAllByText(name)).toHaveLength(2);
 });

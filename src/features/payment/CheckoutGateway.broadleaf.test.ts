@@ -90,13 +90,20 @@ test.each(['empty', 'null', 'html'] as const)(
   },
 );
 
+async function payByGiftCard(): Promise<void> {
+  const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
+  const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
+  await CheckoutGateway.addGiftCard(number, pin);
+}
+
 test.each([
+  ['a gift card', payByGiftCard],
   [
-    'a gift card',
+    'a gift card, of which no answer tells,',
     async () => {
-      const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
-      const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
-      await CheckoutGateway.addGiftCard(number, pin);
+      sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
+      await expect(payByGiftCard()).rejects.toThrow();
+      await CheckoutGateway.lookAgain();
     },
   ],
   [

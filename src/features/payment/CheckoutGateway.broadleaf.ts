@@ -114,12 +114,17 @@ async function payBy(way: Way): Promise<void> {
   await priceFor(await paidCartId(), binOf(way));
 }
 
-/** Pays with the shopper's wallet, points or credit. When only the cash fee would remain, it is dropped. */
-const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  await kept(call(cartId));
+/** Drops cash when only its fee would remain to be paid. */
+async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+}
+
+/** Pays with the shopper's wallet, points or credit. */
+const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  await kept(call(cartId));
+  await dropNeedlessCash();
 };
 
 /** A code changes what the cart comes to, and with it how that may be paid. */
@@ -163,7 +168,12 @@ export const CheckoutGateway: Gateway = {
       if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
       if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
     }),
-  lookAgain: () => change('getCart', cartCalls.getCart),
+  lookAgain: () =>
+    change('getCart', async (cartId) => {
+      await cartCalls.getCart(cartId);
+      // Money may have paid a part without an answer.
+      await dropNeedlessCash();
+    }),
   async bookedSlot() {
     const cart = paidCart();
     return cart ? slotIdOf(choiceOfCart(cart, [])) : '';

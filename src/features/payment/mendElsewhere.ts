@@ -44,5 +44,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
     isFromBasket,
     ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),
   });
+  // Without the delivery step below it, payment would stay beneath, and go on with the old delivery.
+  navigation.goBack();
   return true;
 }

@@ -192,6 +192,19 @@ test('what an instalment provider has authorized is on its way, however late the
   expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
+test('who has paid at an instalment provider hears so at once, though the order cannot be read yet', async () => {
+  const wish = await readyCart();
+  const heard = hear(wish.cartId);
+  const { place } = OrderGateway;
+  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  await sentOrders.send(wish, {});
+  await place(wish, {});
+  sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
+  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  await pass(5);
+  expect(heard).toEqual(['gateway', 'pending']);
+});
+
 test('a payment of which the shop never hears holds the basket for minutes, not for the day', async () => {
   const wish = await readyCart();
   hear(wish.cartId);

@@ -37,7 +37,8 @@ async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
   // The cart alone may say that a guest has ordered. Only the shop's answer brings the order, and the way to confirm it.
   const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
   const isLeftToRead = outcome.isUnread && Date.now() < order.until;
-  return isHere(order) && !isLeftToAnswer && !isLeftToRead ? outcome : undefined;
+  if (!isHere(order) || isLeftToAnswer) return undefined;
+  return isLeftToRead ? { kind: 'unknown' } : outcome;
 }
 
 /**

@@ -16,6 +16,22 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+async function endAccount(typed: string): Promise<void> {
+  await renderScreen(DeleteMyAccountScreen, { store: phone.store });
+  fireEvent.change(await screen.findByTestId('txtPassword'), { target: { value: typed } });
+  await press(screen.getByTestId('deletionReason'));
+  await press((await screen.findAllByTestId(/^lbl\+./))[0]);
+  await press(screen.getByTestId('chkDeletion'));
+  await press(screen.getByTestId('btnDeleteAccount'));
+}
+
+test('a wrong password is told at its field, in the app’s own words', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await endAccount('Wrong2024');
+  expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe('This isn’t your current password');
+});
+
 test('whoever ends the account on a phone with messages is told goodbye, not of a refused session', async () => {
   const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
   const refused = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
@@ -23,13 +39,7 @@ test('whoever ends the account on a phone with messages is told goodbye, not of 
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await NotificationManager.updateNotificationStatusToServer(true);
-  await renderScreen(DeleteMyAccountScreen, { store: phone.store });
-
-  fireEvent.change(await screen.findByTestId('txtPassword'), { target: { value: password } });
-  await press(screen.getByTestId('deletionReason'));
-  await press((await screen.findAllByTestId(/^lbl\+./))[0]);
-  await press(screen.getByTestId('chkDeletion'));
-  await press(screen.getByTestId('btnDeleteAccount'));
+  await endAccount(password);
   await waitFor(() => expect(goodbye).toHaveBeenCalledOnce(), { timeout: 5000 });
   expect(restart).not.toHaveBeenCalled();
   expect(refused).not.toHaveBeenCalled();

@@ -44,7 +44,6 @@ export class Profile extends model('Profile', {
   dataProcessingConsent: flag(),
   receiveNewsletter: flag(),
   isCBCCUser: flag(),
-  isSocialUser: flag(),
   isCustomerVerified: flag(),
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -12,6 +11,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
+import { addressInLook } from '@/navigation/links/addressInLook';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openWhatsApp } from '@/navigation/openWhatsApp';
 import { openExternalUrl } from '@/navigation/otherApps';
@@ -25,7 +25,6 @@ export function BasketHelp({ ink }: { ink: string }) {
   const [isOpen, setOpen] = useState(false);
   const chat = useLiveChat();
   const navigation = useAppNavigation();
-  const isNewLook = useTokenLook();
   const hasWhatsApp = useSelector(RecommendationSelector.isBasketWhatsAppVisible);
   useEffect(() => {
     dispatch(RecommendationActions.getWhatsABTestData());
@@ -44,7 +43,7 @@ export function BasketHelp({ ink }: { ink: string }) {
   const care = ConfigHelper.getCustomerCarePhoneNumber();
   async function call(): Promise<void> {
     if (await openExternalUrl(`tel:${care}`)) return;
-    navigateToUrl(isNewLook ? ConfigHelper.getContactUsRevampUrl() : ConfigHelper.getContactUsUrl());
+    navigateToUrl(addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl));
   }
   const ways = [
     ...(chat ? [{ title: t('myAccount:chatWithUs'), onPress: chat }] : []),

@@ -20,20 +20,12 @@ export interface RowDetails {
 interface Props<Node> {
   title?: string;
   rows: readonly Node[];
-  /** Test names for rows that aren't named after their title. */
-  nameOf?: (node: Node) => string;
   detailsOf?: (node: Node) => RowDetails;
   onPress: (node: Node) => void;
 }
 
 /** Rows that belong together, on a card of their own. */
-export const MenuCard = <Node extends Row>({
-  title,
-  rows,
-  nameOf = (node) => node.title,
-  detailsOf,
-  onPress,
-}: Props<Node>) =>
+export const MenuCard = <Node extends Row>({ title, rows, detailsOf, onPress }: Props<Node>) =>
   rows.length > 0 && (
     <View style={styles.card}>
       {title && (
@@ -44,7 +36,7 @@ export const MenuCard = <Node extends Row>({
       {rows.map((node, at) => (
         <NavigationRow
           key={node.navigationData + node.title}
-          title={nameOf(node)}
+          title={node.title}
           iconLeftName={node.iconLeft || undefined}
           isNewFlag={node.newFlag}
           {...detailsOf?.(node)}

@@ -29,7 +29,7 @@ export function AccountSettingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const profile = useSelector(UserSelector.getUserProfile);
+  const login = useSelector(UserSelector.getLoginResponse);
   const [open, setOpen] = useState<Open>();
   const [isBusy, setBusy] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
@@ -85,7 +85,10 @@ export function AccountSettingScreen() {
   return (
     <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
       {isSignedIn && (
-        <MenuCard rows={accountMenus.getPersonalSettingsNavigation(!profile?.isSocialUser)} onPress={press} />
+        <MenuCard
+          rows={accountMenus.getPersonalSettingsNavigation(login?.isSocialLogin !== 'true')}
+          onPress={press}
+        />
       )}
       <MenuCard rows={accountMenus.getCommunicationSettingsNavigation(isSignedIn)} onPress={press} />
       <View style={styles.card}>

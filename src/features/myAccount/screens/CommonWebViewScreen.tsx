@@ -29,7 +29,7 @@ import { createStyles } from '@/theme/createStyles';
 import { leadsTo } from '../webPage/pageLinks';
 
 interface Params {
-  data?: { navigationData?: string; title?: string; name?: string };
+  data?: { navigationData?: string; title?: string };
   navigationUrl?: string;
   title?: string;
 }
@@ -45,7 +45,7 @@ export function CommonWebViewScreen() {
   const address = readAddress(shown);
   /** Pages of other owners never appear under the shop's logo. */
   const host = isOfShop(address) ? '' : address.host;
-  const title = params.title || data?.title || data?.name || host;
+  const title = params.title || data?.title || host;
   const name = title || t('myAccount:webPage');
   const [isLoading, setLoading] = useState(true);
   const [toCall, setToCall] = useState<string>();

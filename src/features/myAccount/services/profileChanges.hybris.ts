@@ -1,5 +1,4 @@
-import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { isWrongPassword } from '@/api/isWrongPassword';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper } from '@/features/session/state/userFields';
@@ -34,6 +33,5 @@ export const profileChanges = {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
     await UserRepository.changePassword({ pathParams: await shopper(), data });
   },
-  isWrongPassword: (error: unknown): boolean =>
-    error instanceof ApiClientError && error.details.errorType === HybrisErrorTypes.PasswordMismatchError,
+  isWrongPassword,
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
+import { isWrongPassword } from '@/api/isWrongPassword';
 import { FormButton } from '@/components/form/FormButton';
 import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormDropdown } from '@/components/form/FormDropdown';
@@ -49,7 +50,14 @@ export function DeleteMyAccountView({ onDelete, ...props }: Props) {
   const form = useFormProps({
     initialValues,
     validate: FormUtils.validate(schema),
-    onSubmit: ({ password, reasonCode }) => onDelete(password, reasonCode),
+    async onSubmit({ password, reasonCode }, formProps) {
+      try {
+        await onDelete(password, reasonCode);
+      } catch (error) {
+        if (!isWrongPassword(error)) throw error;
+        formProps.setFieldError('password', t('myAccount:oldPasswordWrong'));
+      }
+    },
   });
 
   return (
