@@ -176,3 +176,24 @@ test('without any answer about places the shop stays open, and the picker can be
   await seen(app, 'chooseAreabtnNavigationRow').click();
   await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
 });
+
+test('a field of which only the edge is in view can be typed in after one press', async ({ page }) => {
+  const app = await openApp(page, { country: 'kw', lang: 'en' });
+  await strip(app).waitFor();
+  await signInAs(app, PERSON.broadleaf);
+  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+  await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
+  await seen(app, 'btnAddAddress').click();
+  const street = seen(app, 'txtAddressLine2');
+  await street.waitFor();
+  await page.setViewportSize({ width: 390, height: 480 });
+  await street.evaluate((field) => {
+    let form = field.parentElement!;
+    while (form.scrollHeight <= form.clientHeight + 50) form = form.parentElement!;
+    form.scrollTop += field.getBoundingClientRect().top - form.getBoundingClientRect().bottom + 10;
+  });
+  const { x, y } = (await street.boundingBox())!;
+  await page.mouse.click(x + 40, y + 5);
+  await page.keyboard.type('Gulf Road', { delay: 20 });
+  await expect(street).toHaveValue('Gulf Road');
+});

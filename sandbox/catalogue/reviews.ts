@@ -11,7 +11,7 @@ const good: Record<Language, Line[]> = {
       'Even better than the photos',
       'The colour is exactly as shown and the finish is lovely. Very happy with it.',
     ],
-    ['Worth every dirham', 'Good quality for the price. Delivery came a day early.'],
+    ['Worth the price', 'Good quality for the price. Delivery came a day early.'],
     ['My new favourite', 'I bought one and came back for a second.'],
     ['Great gift', 'Ordered it for my sister and she loves it. The packaging was beautiful.'],
     ['Simple and well made', 'Nothing fancy, just well made. Exactly what I was looking for.'],

@@ -8,7 +8,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const DAYS: Record<Carrier, number> = { virtual: 0, store: 0, pickUp: 1, courier: 2, vendor: 5, fleet: 7 };
 
 const SOON: Text[] = [
-  { en: 'Order now and get it today', ar: 'اطلب الآن ليصلك اليوم' },
+  { en: 'Delivery today', ar: 'التوصيل اليوم' },
   { en: 'Delivery tomorrow', ar: 'التوصيل غدًا' },
   { en: 'Delivery in 2 days', ar: 'التوصيل خلال يومين' },
 ];

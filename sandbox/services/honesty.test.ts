@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import type { Cart } from '../cart/Cart';
+import { findOpenCart } from '../cart/carts';
 import { special } from '../catalogue/catalogue';
-import { shoppers } from '../catalogue/shoppers';
+import { cast, shoppers } from '../catalogue/shoppers';
 import { tokensOf } from '../people/tokens';
 import { createSandbox, type Sandbox } from '../program';
 
@@ -98,3 +100,15 @@ describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
     expect(await (await read()).text()).toBe(before);
   });
 });
+
+test.each([
+  ['ae', ({ code }: Cart) => `${HYBRIS}/users/current/carts/${code}/ovantipoints`, 'totalLoyaltyPoints', 364],
+  ['kw', ({ guid }: Cart) => `${CARTS}/${guid}`, 'loyaltyPoints', 366],
+] as const)(
+  'a basket in "%s" promises the points for its goods and for the tier',
+  async (home, path, field, points) => {
+    const { country, email } = cast[home].gold;
+    const answer = await call(path(findOpenCart(sandbox.shared, country, email)!), { as: email });
+    expect((await answer.json())[field]).toBe(points);
+  },
+);

@@ -1,5 +1,5 @@
 import {
-  type ComponentProps,
+  type ComponentPropsWithRef,
   createContext,
   type PropsWithChildren,
   useContext,
@@ -42,7 +42,7 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
  * A long page of fields above the keyboard. On an iPhone it makes room itself, and scrolls to the field that is typed
  * in; with the view around it the keyboard's height would be left twice.
  */
-export function FieldsPage(props: ComponentProps<typeof ScrollView>) {
+export function FieldsPage(props: ComponentPropsWithRef<typeof ScrollView>) {
   const tell = useContext(OwnRoom);
   useLayoutEffect(() => {
     tell(Platform.OS === 'ios');

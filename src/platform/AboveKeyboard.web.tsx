@@ -1,4 +1,4 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
+import type { ComponentPropsWithRef, PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 /** Browsers bring a field into view by themselves. */
@@ -6,9 +6,12 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) => (
   <View style={styles.whole}>{children}</View>
 );
 
-/** A long page of fields above the keyboard. */
-export const FieldsPage = (props: ComponentProps<typeof ScrollView>) => (
-  <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" {...props} />
+/**
+ * A long page of fields. It never takes the focus away while it scrolls: a browser also scrolls to the field that has
+ * just been pressed.
+ */
+export const FieldsPage = (props: ComponentPropsWithRef<typeof ScrollView>) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
 );
 
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -48,7 +48,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
         { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(tierBonus[tier]) },
       ]),
     ),
-    rewardDescription: t(edition, 'Points for every dirham', 'نقاط على كل درهم'),
+    rewardDescription: t(edition, 'Points for every purchase', 'نقاط على كل عملية شراء'),
     offerDescription: t(edition, 'Birthday offer', 'عرض يوم الميلاد'),
     deliveryDescription: t(edition, 'Free delivery', 'توصيل مجاني'),
   }),

@@ -3,10 +3,10 @@ import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
 import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
-import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
 import { isCourteous } from '../../courtesy';
+import { pricedFor } from '../../payment/tenders';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
@@ -28,12 +28,10 @@ const placeOf = (c: Context<SandboxEnv>): Place => ({
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
 
-export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) => priceCart(cart, shopperOf(c)?.groups);
-
 /** A basic record has the cart's ids and count, but not its content. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
   const record = {
-    ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
+    ...cartRecord(cart, pricedFor(c.var.world, cart), placeOf(c)),
     ...paymentPart(c.var.world, cart, languageOf(c)),
   };
   if (fields !== 'BASIC') return record;
@@ -96,7 +94,7 @@ interface SeveralProducts {
 }
 
 const modification = (c: Context<SandboxEnv>, cart: Cart, { id }: Line, quantityAdded: number) => {
-  const { lines, units } = pricedFor(c, cart);
+  const { lines, units } = pricedFor(c.var.world, cart);
   const at = lines.findIndex(({ line }) => line.id === id);
   return {
     entry: entryRecord(lines[at], at, cart, placeOf(c)),
@@ -203,13 +201,13 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(
     `${CART}/ovantipoints`,
-    withCart((c, cart) => c.json({ totalLoyaltyPoints: pricedFor(c, cart).loyaltyPoints })),
+    withCart((c, cart) => c.json({ totalLoyaltyPoints: pricedFor(c.var.world, cart).loyaltyPoints })),
   );
   app.get(
     `${CART}/internationalshippable`,
     withCart((c, cart) =>
       c.json({
-        products: pricedFor(c, cart)
+        products: pricedFor(c.var.world, cart)
           .lines.filter(({ found }) => found.product.delivery.international)
           .map(({ found }) => hybrisCode(found.product, found.sku.sku)),
       }),

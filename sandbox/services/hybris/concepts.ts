@@ -6,19 +6,31 @@ import type { SandboxEnv } from '../../service';
 import { countryOf, languageOf } from './calls';
 
 const WORDS = {
-  ar: { courier: 'التوصيل العادي', collect: 'الاستلام من المتجر', free: 'مجانًا' },
-  en: { courier: 'Standard delivery', collect: 'Click & collect', free: 'Free' },
+  ar: {
+    courier: 'التوصيل العادي',
+    from: (amount: number, currency: string) => `للطلبات ابتداءً من ${amount} ${currency}`,
+    collect: 'الاستلام من المتجر',
+    free: 'مجانًا',
+  },
+  en: {
+    courier: 'Standard delivery',
+    from: (amount: number, currency: string) => `For orders from ${currency} ${amount}`,
+    collect: 'Click & collect',
+    free: 'Free',
+  },
 };
 
 export function conceptRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v2/:site/:language/concepts/:concept/getDeliveryInfo', (c) => {
-    const country = countryOf(c);
-    const { charge } = deliveryTerms[country].courier;
-    const value = Number.isInteger(charge) ? String(charge) : charge.toFixed(countries[country].decimals);
-    const words = WORDS[languageOf(c)];
+    const [country, language] = [countryOf(c), languageOf(c)];
+    const { charge, freeFrom } = deliveryTerms[country].courier;
+    const { decimals, currencyName } = countries[country];
+    const value = Number.isInteger(charge) ? String(charge) : charge.toFixed(decimals);
+    const words = WORDS[language];
     return c.json({
       shippingChargeDetails: [
         { key: words.courier, value },
+        { key: words.from(freeFrom, currencyName[language]), value: words.free },
         { key: words.collect, value: words.free },
       ],
     });

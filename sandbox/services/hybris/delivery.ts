@@ -7,7 +7,7 @@ import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { heedHint } from '../../delivery/heedHint';
-import { payFrom } from '../../payment/tenders';
+import { payFrom, pricedFor } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { newAddress } from '../../people/addressBook';
 import { defaultStoresOf } from '../../people/defaultStores';
@@ -18,7 +18,7 @@ import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { conceptOf, countryOf, type Form, formOf, languageOf } from './calls';
-import { CART, pricedFor, withCart } from './carts';
+import { CART, withCart } from './carts';
 import { cartNow, estimateOf } from './carts/cartNow';
 import { articleCode, priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
@@ -74,7 +74,7 @@ function collectorOf(c: Context<SandboxEnv>, { recipient }: Cart) {
 /** Data for the beginning of the delivery step. */
 function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
-  const priced = pricedFor(c, cart);
+  const priced = pricedFor(c.var.world, cart);
   const money = priceIn(cart.country);
   const shopper = shopperOf(c);
   const goods = priced.lines.map(({ found }) => found.product.delivery).filter(({ virtual }) => !virtual);
@@ -202,7 +202,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       const store = cncStoreCode ? storeCalled(cart, cncStoreCode) : undefined;
       if (cncStoreCode && !store) throw new Refusal('unknown store');
       const place = areaIn(cart.country, store?.area ?? area);
-      const data = deliveryData(c.var.world, cart, pricedFor(c, cart), place);
+      const data = deliveryData(c.var.world, cart, pricedFor(c.var.world, cart), place);
       const isOpen = data.isReschedule || data.courierDelivery || data.unserviceableProducts.length > 0;
       if (!isOpen && data.deliverySlots.some(({ deliverySlots }) => deliverySlots.length === 0)) {
         throw new Refusal('no slot');

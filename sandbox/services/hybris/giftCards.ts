@@ -4,11 +4,12 @@ import { openGiftCardCart } from '../../cart/carts';
 import { add, MOST_GIFT_CARDS, remove, rewrite } from '../../cart/changes';
 import { type Found, find, hybrisCode } from '../../catalogue/catalogue';
 import { cashbackOfCart } from '../../loyalty/cashback';
+import { pricedFor } from '../../payment/tenders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf } from './calls';
-import { CART, pricedFor, withCart } from './carts';
+import { CART, withCart } from './carts';
 import { priceIn } from './carts/cartRecord';
 import { placeOf } from './products';
 import { promotionsOf, staticPart } from './productsRecord';
@@ -53,7 +54,7 @@ const aboutCard = (answer: (c: Context<SandboxEnv>, found: Found) => object) => 
 };
 
 function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
-  const priced = pricedFor(c, cart);
+  const priced = pricedFor(c.var.world, cart);
   const { lines, goods, total, units } = priced;
   const money = priceIn(cart.country);
   return {

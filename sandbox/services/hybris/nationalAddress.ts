@@ -36,7 +36,9 @@ export function nationalAddressRoutes(app: Hono<SandboxEnv>): void {
       shortAddress: code,
       messageCode: '',
       line1: known.line2[language],
-      formattedStreetDetails: [known.line2, area.name, region.name].map((name) => name[language]).join(', '),
+      formattedStreetDetails: [known.line2, area.name, region.name]
+        .map((name) => name[language])
+        .join(language === 'ar' ? '، ' : ', '),
       postalCode: known.postalCode,
       latitude: String(area.latitude),
       longitude: String(area.longitude),

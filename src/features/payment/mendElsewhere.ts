@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -39,11 +40,13 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   // Articles missing in the nearby store can still be sent from elsewhere.
   const isGone = known === errorsForBasket.outOfStock;
   if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
-  navigation.navigate(name, {
+  const change = {
     errorMessageCode: known,
     isFromBasket,
-    ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),
-  });
+    ...(isProduct && entry && { code: entry.product?.code, name: entry.productName }),
+  };
+  // The page below keeps its other parameters, such as what is bought at once.
+  navigation.dispatch(CommonActions.navigate(name, change, { pop: true, merge: true }));
   // Without the delivery step below it, payment would stay beneath, and go on with the old delivery.
   navigation.goBack();
   return true;

@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import type { Cart } from '../../../cart/Cart';
 import { findAnyCart, findCart } from '../../../cart/carts';
 import { opensCart } from '../../../cart/guestCartTokens';
-import { priceCart } from '../../../cart/priceCart';
+import { pricedFor } from '../../../payment/tenders';
 import type { SandboxEnv } from '../../../service';
 import { stockOf } from '../../../stock/stock';
 import { shopperOf } from '../../caller';
@@ -14,7 +14,7 @@ import { withPayment } from './withPayment';
 
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
   const account = shopperOf(c);
-  const priced = priceCart(cart, account?.groups);
+  const priced = pricedFor(c.var.world, cart);
   const { language } = priceContextOf(c, told);
   const place = {
     language,

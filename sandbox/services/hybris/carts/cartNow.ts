@@ -1,13 +1,14 @@
 import type { Context } from 'hono';
 import type { Cart } from '../../../cart/Cart';
 import { minutesToCutoff, promiseBy } from '../../../delivery/promise';
+import { pricedFor } from '../../../payment/tenders';
 import type { SandboxEnv } from '../../../service';
 import { languageOf } from '../calls';
-import { pricedFor, recordOf } from '../carts';
+import { recordOf } from '../carts';
 
 /** Delivery date of the whole cart: that of its slowest parcel, else the courier's. */
 export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
-  const parcels = pricedFor(c, cart).parcels.map(({ by }) => by);
+  const parcels = pricedFor(c.var.world, cart).parcels.map(({ by }) => by);
   const by =
     cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
   const { message, date } = promiseBy(by, languageOf(c));

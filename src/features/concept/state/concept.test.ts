@@ -13,7 +13,7 @@ test('the last good answer stays beside a later failure', async () => {
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
   const facts = ConceptSelectors.getDeliveryAndReturn(store.getState());
-  expect(facts?.shippingChargeDetails.map(({ value }) => value)).toEqual(['AED\u00a015', 'Free']);
+  expect(facts?.shippingChargeDetails.map(({ value }) => value)).toEqual(['AED\u00a015', 'Free', 'Free']);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   store.dispatch(ConceptActions.getDeliveryAndReturn());

@@ -17,12 +17,14 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
   // Messages for an empty id would go nowhere.
   if (!notifDeviceId) return;
+  // Set before the call: the back end may know the phone although its answer never came.
+  if (isEnabled) await LocalStorage.set(REGISTERED, true);
   const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;
   await tell({
     pathParams: await CommonService.getUserBasePathParams(),
     data: { appId: ConfigHelper.getAppId(), notifDeviceId, deviceId },
   });
-  await LocalStorage.set(REGISTERED, isEnabled);
+  if (!isEnabled) await LocalStorage.set(REGISTERED, false);
 }
 
 /** Phones tell their own permission only, not that the app has switched messages off. Both roots must know it. */

@@ -118,7 +118,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const loaded = CheckoutGateway.read(store.getState());
       const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
       isArriving.current = loaded === null;
-      place.current = (loaded && placeOf(loaded)) || undefined;
+      place.current = loaded ? placeOf(loaded) : undefined;
       // The shopper may already have chosen.
       if (way && turn.current === 0) await arrive.current(way);
     }),
@@ -202,14 +202,13 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
     /**
-     * Tells once when the order would go to another place than the shopper chose. A change of the delivery that was
-     * given up may arrive late, and come into the step with any other change.
+     * True when the order would go to another place than the shopper chose. A change of the delivery that was given up
+     * may arrive late, and come into the step with any other change.
      */
     hasMoved(): boolean {
       const latest = CheckoutGateway.read(store.getState());
-      const before = place.current;
-      place.current = (latest && placeOf(latest)) || before;
-      return before !== undefined && before !== place.current;
+      const now = latest && placeOf(latest);
+      return Boolean(place.current && now) && now !== place.current;
     },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
     addTyped(tokenised: TokenisedCard): void {

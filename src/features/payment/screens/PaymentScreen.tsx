@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
@@ -14,7 +14,7 @@ import { StepTerms } from '@/features/shipping/components/StepTerms';
 import { Entrance, StepSkeleton, useFrame } from '@/features/shipping/Entrance';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { CheckoutGateway } from '../CheckoutGateway';
 import { charity } from '../charity';
 import type { AddCardFormHandle } from '../components/AddCardForm';
@@ -151,12 +151,7 @@ function PaymentStep() {
             renderEmpty={<StepSkeleton />}
             renderComponent={
               checkout && (
-                <ScrollView
-                  ref={scroller}
-                  keyboardShouldPersistTaps="handled"
-                  keyboardDismissMode="on-drag"
-                  contentContainerStyle={styles.cards}
-                >
+                <FieldsPage ref={scroller} contentContainerStyle={styles.cards}>
                   <FunnelMessage page="paymentPage" />
                   {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryChoice />}
                   {checkout.total > 0 ? (
@@ -199,7 +194,7 @@ function PaymentStep() {
                   <PaymentSummary checkout={checkout} mode={payment.mode} isChanging={isChanging} />
                   {consents}
                   <StepTerms isOrder />
-                </ScrollView>
+                </FieldsPage>
               )
             }
           />

@@ -124,7 +124,7 @@ test('who can have nothing of it brought is back in the basket once it is empty'
 
 test('what a store nearby sends says when it comes, and no courier’s day stands beside it', async () => {
   await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
-  expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('get it today');
+  expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('Delivery today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
   // Long enough for the price of another speed.
   await pause(500);
