@@ -147,9 +147,9 @@ export interface FormKind {
 export function addressFields(kind: FormKind): { before: AddressField[]; after: AddressField[] } {
   const { isShipping, hasMap, hasNoLandmark, hasNoSecondLine, shortAddressFault } = kind;
   const { isRegionGCC: isGulf, country } = LocaleService.current();
-  // Hybris doesn't ask for a landmark where the pin shows the door.
-  const hasLandmark =
-    !hasNoLandmark && ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
+  // Hybris can do without a landmark, except in Saudi Arabia, where it is the postal code.
+  const isSpared = isHybris && country !== 'sa' && (hasMap || hasNoLandmark);
+  const hasLandmark = ConfigHelper.showLandmarkField() && !isSpared;
   return {
     before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
     after: [

@@ -1,22 +1,28 @@
 import { act, cleanup } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { configuration } from '@/config/configuration';
+import { countrySettings } from '@/config/presets/countrySettings';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { areaStorage } from '../services/areaStorage';
 import { addressFormMode } from './AddressFormOptions';
+import { addressFields } from './addressFields';
 import { type AddressFormState, useAddressForm } from './useAddressForm';
 
 beforeEach(async () => {
   await phone.begin();
   localStorage.clear();
 });
+afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
 const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
 const NAMES = { formattedAddress: 'Deira', region: 'Dubai', shortRegion: 'Dubai', area: 'Deira' };
@@ -147,3 +153,17 @@ test('an address that failed once does not take the place of a neighbour’s at 
   const names = accountOf(shoppers.withoutAddress).addresses.map(({ fullName }) => fullName);
   expect(names.sort()).toEqual(['Karim Haddad', 'Mona Sayed']);
 });
+
+test.each([
+  ['sa', true],
+  ['kw', !isHybris],
+] as const)(
+  'without word from the experiments, the step in %s asks for the number of the door: %s',
+  async (country, isAsked) => {
+    await LocaleService.setLocale({ country });
+    configuration.use({ ...configuration.current(), ...countrySettings(country) });
+    await renderScreen(Step, { store: phone.store });
+    const names = addressFields(state.kind).after.map(({ name }) => name);
+    expect(names.includes('landmarkAddressField')).toBe(isAsked);
+  },
+);
