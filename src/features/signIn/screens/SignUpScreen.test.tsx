@@ -10,6 +10,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
 import { SignInScreen } from './SignInScreen';
 import { SignUpScreen } from './SignUpScreen';
 
@@ -46,7 +47,7 @@ async function open(country: CountryCode): Promise<void> {
   await renderScreen(SignUpScreen, {
     store: startStore(),
     params: opener,
-    others: { signIn: SignInScreen },
+    others: { signIn: SignInScreen, confirmMobileNumber: ConfirmMobileNumberScreen },
   });
 }
 
@@ -121,4 +122,20 @@ test('who swipes the sign-in away finds the form beneath as before, and can clos
   expect(calls).toEqual([]);
   await press(isHybris ? 'toCross' : 'toBackArrow');
   expect(calls).toEqual(['closed']);
+});
+
+test('who has signed in and swipes the verification away has ended the visit', async () => {
+  await open('ae');
+  configuration.change({ isMobileVerificationEnabled: true });
+  await press('btnSignIn');
+  await screen.findByTestId('txtPassword');
+  const fill = (testId: string, value: string) =>
+    fireEvent.change(screen.getAllByTestId(testId).at(-1)!, { target: { value } });
+  fill('txtEmail', shoppers.sharedMobile.email);
+  fill('txtPassword', shoppers.sharedMobile.password);
+  await act(async () => fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
+  await waitFor(() => expect(NavigationService.getCurrentScreen()).toBe('confirmMobileNumber'));
+  expect(calls).toEqual([]);
+  await act(async () => NavigationService.goBack());
+  await waitFor(() => expect(calls).toEqual(['signed in']));
 });

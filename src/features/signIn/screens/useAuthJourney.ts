@@ -74,9 +74,11 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   }, [navigation, params]);
 
   useEffect(() => {
+    /** A signed-in shopper doesn't need the form beneath. It closes once the swipe has ended. */
+    const closeForm = () => isSignedIn() && setTimeout(() => journey.finish());
     // A swipe closes the screen without asking it. The form beneath, if there is one, continues the visit.
     const ignore = navigation.addListener('beforeRemove', () => {
-      if (params.isFromSignIn || params.isFromSignUp) journey.stepBack(() => {});
+      if (params.isFromSignIn || params.isFromSignUp) journey.stepBack(closeForm);
       else if (!isMovingOn.current) journey.finish(undefined, () => {});
     });
     return () => {
