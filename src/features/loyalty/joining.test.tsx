@@ -85,6 +85,15 @@ test('the inbox offers the membership of the shopper, and reports that it was li
   });
 });
 
+test('the inbox tells nobody whose membership a number has that was only typed', async () => {
+  accountOf(people.unlinked).mobile.verified = false;
+  await signIn(people.unlinked);
+  await renderScreen(NotificationCenterScreen, { store: phone.store });
+  await screen.findByTestId('btnStartEnableNotificationsScreen');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
+});
+
 test('a membership begins with another number once that is proved', async () => {
   const number = isHybris ? '501987654' : '51987654';
   await signIn(people.newcomer);
