@@ -7,6 +7,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
+import { answerTo } from '@/store/answerTo';
 import type { RequestResult } from '@/store/request';
 import { findCart } from '../../sandbox/cart/carts';
 import { remove } from '../../sandbox/cart/changes';
@@ -59,7 +60,12 @@ export const phone = {
       if (callbacks.some(({ mock }) => mock.calls.length === 0)) throw new Error('Not all have been told');
     }),
   read: (): Promise<RequestResult & { cart?: Cart }> =>
-    new Promise((callback) => store.dispatch(CartActions.getCart({ callback }))),
+    answerTo((callback) => CartActions.getCart({ callback })),
+  /** As the checkout does before its first step. */
+  askForDelivery(): Promise<RequestResult> {
+    const { code: cartId, guid } = basket();
+    return answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  },
 
   basket,
   pieces: (): [name: string, quantity: number][] =>

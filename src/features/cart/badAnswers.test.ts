@@ -10,7 +10,6 @@ import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { codesInUse } from './codes/codesInUse';
 import { CartGateway } from './services/CartGateway';
-import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
 const { standard, thousands } = special;
@@ -30,12 +29,6 @@ const put = async () => {
 };
 const told = async (answer: Promise<{ status: boolean }>) => {
   if (!(await answer).status) throw new Error('No answer');
-};
-const askForDelivery = () => {
-  const { code: cartId, guid } = basket();
-  return new Promise<{ status: boolean }>((callback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
-  );
 };
 const codes = () => codesInUse(basket(), false).map(({ id }) => id);
 
@@ -93,7 +86,7 @@ const steps: Record<string, Step> = {
   },
   'the way to the delivery': {
     paths: ['/shippingdetails', '/shipping-details'],
-    take: () => told(askForDelivery()),
+    take: () => told(phone.askForDelivery()),
     shown: () => CartSelector.getShippingDetails(phone.store.getState())?.cart !== undefined,
     result: true,
   },

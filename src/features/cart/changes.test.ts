@@ -167,8 +167,7 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   await signIn();
   await read();
   phone.heldCart(shoppers.gold.email).order = '80000001';
-  const { code: cartId, guid } = phone.basket();
-  const answer = await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  const answer = await phone.askForDelivery();
   expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();
   expect(pieces()).toEqual([]);
@@ -271,10 +270,7 @@ test.runIf(isHybris)('after a change the basket tells its own points, whatever c
 test('the delivery step gets the basket with the change that was still on its way', async () => {
   await fill(standard);
   const change = CartGateway.setQuantity(lineOf(standard), 3);
-  const { code: cartId, guid } = basket();
-  await new Promise((callback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
-  );
+  await phone.askForDelivery();
   await change;
   const { cart } = CartSelector.getShippingDetails(phone.store.getState()) as Record<string, never>;
   expect(cart[isHybris ? 'entries' : 'cartItems']).toMatchObject([{ quantity: 3 }]);

@@ -6,7 +6,6 @@ import { areaChoice } from '@/features/address/areaChoice';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { findArea } from '@/features/address/services/regionPlaces';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -59,12 +58,7 @@ async function enter(): Promise<void> {
 
 async function open(): Promise<void> {
   await phone.read();
-  if (isHybris) {
-    const { code: cartId, guid } = phone.basket();
-    await new Promise((callback) =>
-      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
-    );
-  }
+  if (isHybris) await phone.askForDelivery();
   await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },

@@ -4,7 +4,6 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -34,12 +33,7 @@ async function open(product: typeof special.dropShip, areaOfAddress: string): Pr
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
-  if (isHybris) {
-    const { code: cartId, guid } = phone.basket();
-    await new Promise((callback) =>
-      phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
-    );
-  }
+  if (isHybris) await phone.askForDelivery();
   await renderScreen(Step, {
     store: phone.store,
     params: { isFromBasket: true },

@@ -47,10 +47,7 @@ async function open(
   await phone.read();
   if (more) await phone.settled(phone.add(more));
   if (isAlone) await CartGateway.remove(phone.basket().entries.slice(0, -1));
-  const { code: cartId, guid } = phone.basket();
-  await new Promise((callback) =>
-    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, callback })),
-  );
+  await phone.askForDelivery();
   await renderScreen(Basket, {
     store: phone.store,
     others: { shipping: ShippingScreen, addressList: AddressListScreen, payment: Payment },
