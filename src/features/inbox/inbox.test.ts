@@ -100,7 +100,7 @@ test('messages about orders follow the shopper, not the phone', async () => {
   expect(devices()).toBe(0);
   // The back end knows the phone, also when its answer is lost.
   sandbox.shared.faults.push({ path: 'addNotifDevice', times: 1, delay: 0, failure: 'lost' });
-  await expect(allowMessages()).rejects.toThrow();
+  await allowMessages();
   expect(devices()).toBe(1);
   await AuthGateway.signOut();
   expect(devices()).toBe(0);
