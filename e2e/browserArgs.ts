@@ -21,6 +21,7 @@ const OFF = [
   'WebUIOmniboxPopup',
   // Nor does anybody open a second site.
   'SpareRendererForSitePerProcess',
+  'ScriptStreaming',
 ];
 
 /** Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs. */
