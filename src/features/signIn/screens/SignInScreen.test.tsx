@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -85,6 +86,28 @@ test('another opener takes the open page over: the first one hears that nothing 
   await signIn(layla);
   await waitFor(() => expect(later).toEqual(['signed in']));
   expect(outcomes).toEqual(['closed']);
+});
+
+const Sheet = createNativeStackNavigator<Record<string, undefined>>();
+const AuthStack = () => (
+  <Sheet.Navigator>
+    <Sheet.Screen name="signIn" component={SignInScreen} />
+  </Sheet.Navigator>
+);
+const Page = () => null;
+
+test('a sign-in that ends beneath the page of a link closes, and leaves that page open', async () => {
+  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, listing: Page } });
+  const go = (name: string, params?: object) =>
+    act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
+  await go('authStack', { screen: 'signIn', params: opener });
+  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
+  await signIn(layla);
+  await go('listing');
+  await waitFor(() => expect(outcomes).toEqual(['signed in']));
+  const open = NavigationService.navigation?.getRootState().routes.map(({ name }) => name);
+  expect(open).toEqual(['screen', 'listing']);
 });
 
 test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {
