@@ -19,6 +19,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { AuthOutcome } from '../finishAuthJourney';
 import { SignInScreen } from './SignInScreen';
+import { SignUpScreen } from './SignUpScreen';
 
 const { layla, sharedMobile, unverifiedEmail, withoutMembership } = shoppers;
 
@@ -92,22 +93,35 @@ const Sheet = createNativeStackNavigator<Record<string, undefined>>();
 const AuthStack = () => (
   <Sheet.Navigator>
     <Sheet.Screen name="signIn" component={SignInScreen} />
+    <Sheet.Screen name="signUp" component={SignUpScreen} />
   </Sheet.Navigator>
 );
 const Page = () => null;
 
+const go = (name: string, params?: object) =>
+  act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
+const openPages = () => NavigationService.navigation?.getRootState()?.routes.map(({ name }) => name);
+
 test('a sign-in that ends beneath the page of a link closes, and leaves that page open', async () => {
   await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, listing: Page } });
-  const go = (name: string, params?: object) =>
-    act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
   await go('authStack', { screen: 'signIn', params: opener });
   await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
   await signIn(layla);
   await go('listing');
   await waitFor(() => expect(outcomes).toEqual(['signed in']));
-  const open = NavigationService.navigation?.getRootState().routes.map(({ name }) => name);
-  expect(open).toEqual(['screen', 'listing']);
+  expect(openPages()).toEqual(['screen', 'listing']);
+});
+
+test('the form beneath a sign-in that another opener took over and the shopper swiped away still closes', async () => {
+  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack } });
+  await go('authStack', { screen: 'signUp', params: opener });
+  await press('btnSignIn');
+  await screen.findByTestId('txtPassword', {}, { timeout: 2000 });
+  await go('authStack', { screen: 'signIn', params: {} });
+  await act(async () => NavigationService.goBack());
+  await close();
+  expect(openPages()).toEqual(['screen']);
 });
 
 test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {

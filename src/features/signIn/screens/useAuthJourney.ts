@@ -55,7 +55,8 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
       opener,
       isOver,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
-        if (isFinished(opener)) return;
+        // A form beneath a sign-in that a link has taken over outlives its visit, and still has to close.
+        if (isFinished(opener)) return close();
         // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);
