@@ -89,11 +89,14 @@ test.each<[CountryCode, stored: string, asked: string | undefined]>([
   // Its digits would make a number of somebody in Qatar.
   ['qa', '96551112233', undefined],
   ['kw', '', undefined],
-])('in %s, %s that was never proved is asked for', async (country, stored, asked) => {
-  await LocaleService.setLocale({ country });
-  const profile = holder(stored, false);
-  expect(newNumber(valuesOf(profile), profile)).toBe(asked);
-});
+])(
+  'in %s, %s that was never proved is asked for where the back end says so',
+  async (country, stored, asked) => {
+    await LocaleService.setLocale({ country });
+    const profile = holder(stored, false);
+    expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
+  },
+);
 
 test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | undefined]>([
   ['ae', { firstName: '  ليلى محمد ' }, undefined],

@@ -5,6 +5,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
 const { t } = I18nService;
@@ -36,9 +37,12 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** The form also asks for the stored number's code, where that is still due and can be sent. */
+/** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
 const isLeftAlone = (profile: Profile | null): boolean =>
-  !profile || profile.isNumberProved || !PhoneNumberUtils.numberHere(profile.mobileNumber);
+  isHybris ||
+  !profile ||
+  profile.isMobileNumberVerificationRequired ||
+  !PhoneNumberUtils.numberHere(profile.mobileNumber);
 
 /** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
