@@ -711,7 +711,7 @@ export const myAccount: Translated<typeof english> = {
   verifyDeviceMessage: 'لم تسجّل الدخول من هذا الهاتف من قبل. أكّد أنه هاتفك برمز نرسله إليك لحماية حسابك.',
   verifyDeviceTitle: 'هل هذا هاتفك؟',
   verifyLater: 'التأكيد لاحقًا',
-  verifyLaterMessage: 'أنت مسجّل الدخول الآن، ويمكنك تأكيد رقمك من حسابي في أي وقت.',
+  verifyLaterMessage: 'أنت مسجّل الدخول الآن، وسنطلب الرمز مجددًا عندما نحتاج إلى رقمك.',
   verifyLaterTitle: 'هل تريد تأكيد رقمك لاحقًا؟',
   verifyYourNumberError: 'يُرجى تأكيد رقم جوالك أولًا',
   veryDisappointed: 'غير راضٍ أبدًا',

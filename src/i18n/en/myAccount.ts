@@ -683,7 +683,7 @@ export const myAccount = {
     'You haven’t signed in here before. Verify this phone with a code, so that nobody else can use your account.',
   verifyDeviceTitle: 'Is this your phone?',
   verifyLater: 'Verify later',
-  verifyLaterMessage: 'You are signed in. You can verify your number in My account at any time.',
+  verifyLaterMessage: 'You are signed in. We’ll ask for the code again when your number is needed.',
   verifyLaterTitle: 'Verify your number later?',
   verifyYourNumberError: 'Please verify your mobile number first',
   veryDisappointed: 'Very disappointed',
