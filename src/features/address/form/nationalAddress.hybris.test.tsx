@@ -72,6 +72,16 @@ test('a short national address fills in the rest, and an unknown one says why', 
   });
 });
 
+test('a short national address that got no answer is looked up again by the next press', async () => {
+  const { press, type, findByText, findByTestId } = await open();
+  await press('btn_nationalAddress');
+  sandbox.shared.faults.push({ path: 'RNMA3450', times: 1, delay: 0, failure: 'error' });
+  await type('txtShortNationalAddress', 'RNMA3450');
+  await findByText(/We couldn’t look up this address/);
+  await press('btnSubmit');
+  await findByTestId('nationalAddressDetails');
+});
+
 test('whoever tries the full address and comes back gets the place of the short one again', async () => {
   const { press, type, save, findByTestId, findAllByTestId } = await open();
   await press('btn_nationalAddress');
