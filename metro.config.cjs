@@ -7,13 +7,8 @@ const source = path.join(__dirname, 'src');
 
 const defaults = getDefaultConfig(__dirname);
 const { sourceExts } = defaults.resolver;
-const { minifierConfig } = defaults.transformer;
 
 module.exports = mergeConfig(defaults, {
-  transformer: {
-    // The phones' engine compiles what it gets: rewriting it first takes long and saves next to nothing.
-    minifierConfig: { ...minifierConfig, compress: false },
-  },
   resolver: {
     sourceExts: [...sourceExts.map((ending) => `${root}.${ending}`), ...sourceExts],
     blockList: [

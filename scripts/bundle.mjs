@@ -27,7 +27,8 @@ async function write(root, platform) {
   rmSync(join(project, folder), { recursive: true, force: true });
   mkdirSync(join(project, folder), { recursive: true });
   const options = [
-    ...['--platform', platform, '--dev', 'false', '--minify', 'true'],
+    // The phones' engine compiles what it gets: shortening it first takes long and saves next to nothing.
+    ...['--platform', platform, '--dev', 'false', '--minify', 'false'],
     // More workers cost more time to start than they save.
     ...['--max-workers', '2'],
     ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
