@@ -19,7 +19,7 @@ const BETWEEN_BLOCKS = '|';
 /** Kuwait's block follows the street. */
 export const secondLineOf = (address: SavedAddress): string => streetAndBlock(address, BETWEEN_BLOCKS);
 
-export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
+function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const record = addressRecord(shopperOf(c)!, address, languageOf(c));
   const { id, landmark, postalCode, addressType, latitude, longitude, defaultAddress } = record;
   return {
