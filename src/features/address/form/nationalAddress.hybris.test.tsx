@@ -57,7 +57,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   // An answer that comes late belongs to a code that is no longer there.
   sandbox.shared.faults.push({ path: 'AAAA0000', times: 1, delay: 300, failure: 'none' });
   await type('txtShortNationalAddress', 'AAAA0000');
-  await type('txtShortNationalAddress', 'rnma3450');
+  await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
   await findByTestId('nationalAddressDetails');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(queryByTestId('errShortnationaladdress')).toBeNull();
