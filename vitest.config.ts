@@ -8,6 +8,8 @@ import { keyedByImports } from './scripts/vite/keyedByImports';
 // Each file runs its modules anew: what Node optimises early is soon thrown away, and took a tenth of the processor's
 // time.
 setFlagsFromString('--interrupt-budget=1000000');
+// All processors are busy already: helpers that clear up memory beside a test only wait for each other.
+setFlagsFromString('--no-parallel-scavenge');
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const other = (root: Root) => ROOTS.find((name) => name !== root);

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { openApp, seen, test, VISITS } from './phone';
 
 interface Stop {
@@ -10,13 +10,13 @@ interface Stop {
 }
 
 /** What the keyboard is at, as a screen reader tells of it. */
-const stop = (app: FrameLocator): Promise<Stop | null> =>
-  app.locator('html').evaluate((page) => {
-    const element = page.ownerDocument.activeElement;
-    if (!element || element === page.ownerDocument.body) return null;
+const stop = (page: Page): Promise<Stop | null> =>
+  page.frames()[1].evaluate(() => {
+    const element = document.activeElement;
+    if (!element || element === document.body) return null;
     const told = (part: Element): string => {
       const parts = part.getAttribute('aria-labelledby')?.split(' ') ?? [];
-      const labels = parts.map((id) => page.ownerDocument.getElementById(id)?.textContent);
+      const labels = parts.map((id) => document.getElementById(id)?.textContent);
       const copy = part.cloneNode(true) as Element;
       for (const hidden of copy.querySelectorAll('[aria-hidden=true]')) hidden.remove();
       const pictures = [...copy.querySelectorAll('[aria-label]')].map((each) =>
@@ -30,7 +30,7 @@ const stop = (app: FrameLocator): Promise<Stop | null> =>
         .trim();
     };
     const { left, top, width, height } = element.getBoundingClientRect();
-    const hit = page.ownerDocument.elementFromPoint(left + width / 2, top + height / 2);
+    const hit = document.elementFromPoint(left + width / 2, top + height / 2);
     // The frame of a field takes its presses.
     const area = element.matches('input') ? element.parentElement! : element;
     return {
@@ -42,22 +42,22 @@ const stop = (app: FrameLocator): Promise<Stop | null> =>
   });
 
 /** Goes on with the keyboard until it stands there; on the way everything has a name and lies open. */
-async function reach(page: Page, app: FrameLocator, testId: RegExp, key = 'Tab'): Promise<Stop> {
+async function reach(page: Page, testId: RegExp, key = 'Tab'): Promise<Stop> {
   for (let step = 0; step < 250; step += 1) {
     await page.keyboard.press(key);
-    const at = await stop(app);
+    const at = await stop(page);
     if (!at) continue;
     expect(at.name).toMatch(/\S/);
     // What it stands in may still be moving to its place.
     if (!at.isOnTop)
-      await expect.poll(async () => (await stop(app))?.isOnTop, { message: at.testId }).toBe(true);
+      await expect.poll(async () => (await stop(page))?.isOnTop, { message: at.testId }).toBe(true);
     if (testId.test(at.testId)) return at;
   }
   throw new Error(`The keyboard never comes to ${testId}`);
 }
 
-const isAt = (app: FrameLocator, testId: string | RegExp) =>
-  expect.poll(async () => (await stop(app))?.testId).toMatch(testId);
+const isAt = (page: Page, testId: string | RegExp) =>
+  expect.poll(async () => (await stop(page))?.testId).toMatch(testId);
 
 for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: by keyboard and by ear from the home page to the basket`, async ({ page }) => {
@@ -65,39 +65,39 @@ for (const { root, lang, country } of VISITS) {
     test.slow();
     const app = await openApp(page, { country, lang });
     await expect(seen(app, /^product-/).first()).toBeVisible();
-    const tile = await reach(page, app, /^product-/);
+    const tile = await reach(page, /^product-/);
     await page.keyboard.press('Enter');
 
     const title = seen(app, 'txtProductName');
     await expect(title).toBeVisible();
     expect(tile.name).toContain(await title.innerText());
     await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
-    await reach(page, app, /^btnSizeVariant_/);
+    await reach(page, /^btnSizeVariant_/);
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('Enter');
     await expect(app.getByRole('radio', { checked: true }).last()).toBeVisible();
-    await reach(page, app, /^btnAddToBasketButton$/);
+    await reach(page, /^btnAddToBasketButton$/);
     await page.keyboard.press('Enter');
 
     const sheet = app.getByRole('dialog').filter({ visible: true });
     await expect(sheet).toHaveAccessibleName(/\S/);
     // Round and round: nothing behind the sheet can be reached.
-    const { testId: first } = await reach(page, app, /^btn/);
-    await reach(page, app, /^btnStartShopping$/);
-    await reach(page, app, new RegExp(`^${first}$`));
-    await reach(page, app, /^btnStartShopping$/);
+    const { testId: first } = await reach(page, /^btn/);
+    await reach(page, /^btnStartShopping$/);
+    await reach(page, new RegExp(`^${first}$`));
+    await reach(page, /^btnStartShopping$/);
     await page.keyboard.press('Enter');
     if (root === 'broadleaf') {
-      await isAt(app, /^btnAddToBasketButton$/);
-      await reach(page, app, /^toBackArrow$/, 'Shift+Tab');
+      await isAt(page, /^btnAddToBasketButton$/);
+      await reach(page, /^toBackArrow$/, 'Shift+Tab');
       await page.keyboard.press('Enter');
     }
-    await isAt(app, tile.testId);
-    await reach(page, app, /^tab-/);
-    while (!(await stop(app))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
-    expect((await stop(app))?.name).toMatch(/1|واحدة/);
+    await isAt(page, tile.testId);
+    await reach(page, /^tab-/);
+    while (!(await stop(page))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
+    expect((await stop(page))?.name).toMatch(/1|واحدة/);
     await page.keyboard.press('Enter');
     await expect(seen(app, /^line_/)).toHaveCount(1);
-    await reach(page, app, /^btnProceedToCheckoutButton$/);
+    await reach(page, /^btnProceedToCheckoutButton$/);
   });
 }

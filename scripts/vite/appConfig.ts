@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { InlineConfig } from 'vite';
 import { firstSight } from './firstSight';
+import { oneByte } from './oneByte';
 import { packed } from './packed';
 
 export type Root = 'hybris' | 'broadleaf';
@@ -62,7 +63,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    plugins: [react(), firstSight(shared), packed()],
+    plugins: [react(), firstSight(shared), oneByte(), packed()],
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,

@@ -8,6 +8,7 @@ import { toldTo } from '@/testing/kits';
 import { devicesOf, sendToInbox } from '@/testing/messages';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { GAEvents } from '@/utils/AppConstants';
 import { BloomreachNotifications } from './models/BloomreachNotifications';
@@ -100,8 +101,15 @@ test('messages about orders follow the shopper, not the phone', async () => {
   expect(devices()).toBe(0);
   // The back end knows the phone, also when its answer is lost.
   sandbox.shared.faults.push({ path: 'addNotifDevice', times: 1, delay: 0, failure: 'lost' });
-  await expect(allowMessages()).rejects.toThrow();
+  await allowMessages();
   expect(devices()).toBe(1);
+  // They are wanted again before the answer to their end has come.
+  const letThrough = holdAnswers(({ url }) => url.includes('removeNotifDevice'));
+  const stopped = stopMessages();
+  await vi.waitFor(() => expect(devices()).toBe(0));
+  await allowMessages();
+  letThrough();
+  await stopped;
   await AuthGateway.signOut();
   expect(devices()).toBe(0);
 });

@@ -8,6 +8,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { holdBack } from '@/testing/shop';
 import { accountOf, cast } from '@/testing/shoppers';
 import { MyAccountScreen } from './screens/MyAccountScreen';
 
@@ -31,7 +32,10 @@ test.each([true, false])(
     const { offers } = OffersGateway;
     if (!hasOffers) OffersGateway.offers = async () => Promise.reject(new Error('down'));
     await openAccount();
+    const letThrough = holdBack(({ url }) => /tier-?onboarding/i.test(url));
     await press('btnCloseOnboarding');
+    expect(screen.queryByTestId('tierOnboarding')).toBeNull();
+    letThrough();
     await waitFor(() => expect(accountOf(promoted).loyalty.onboardingDue).toBe(false));
     await screen.findByTestId('tierTour-card');
     if (hasOffers) await screen.findByTestId('tierOffers');

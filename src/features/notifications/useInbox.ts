@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
 import { isNumberProved } from '@/features/loyalty/services/proveNumber';
+import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
@@ -18,20 +20,26 @@ export function useInbox() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const hasProfile = useSelector(UserSelector.getUserProfile) !== null;
   const messages = useSelector(NotificationSelector.getNotificationsState);
-  const error = useSelector(NotificationSelector.getNotificationErrorState);
+  const error = useSelector((state: RootState) =>
+    (hasProfile ? NotificationSelector.getNotificationErrorState : UserSelector.getUserProfileError)(state),
+  );
   const isAllowed = useMessagesMayCome();
   const [found, setFound] = useState<LookUp>();
 
+  /** The kits need the profile to know whose messages to load. It may come after the page, or not at all. */
   const load = useCallback(() => {
-    dispatch(NotificationsActions.getNotifications());
-    dispatch(NotificationsActions.getNotificationsCount());
-  }, [dispatch]);
+    if (hasProfile) {
+      dispatch(NotificationsActions.getNotifications());
+      dispatch(NotificationsActions.getNotificationsCount());
+    } else dispatch(UserActions.fetchUserProfile());
+  }, [dispatch, hasProfile]);
 
   useFocusEffect(
     useCallback(() => {
       setFound(undefined);
-      if (!isSignedIn) return;
+      if (!hasProfile) return;
       load();
       // A number that was only typed may be somebody else's.
       if (!isNumberProved()) return;
@@ -40,7 +48,7 @@ export function useInbox() {
         (membership) => !isOver() && setFound(membership),
         (error) => Logger.info('Nobody knows of a membership', error),
       );
-    }, [isSignedIn, load]),
+    }, [hasProfile, load]),
   );
 
   return {

@@ -4,10 +4,9 @@ import { useOnReturn } from '@/components/base/useOnReturn';
 import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Logger } from '@/utils/Logger';
 
 const look = (): void => {
-  followPermission().catch((error) => Logger.info('Nobody was told whether messages may come', error));
+  followPermission();
 };
 
 /** Whether messages may come to this phone. Its own settings may have changed it while the page was away. */

@@ -7,6 +7,7 @@ import { NotificationSelector } from '@/features/inbox/state/NotificationSelecto
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { Order } from '@/features/orders/models/Order';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { readAddress } from '@/navigation/links/address';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -49,7 +50,9 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
   const dispatch = useDispatch();
   const messages = useSelector(NotificationSelector.getNotificationsState);
   const hasAsked = useRef(false);
-  const isDue = isOn && ConfigHelper.isShowInAppNotification();
+  // The profile says whose messages to load.
+  const isKnown = useSelector(UserSelector.getUserProfile) !== null;
+  const isDue = isOn && isKnown && ConfigHelper.isShowInAppNotification();
   useEffect(() => {
     if (isDue) dispatch(NotificationsActions.getNotifications());
   }, [dispatch, isDue]);

@@ -1,3 +1,4 @@
+import { withoutGaps } from '@/api/withoutGaps';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -23,7 +24,7 @@ const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {
   const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
-  return Array.isArray(list) ? list : [];
+  return Array.isArray(list) ? withoutGaps(list) : [];
 }
 
 export const moengageInbox = {

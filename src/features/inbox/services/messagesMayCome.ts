@@ -3,6 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
 import { answerTo } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { NotificationManager } from './NotificationManager';
 
@@ -14,12 +15,14 @@ async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
   await NotificationManager.updateNotificationStatusToServer(isAllowed);
 }
 
-/** Reads the phone's permission, and passes it on to all listeners. */
+/** Reads the phone's permission, and passes it on to all listeners. It holds even if the back end can't be told. */
 export async function followPermission(): Promise<boolean> {
   const { status } = await answerTo<{ status: boolean }>((callback) =>
     NotificationsActions.getNotificationsEnableStatus({ callback }),
   );
-  await tellWhetherMessagesMayCome(status);
+  await tellWhetherMessagesMayCome(status).catch((error) =>
+    Logger.warn('The back end does not know whether messages may come', error),
+  );
   return status;
 }
 

@@ -42,12 +42,13 @@ const reportPress = (popup_button_click: string) =>
 export function CardGreeting() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isHolder = useMembership().loyalty?.isCBCCUser === true;
+  const { loyalty, isKnown } = useMembership();
+  const isHolder = loyalty?.isCBCCUser === true;
   const isFocused = useIsFocused();
   const [news, setNews] = useState<News>();
   useEffect(() => {
-    if (isFocused) newsFor(isHolder).then(setNews);
-  }, [isHolder, isFocused]);
+    if (isFocused && isKnown) newsFor(isHolder).then(setNews);
+  }, [isHolder, isKnown, isFocused]);
   if (!news || !isFocused) return null;
 
   const isApproved = news === 'approved';

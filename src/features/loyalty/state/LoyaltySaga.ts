@@ -28,11 +28,11 @@ const dropLink = request(LoyaltyActions.clearLoyaltyToLink, {
   call: () => LoyaltyGateway.unlink(),
 });
 
-/** The onboarding counts as seen even when the report fails. */
+/** The greeting closes at once, whatever becomes of the report. */
 const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
-  call: () => LoyaltyGateway.reportTierOnboarding().catch(() => undefined),
-  *after() {
+  *call() {
     yield put(UserActions.updateFlags({ isTierOnboardingDone: true }));
+    yield LoyaltyGateway.reportTierOnboarding();
   },
 });
 

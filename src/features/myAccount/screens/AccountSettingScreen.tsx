@@ -14,6 +14,7 @@ import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { shopperNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { accountMenus, type MenuNode } from '../accountMenus';
 import { accountReports } from '../accountReports';
@@ -67,11 +68,9 @@ export function AccountSettingScreen() {
     during(async () => {
       accountReports.pressed('SignOut');
       const { status } = await AuthGateway.signOut();
-      if (!status) {
-        AlertHelper.error({ message: t('myAccount:signOutFailed') });
-        return;
-      }
-      AlertHelper.success({ message: t('myAccount:signOutWithCountrySwitch') });
+      if (!status) AlertHelper.error({ message: t('myAccount:signOutFailed') });
+      // The answer may be so late that somebody has signed in again.
+      else if (!shopperNow()) AlertHelper.success({ message: t('myAccount:signOutWithCountrySwitch') });
     });
 
   const press = (node: MenuNode) => {

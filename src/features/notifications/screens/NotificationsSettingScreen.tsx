@@ -7,7 +7,6 @@ import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 import { useMessagesMayCome } from '../useMessagesMayCome';
 
 /** The switch for messages to this phone. */
@@ -19,13 +18,7 @@ export function NotificationsSettingScreen() {
 
   const turn = async (isOn: boolean) => {
     setBusy(true);
-    try {
-      await (isOn ? allowMessages() : stopMessages());
-    } catch (error) {
-      Logger.warn('The back end does not know whether messages may come', error);
-    } finally {
-      setBusy(false);
-    }
+    await (isOn ? allowMessages() : stopMessages()).finally(() => setBusy(false));
   };
 
   return (

@@ -83,8 +83,7 @@ export function useNumberProof(purpose: OtpOrigin) {
             setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
             lookUpMembership(verified);
           },
-          mobileNumberChangedCallback: (number: string) =>
-            setProof((current) => ({ ...current, mobileNumber: number })),
+          mobileNumberChangedCallback: (number: string) => setProof({ ...NONE, mobileNumber: number }),
         };
         navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
         AlertHelper.success({ message: t('myAccount:otpSent') });

@@ -186,6 +186,21 @@ test('whoever returns to the first number proves that one, whatever was tried be
   await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
 });
 
+test('a right code that comes while another number is being tried proves its own number only', async () => {
+  let succeed = (_: CodeResult) => {};
+  const late = new Promise<CodeResult>((resolve) => {
+    succeed = resolve;
+  });
+  vi.spyOn(AuthGateway, 'checkCode').mockReturnValue(late);
+  await open('SIGN_UP_GUEST');
+  await enter('90817');
+  await press('btnChangeNumber');
+  fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: '502223344' } });
+  await press('btnIsSubmitButton');
+  await act(async () => succeed(answer(OtpStatus.CONFIRMED)));
+  expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '90817' }]]);
+});
+
 test('who has left the page hears no more of its code', async () => {
   const alert = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
   let fail = (_: Error) => {};

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -18,6 +19,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { AuthOutcome } from '../finishAuthJourney';
 import { SignInScreen } from './SignInScreen';
+import { SignUpScreen } from './SignUpScreen';
 
 const { layla, sharedMobile, unverifiedEmail, withoutMembership } = shoppers;
 
@@ -85,6 +87,41 @@ test('another opener takes the open page over: the first one hears that nothing 
   await signIn(layla);
   await waitFor(() => expect(later).toEqual(['signed in']));
   expect(outcomes).toEqual(['closed']);
+});
+
+const Sheet = createNativeStackNavigator<Record<string, undefined>>();
+const AuthStack = () => (
+  <Sheet.Navigator>
+    <Sheet.Screen name="signIn" component={SignInScreen} />
+    <Sheet.Screen name="signUp" component={SignUpScreen} />
+  </Sheet.Navigator>
+);
+const Page = () => null;
+
+const go = (name: string, params?: object) =>
+  act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
+const openPages = () => NavigationService.navigation?.getRootState()?.routes.map(({ name }) => name);
+
+test('a sign-in that ends beneath the page of a link closes, and leaves that page open', async () => {
+  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, listing: Page } });
+  await go('authStack', { screen: 'signIn', params: opener });
+  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
+  for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
+  await signIn(layla);
+  await go('listing');
+  await waitFor(() => expect(outcomes).toEqual(['signed in']));
+  expect(openPages()).toEqual(['screen', 'listing']);
+});
+
+test('the form beneath a sign-in that another opener took over and the shopper swiped away still closes', async () => {
+  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack } });
+  await go('authStack', { screen: 'signUp', params: opener });
+  await press('btnSignIn');
+  await screen.findByTestId('txtPassword', {}, { timeout: 2000 });
+  await go('authStack', { screen: 'signIn', params: {} });
+  await act(async () => NavigationService.goBack());
+  await close();
+  expect(openPages()).toEqual(['screen']);
 });
 
 test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {

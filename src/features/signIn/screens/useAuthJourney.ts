@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { beginSession } from '@/features/session/services/sessionChanges';
@@ -32,8 +33,9 @@ export const isSignedIn = (): boolean =>
 
 /** The screens of a visit cover the app as one sheet, which closes whole. Elsewhere only the screen itself closes. */
 function leave(navigation: AppNavigation): void {
-  const isInSheet = navigation.surroundings()[0].includes('signIn');
-  if (isInSheet) (navigation.getParent() ?? navigation).goBack();
+  const sheet = navigation.surroundings()[0].includes('signIn') ? navigation.getParent() : undefined;
+  // The target keeps a page open that a link has put above the sheet meanwhile.
+  if (sheet) sheet.dispatch({ ...StackActions.pop(), target: sheet.getState().key });
   else navigation.goBack();
 }
 
@@ -53,7 +55,8 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
       opener,
       isOver,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
-        if (isFinished(opener)) return;
+        // A form beneath a sign-in that a link has taken over outlives its visit, and still has to close.
+        if (isFinished(opener)) return close();
         // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(opener, outcome, close);

@@ -63,7 +63,8 @@ export function useConfirmMobileNumber() {
 
   function dismissScreen(): void {
     const last = lastNumber.current;
-    if (isHybris && last !== mobileNumber && purpose === SIGN_UP_GUEST)
+    // The form has the proved number already, which a late answer may have been about.
+    if (isHybris && last !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
       params.mobileNumberChangedCallback?.(last);
     // A guest goes back to the form that waits for the number.
     if (purpose === SIGN_UP_GUEST) journey.stepBack();

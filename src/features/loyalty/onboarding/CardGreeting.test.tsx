@@ -1,0 +1,26 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { holdBack, pause } from '@/testing/shop';
+import { cast } from '@/testing/shoppers';
+import { CardGreeting } from './CardGreeting';
+
+const { email, password, country } = (isHybris ? cast.ae : cast.kw).cardHolder;
+
+test('nobody is offered a card before it is known who holds one', async () => {
+  configuration.change({ isCbccFeatureOnboarding: true });
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const letThrough = holdBack(({ method, url }) => method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url));
+  await renderScreen(CardGreeting, { store: phone.store });
+  await pause(200);
+  expect(screen.queryByTestId('card-offered')).toBeNull();
+  letThrough();
+  await screen.findByTestId('card-approved');
+});

@@ -1,0 +1,29 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { NotificationCenterScreen } from './screens/NotificationCenterScreen';
+
+const { email, password } = shoppers.layla;
+const PROFILE = isHybris ? 'landingPage' : 'customers/';
+
+test('nobody reads “no messages” while the profile, which tells whose they are, is late or missing', async () => {
+  await phone.begin();
+  const token = await AuthGateway.password(email, password);
+  const { faults } = sandbox.shared;
+  faults.push({ path: PROFILE, times: 9, delay: 100, failure: 'error' });
+  AuthGateway.enter(token);
+  await renderScreen(NotificationCenterScreen, { store: phone.store });
+  const retry = await screen.findByTestId(
+    /^btn(Retry|StartEnableNotificationsScreen)$/,
+    {},
+    { timeout: 5000 },
+  );
+  faults.length = 0;
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryAllByTestId('notification')).toHaveLength(4));
+});
