@@ -2,9 +2,16 @@ import type { CountryCode } from '../catalogue/concepts';
 import { type Area, findArea } from '../catalogue/places';
 import { Refusal } from '../Refusal';
 
-/** Areas of another country are unknown here. */
-export function areaIn(country: CountryCode, code = ''): Area {
+/** An area in any country: a shopper may have addresses in several. */
+export function knownArea(code = ''): Area {
   const area = findArea(code);
-  if (area?.country !== country) throw new Refusal('unknown area');
+  if (!area) throw new Refusal('unknown area');
+  return area;
+}
+
+/** Areas of another country are unknown here. */
+export function areaIn(country: CountryCode, code?: string): Area {
+  const area = knownArea(code);
+  if (area.country !== country) throw new Refusal('unknown area');
   return area;
 }

@@ -1,14 +1,13 @@
-import type { CountryCode } from '../catalogue/concepts';
-import { areaIn } from '../delivery/areas';
+import { knownArea } from '../delivery/areas';
 import type { Account, SavedAddress } from './accounts';
 
 /** Changes to an address. Missing fields stay as they were. */
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
 /** Adds the area's region and store to an address. */
-function placed(country: CountryCode, change: AddressChange): AddressChange & { storeCode?: string } {
+function placed(change: AddressChange): AddressChange & { storeCode?: string } {
   if (!change.area) return change;
-  const area = areaIn(country, change.area);
+  const area = knownArea(change.area);
   return {
     ...change,
     region: area.region,
@@ -19,7 +18,7 @@ function placed(country: CountryCode, change: AddressChange): AddressChange & { 
 }
 
 /** An address with what is told of it. */
-export const newAddress = (country: CountryCode, id: string, told: AddressChange): SavedAddress => ({
+export const newAddress = (id: string, told: AddressChange): SavedAddress => ({
   type: 'Home',
   area: '',
   region: '',
@@ -33,7 +32,7 @@ export const newAddress = (country: CountryCode, id: string, told: AddressChange
   longitude: 0,
   storeCode: '',
   isDefault: false,
-  ...placed(country, told),
+  ...placed(told),
   id,
 });
 
@@ -48,14 +47,14 @@ export function addressBookOf(account: Account) {
     find,
     add(change: AddressChange): SavedAddress {
       const id = String(Date.now() + account.addresses.length);
-      const address = newAddress(account.country, id, change);
+      const address = newAddress(id, change);
       account.addresses.push(address);
       if (address.isDefault || account.addresses.length === 1) makeDefault(address);
       return address;
     },
     change(address: SavedAddress, change: AddressChange): void {
       const wasDefault = address.isDefault;
-      Object.assign(address, placed(account.country, change), { isDefault: wasDefault });
+      Object.assign(address, placed(change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
     /** Accepts or declines the shop's suggestion, which is removed. */

@@ -29,7 +29,7 @@ export function addressRecord(account: Account, address: SavedAddress, language:
     regionAreaCode: address.area,
     stateProvinceRegion: region?.name[language] ?? '',
     isoShortCode: address.region,
-    country: account.country.toUpperCase(),
+    country: (area?.country ?? account.country).toUpperCase(),
     latitude: String(address.latitude || ''),
     longitude: String(address.longitude || ''),
     rmsStoreCode: address.storeCode,

@@ -1,6 +1,6 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { CONCEPT_NAMES } from '../../../src/utils/conceptNames';
-import { areaIn } from '../../delivery/areas';
+import { knownArea } from '../../delivery/areas';
 import { membershipEndDate } from '../../loyalty/crestle';
 import { mayLeave } from '../../orders/mayLeave';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
@@ -150,7 +150,7 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {
     const account = shopperOf(c)!;
     const { areaCode } = await c.req.json<{ areaCode?: string }>();
-    account.area = areaIn(account.country, areaCode).code;
+    account.area = knownArea(areaCode).code;
     return c.json({ selectedDeliveryArea: account.area });
   });
 }

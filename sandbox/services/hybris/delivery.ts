@@ -24,7 +24,7 @@ import { articleCode, priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
 import { billingRecord } from './payment';
 import { USER } from './users';
-import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
+import { addressesHere, changeOf } from './usersAddresses';
 
 /** Changes the delivery. Missing fields stay as they were. */
 function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
@@ -76,7 +76,6 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const priced = pricedFor(c.var.world, cart);
   const money = priceIn(cart.country);
-  const shopper = shopperOf(c);
   const goods = priced.lines.map(({ found }) => found.product.delivery).filter(({ virtual }) => !virtual);
   const isLarge = conceptOfLarge(priced) !== '';
   const canBeCollected = goods.length > 0 && goods.every(({ clickAndCollect }) => clickAndCollect);
@@ -88,7 +87,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   return {
     cart: cartNow(c, cart),
     cartValidationResponse: problemsOf(c, cart),
-    shippingAddress: shopper?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
+    shippingAddress: addressesHere(c),
     isHaveGdms: isLarge,
     isFodelEnabled: canBeCollected && !isLarge && points.length > 0,
     isFodelCODAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery),
@@ -122,7 +121,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
-  billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
+  billingAddresses: addressesHere(c),
 });
 
 /** The last request of the step says whether the wallet pays. */
@@ -139,7 +138,7 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress
   if (own) return own;
   if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
   const { code: area } = areaIn(cart.country, form['area.code']);
-  return newAddress(cart.country, '', { ...changeOf(form), area, isDefault: false });
+  return newAddress('', { ...changeOf(form), area, isDefault: false });
 }
 
 interface CollectForm {

@@ -19,7 +19,7 @@ const BETWEEN_BLOCKS = '|';
 /** Kuwait's block follows the street. */
 export const secondLineOf = (address: SavedAddress): string => streetAndBlock(address, BETWEEN_BLOCKS);
 
-export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
+function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const record = addressRecord(shopperOf(c)!, address, languageOf(c));
   const { id, landmark, postalCode, addressType, latitude, longitude, defaultAddress } = record;
   return {
@@ -45,6 +45,12 @@ export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
     tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
   };
 }
+
+/** The shopper's addresses in the shop's country: it delivers to no other. */
+export const addressesHere = (c: Context<SandboxEnv>) =>
+  (shopperOf(c)?.addresses ?? [])
+    .map((address) => recordOf(c, address))
+    .filter(({ country }) => country.isocode === countryOf(c).toUpperCase());
 
 export const changeOf = (form: Form): AddressChange => {
   const [line2, block = ''] = form.line2?.split(BETWEEN_BLOCKS) ?? [];
@@ -80,9 +86,7 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
   const missing = (c: Context<SandboxEnv>) =>
     refuse(c, 404, 'UnknownResourceError', 'There is no such address');
 
-  app.get(addresses, needsShopper, (c) =>
-    c.json({ addresses: shopperOf(c)!.addresses.map((address) => recordOf(c, address)) }),
-  );
+  app.get(addresses, needsShopper, (c) => c.json({ addresses: addressesHere(c) }));
   app.post(addresses, needsShopper, async (c) => {
     const form = await formOf(c);
     const problem = problemOf(form, true);

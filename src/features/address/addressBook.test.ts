@@ -4,10 +4,12 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { changed, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { successOf } from '@/store/answerTo';
+import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
@@ -78,4 +80,17 @@ test.each([
 test('a shopper without addresses has an empty book', async () => {
   await open(withoutAddress);
   expect(addresses()).toEqual([]);
+});
+
+test('whoever shops in a second country has other addresses there', async () => {
+  await LocaleService.setLocale({ country: 'bh' });
+  await load();
+  expect(addresses()).toEqual([]);
+  const { code: regionAreaCode } = delivery.area('bh', 'Z1');
+  const typed = { firstName: 'Layla', addressLine1: 'Road 12', phoneNumber: '36112233', regionAreaCode };
+  await addressBook.save(readModel(Address, typed));
+  await vi.waitFor(() => expect(addresses()).toMatchObject([{ regionAreaCode }]));
+  await LocaleService.setLocale({ country: 'ae' });
+  await load();
+  expect(addresses()).toHaveLength(3);
 });

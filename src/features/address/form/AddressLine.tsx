@@ -3,6 +3,7 @@ import { DisallowedInputCharacters } from '@/components/form/DisallowedInputChar
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormTextInput } from '@/components/form/FormTextInput';
+import { westernDigits } from '@/utils/digits';
 import type { AddressValues } from './AddressValues';
 import type { AddressField } from './addressFields';
 import { FieldHelp } from './FieldHelp';
@@ -14,6 +15,9 @@ interface Props {
   inTurn: FieldOrder;
   isDisabled?: boolean;
 }
+
+/** As the sign at the door has it, also when it is typed in Arabic digits or with a space. */
+const asCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
 
 /** The input for one line of an address. */
 export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
@@ -38,7 +42,7 @@ export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
         label={label}
         isDisabled={isDisabled}
         disallowedCharacters={DisallowedInputCharacters.addressRegex}
-        format={input.autoCapitalize && ((text) => text.toUpperCase())}
+        format={input.autoCapitalize && asCode}
         testID={`txt${name[0].toUpperCase()}${name.slice(1)}`}
       />
       {hasToolTip && <FieldHelp about={name} isOpen={isHelpOpen} onClose={() => setHelpOpen(false)} />}

@@ -48,22 +48,36 @@ function Step({ written }: { written?: Address }) {
   return null;
 }
 
-test('the step around the form hears of the area in which the pin is', async () => {
-  await renderScreen(Step, { store: phone.store });
-  // No delivery address is known yet.
-  await vi.waitFor(() => expect(state.opensMap).toBe(true));
-  sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 0, failure: 'error' });
-  await act(() => state.takePin(PIN, NAMES));
-  expect(onAreaChange).not.toHaveBeenCalled();
-  // An unknown place doesn't count as elsewhere.
-  expect(state.isPinElsewhere).toBe(false);
+function reconnect(): void {
+  const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  window.dispatchEvent(new Event('offline'));
+  isOnline.mockRestore();
+  window.dispatchEvent(new Event('online'));
+}
 
-  await act(() => state.takePin(PIN, NAMES));
-  expect(state.opensMap).toBe(false);
-  expect(onAreaChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 'DXB03' }));
-  await act(() => state.takePin(PIN, NAMES));
-  expect(onAreaChange).toHaveBeenCalledOnce();
-});
+test.each([
+  ['region', 'the connection is back', { path: 'egions', names: NAMES, again: reconnect }],
+  ['name', 'the connection is back', { path: 'geocod', names: undefined, again: reconnect }],
+  ['region', 'the address is sent', { path: 'egions', names: NAMES, again: () => state.submit() }],
+])(
+  'a pin whose %s got no answer has its area once %s, and the step around the form hears of it',
+  async (_, __, { path, names, again }) => {
+    await renderScreen(Step, { store: phone.store });
+    // No delivery address is known yet.
+    await vi.waitFor(() => expect(state.opensMap).toBe(true));
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+    await act(() => state.takePin(PIN, names));
+    expect(onAreaChange).not.toHaveBeenCalled();
+    // An unknown place doesn't count as elsewhere.
+    expect(state.isPinElsewhere).toBe(false);
+
+    await act(async () => void (await again()));
+    await vi.waitFor(() => expect(state.opensMap).toBe(false));
+    expect(onAreaChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 'DXB03' }));
+    await act(() => state.takePin(PIN, NAMES));
+    expect(onAreaChange).toHaveBeenCalledOnce();
+  },
+);
 
 test('an address that is sent at once still has the area of its pin, and the pin of its area', async () => {
   await renderScreen(Step, { store: phone.store });

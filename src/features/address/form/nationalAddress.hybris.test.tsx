@@ -57,7 +57,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   // An answer that comes late belongs to a code that is no longer there.
   sandbox.shared.faults.push({ path: 'AAAA0000', times: 1, delay: 300, failure: 'none' });
   await type('txtShortNationalAddress', 'AAAA0000');
-  await type('txtShortNationalAddress', 'rnma3450');
+  await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
   await findByTestId('nationalAddressDetails');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(queryByTestId('errShortnationaladdress')).toBeNull();
@@ -70,6 +70,16 @@ test('a short national address fills in the rest, and an unknown one says why', 
     landmark: '13521',
     latitude: 24.8103,
   });
+});
+
+test('a short national address that got no answer is looked up again by the next press', async () => {
+  const { press, type, findByText, findByTestId } = await open();
+  await press('btn_nationalAddress');
+  sandbox.shared.faults.push({ path: 'RNMA3450', times: 1, delay: 0, failure: 'error' });
+  await type('txtShortNationalAddress', 'RNMA3450');
+  await findByText(/We couldn’t look up this address/);
+  await press('btnSubmit');
+  await findByTestId('nationalAddressDetails');
 });
 
 test('whoever tries the full address and comes back gets the place of the short one again', async () => {

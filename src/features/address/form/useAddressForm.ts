@@ -12,14 +12,13 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
 import { within } from '@/utils/within';
 import { addressBook } from '../addressBook';
 import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
 import { areaStorage } from '../services/areaStorage';
-import { type MapPlace, placeOfPin } from '../services/placeOfPin';
+import { type MapPlace, placeAt, placeOfPin } from '../services/placeOfPin';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import {
   type AddressValues,
@@ -36,6 +35,7 @@ import { findInBook } from './findInBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { pinIn } from './pinIn';
 import { reportSaved } from './reportSaved';
+import { useFollowing } from './useFollowing';
 
 interface Where {
   place: ChosenPlace;
@@ -72,7 +72,7 @@ export function useAddressForm(options: AddressFormOptions) {
     held.current = { ...held.current, ...change };
     setWhere(held.current);
   };
-  const following = useRef<Promise<unknown>>(Promise.resolve());
+  const { follow, untilFilled } = useFollowing();
   const latest = useLatest({ options, isSignedIn });
   const entered = useRef<Address>(undefined);
   /** The address that this form has saved already: a second submit changes it and adds no other. */
@@ -84,7 +84,6 @@ export function useAddressForm(options: AddressFormOptions) {
     () => valuesOf(existingAddress ?? (isSignedIn && profile ? addressTo(profile) : undefined)),
     [existingAddress, isSignedIn, profile],
   );
-  const beginPin = useMemo(() => latestOnly(), []);
 
   const isDoorNumberAsked = useSelector(RecommendationSelector.isDoorNumberAsked);
   const isSecondLineAsked = useSelector(RecommendationSelector.isSecondLineAsked);
@@ -111,7 +110,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => within(PATIENCE, following.current).catch(() => {}),
+    untilFilled: () => within(PATIENCE, untilFilled()).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;
       // Without a short address there is no choice between the two ways.
@@ -165,34 +164,34 @@ export function useAddressForm(options: AddressFormOptions) {
    * Takes over a pin from the map. It is more exact than the list, so region and area follow it where the shop knows
    * them.
    */
-  const followPin = async (next: Pin, names?: MapPlace) => {
-    const isCurrent = beginPin();
-    showPin(next);
-    if (!names || !ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
-    const found = await placeOfPin(names).catch(() => 'unknown' as const);
-    if (!isCurrent()) return;
-    setPinElsewhere(!found);
-    if (found && found !== 'unknown') followPlace(found.region, found.area);
-  };
+  const takePin = (next: Pin, names?: MapPlace): Promise<unknown> =>
+    follow(async (isCurrent) => {
+      showPin(next);
+      setPinElsewhere(false);
+      if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
+      // The map may have closed before it knew the name.
+      const place = names ?? (await placeAt(next));
+      const found = place && (await placeOfPin(place));
+      if (!place || !isCurrent()) return;
+      showPin({ ...next, formattedAddress: place.formattedAddress });
+      setPinElsewhere(!found);
+      if (found) followPlace(found.region, found.area);
+    });
 
-  const followArea = async (region: PlaceChoice, area: AreaPlaceChoice) => {
-    const isCurrent = beginPin();
-    const next = await pinIn(region, area);
-    if (!isCurrent()) return;
-    setPinElsewhere(false);
-    showPin(next);
-  };
+  const followArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<unknown> =>
+    follow(async (isCurrent) => {
+      const next = await pinIn(region, area);
+      if (!isCurrent()) return;
+      setPinElsewhere(false);
+      showPin(next);
+      if (hasMap && !next) throw new Error(`No pin for ${area.value}`);
+    });
 
   const choosePlace = (region: PlaceChoice, area: AreaPlaceChoice): void => {
     showPlace(region, area);
     if (!isShipping) return;
     if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
-    following.current = followArea(region, area);
-  };
-  const takePin = (next: Pin, names?: MapPlace): Promise<void> => {
-    const work = followPin(next, names);
-    following.current = work;
-    return work;
+    followArea(region, area);
   };
 
   // The rules have changed, not the value.
@@ -201,7 +200,7 @@ export function useAddressForm(options: AddressFormOptions) {
   }, [form, shortAddress]);
 
   // A new address is most likely where the shopper wants things brought.
-  const show = useLatest({ showPlace, showPin, takePin });
+  const show = useLatest({ showPlace, followArea, takePin });
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
@@ -211,7 +210,7 @@ export function useAddressForm(options: AddressFormOptions) {
       return;
     }
     let isOpen = true;
-    following.current = areaStorage.placeOfNextAddress().then(async (area) => {
+    areaStorage.placeOfNextAddress().then((area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
       const { area: told } = held.current.place;
       // The map may be switched on after the area was filled in: then only the pin is missing.
@@ -219,15 +218,12 @@ export function useAddressForm(options: AddressFormOptions) {
       const region = { label: area.regionName, value: area.regionCode };
       const inside = choiceOfArea(area);
       show.current.showPlace(region, inside);
-      if (!hasMap || held.current.pin) return;
-      const isCurrent = beginPin();
-      const middle = await pinIn(region, inside);
-      if (isOpen && isCurrent() && !held.current.pin) show.current.showPin(middle);
+      if (hasMap && !held.current.pin) show.current.followArea(region, inside);
     });
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, hasMap, show, latest, beginPin]);
+  }, [isNew, isShipping, hasMap, show, latest]);
 
   return {
     form,
@@ -246,6 +242,7 @@ export function useAddressForm(options: AddressFormOptions) {
     opensMap: options.opensMap === true && !hasShortAddress && isPlaceUnknown && !place.region && !pin,
     choosePlace,
     takePin,
+    follow,
     followPlace,
     showPin,
     /** For steps with their own button. Resolves with the address, or with nothing while something is wrong. */

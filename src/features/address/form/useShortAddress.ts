@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
@@ -7,12 +7,12 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isPlace } from '@/utils/distance';
-import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { choiceOfArea } from '../areaPickerParams';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
+import type { ShortAddress } from './AddressFormOptions';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
 import { pinIn } from './pinIn';
 import type { AddressFormState } from './useAddressForm';
@@ -44,13 +44,15 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const begin = useMemo(() => latestOnly(), []);
   const [isAsking, setAsking] = useState(false);
 
-  // Clears the code when the field closes: the address may be written in full meanwhile, and the code has to fill it
-  // in again.
+  /** The typed code counts as a new one. */
+  const forget = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
+  // Forgets it when the field closes: the address may be written in full meanwhile, and the code has to fill it in
+  // again.
   useEffect(
     () => () => {
-      if (latest.current.state.isNew) setShortAddress({ code: '', street: '', fault: '' });
+      if (latest.current.state.isNew) forget();
     },
-    [latest, setShortAddress],
+    [latest, forget],
   );
 
   const isNew = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
@@ -83,21 +85,25 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       return '';
     }
 
+    function tell(answer: ShortAddress): void {
+      if (!isCurrent()) return;
+      setAsking(false);
+      setShortAddress(answer);
+      if (answer.fault) form.setFieldTouched('shortNationalAddress');
+      else latest.current.onFound();
+    }
+
     setAsking(true);
-    AreaSelectionRepository.getNationalAddress(code)
-      .then(async (found) => ({ code, street: found.formattedStreetDetails, fault: await fill(found) }))
-      .catch((error) => {
-        Logger.info('The short address could not be looked up', error);
-        return { code, street: '', fault: t('myAccount:shortNationalAddressFailed') };
-      })
-      .then((answer) => {
-        if (!isCurrent()) return;
-        setAsking(false);
-        setShortAddress(answer);
-        if (answer.fault) form.setFieldTouched('shortNationalAddress');
-        else latest.current.onFound();
-      });
-  }, [begin, code, dispatch, form, isNew, latest, setShortAddress]);
+    latest.current.state.follow(async () => {
+      try {
+        const found = await AreaSelectionRepository.getNationalAddress(code);
+        tell({ code, street: found.formattedStreetDetails, fault: await fill(found) });
+      } catch (error) {
+        tell({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
+        throw error;
+      }
+    }, forget);
+  }, [begin, code, dispatch, forget, form, isNew, latest, setShortAddress]);
 
   return { isAsking, isKnown: code !== '' && code === shortAddress.code && shortAddress.fault === '' };
 }
