@@ -15,7 +15,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
-  workers: '88%',
+  workers: '100%',
   // The longest come first, or a few processors would be busy with them at the end while the others wait.
   projects: [
     { name: 'troubles', testMatch: LONGEST },
