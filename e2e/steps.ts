@@ -134,7 +134,6 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
 
 /** Opens the wallet. A shopper who signed up while buying first proves the mobile number. */
 export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
-  await seen(app, 'btnUseOwnNumber').click();
   await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
   await seen(app, 'btnSendWalletCode').click();
   await proveNumber(page, app, 'hybris');

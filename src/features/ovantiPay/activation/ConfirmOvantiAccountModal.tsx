@@ -24,7 +24,7 @@ export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
       <Button
         title={t('ovantiPayWallet:linkAndActivate')}
         isBusy={isBusy}
-        onPress={() => link(found)}
+        onPress={link}
         testIdButton="btnLinkAndActivate"
       />
       <Button

@@ -10,6 +10,7 @@ import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { useFormProps } from '@/components/form/useFormProps';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
+import { ownNumber } from '@/features/loyalty/services/proveNumber';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -38,8 +39,6 @@ interface Props {
   origin: ActivationOrigin;
   /** The number replaces the account's present one. */
   useNewNumber?: boolean;
-  /** The number with its dialling code. */
-  knownNumber?: string;
   onBack?: () => void;
   onClose: () => void;
   onVerifyOTPSuccess: () => unknown;
@@ -49,7 +48,6 @@ interface Props {
 export function OPWEnterMobilePopUp({
   origin,
   useNewNumber = false,
-  knownNumber = '',
   onBack,
   onClose,
   onVerifyOTPSuccess,
@@ -61,9 +59,7 @@ export function OPWEnterMobilePopUp({
   }, [origin, useNewNumber]);
   const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
-    initialValues: {
-      mobileNumber: PhoneNumberUtils.numberHere(knownNumber),
-    },
+    initialValues: { mobileNumber: useNewNumber ? '' : PhoneNumberUtils.numberHere(ownNumber()) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {
       try {

@@ -34,7 +34,7 @@ export function OvantiPayWalletActivateModal({
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const activation = useActivation(origin, isVisible);
-  const { step, found, unproved, isPending } = activation;
+  const { step, found, isPending } = activation;
 
   const close = () => {
     onDismiss();
@@ -48,8 +48,7 @@ export function OvantiPayWalletActivateModal({
     number: () => (
       <OPWEnterMobilePopUp
         origin={origin}
-        useNewNumber={found !== undefined && !unproved}
-        knownNumber={unproved}
+        useNewNumber={found !== undefined}
         onBack={found && (() => activation.lookUp())}
         onClose={close}
         onVerifyOTPSuccess={activation.proved}

@@ -130,8 +130,6 @@ test('a number that was only typed so far is proved before a membership begins w
   const person = people.newcomer;
   accountOf(person).mobile.verified = false;
   await openFor(person);
-  await screen.findByTestId('btnUseOwnNumber');
-  await press('btnUseOwnNumber');
   await screen.findByTestId('btnSendWalletCode');
   await press('btnSendWalletCode');
   await prove();
@@ -139,21 +137,16 @@ test('a number that was only typed so far is proved before a membership begins w
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
 });
 
-test.runIf(isHybris)(
-  'a membership that was found is linked once the number is proved, with one press',
-  async () => {
-    const person = people.unlinked;
-    accountOf(person).mobile.verified = false;
-    await openFor(person);
-    await screen.findByTestId('btnLinkAndActivate');
-    await press('btnLinkAndActivate');
-    await screen.findByTestId('btnSendWalletCode');
-    await press('btnSendWalletCode');
-    await prove();
-    await screen.findByTestId('btnViewWallet');
-    expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
-  },
-);
+test('nobody sees whose membership a number has that was only typed', async () => {
+  const person = people.unlinked;
+  accountOf(person).mobile.verified = false;
+  await openFor(person);
+  await screen.findByTestId('btnSendWalletCode');
+  expect(calls(isHybris ? /loyalty\/lookup$/ : /loyalty\/members$/)).toBe(0);
+  await press('btnSendWalletCode');
+  await prove();
+  await screen.findByTestId('btnLinkAndActivate');
+});
 
 test('a membership of another account is explained, and nothing is linked', async () => {
   await openFor(people.linkedElsewhere);

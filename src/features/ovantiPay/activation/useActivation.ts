@@ -27,8 +27,6 @@ interface State {
   step?: ActivationStep;
   found?: LookUp;
   problem?: string;
-  /** The account's number, when it has to be proved. */
-  unproved?: string;
   /** The membership is still being made. */
   isPending: boolean;
 }
@@ -49,7 +47,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     const beginStep = latestOnly();
     const show = (step: ActivationStep, more: Partial<State> = {}) => {
       beginStep();
-      setState((current) => ({ ...current, problem: undefined, unproved: undefined, ...more, step }));
+      setState((current) => ({ ...current, problem: undefined, ...more, step }));
     };
 
     /** One press at a time: two at once would link and start a wallet together. */
@@ -82,7 +80,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     async function find(): Promise<void> {
       const number = ownNumber();
-      if (!number) {
+      // A number that was only typed may be somebody else's, whose membership is private.
+      if (!number || !isNumberProved()) {
         show('number');
         return;
       }
@@ -98,15 +97,6 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
     }
 
-    /** The membership that waits for its number to be proved. */
-    let wanted: LookUp | undefined;
-
-    async function link(): Promise<void> {
-      await joinProgramme('link');
-      refresh();
-      show('done', { isPending: false });
-    }
-
     async function begin(): Promise<void> {
       await joinProgramme('create');
       const isPending = !(await isThere().catch(() => false));
@@ -119,13 +109,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       /** Unlike `lookUp`, runs while an earlier press is still under way. */
       find,
       lookUp: () => during(find),
-      begin: () =>
-        during(async () => {
-          wanted = undefined;
-          if (isNumberProved()) await begin();
-          else show('number', { unproved: ownNumber() });
-        }),
-      link: (found?: LookUp) =>
+      begin: () => during(begin),
+      link: () =>
         during(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
@@ -134,9 +119,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             show('code');
             return;
           }
-          wanted = found;
-          if (isNumberProved()) await link();
-          else show('number', { unproved: ownNumber() });
+          await joinProgramme('link');
+          refresh();
+          show('done', { isPending: false });
         }),
       /** A right code makes the found membership the shopper's. It counts once, also when only the claim has failed. */
       async claim(code: string) {
@@ -155,7 +140,6 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
             const found = await LoyaltyGateway.lookUp(ownNumber());
             const step = await stepFor(found);
             if (step === 'ownNumber') await begin();
-            else if (wanted && step === 'found' && found.cardNumber === wanted.cardNumber) await link();
             else show(step, { found });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.
