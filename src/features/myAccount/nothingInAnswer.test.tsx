@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { EntertainerListScreen } from '@/features/partnerOffers/screens/EntertainerListScreen';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -30,6 +31,7 @@ test.each<[string, ComponentType]>([
   ['credit', MyCreditScreen],
   ['newsletters', CommunicationsScreen],
   ['topics', WriteToUsScreen],
+  ['partner offers', EntertainerListScreen],
 ])('an answer without content does not mean that there are no %s', async (_, Screen) => {
   for (const failure of ['empty', 'null'] as const) {
     sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure });

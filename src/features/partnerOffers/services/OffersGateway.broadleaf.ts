@@ -6,45 +6,28 @@ import { offersQuery } from './offersQuery';
 
 const BLOffersClient = serviceClient('loyalty');
 /** The partner's `lang` parameter is a longitude. */
-const inLanguage = () => ({ headers: { 'Accept-Language': LocaleService.current().language } });
+const options = () => ({
+  headers: { 'Accept-Language': LocaleService.current().language },
+  promises: ['data'],
+});
 const OFFERS = 'api/loyalty/ovantioffers';
 
-interface Answer<Data> {
-  data?: Data;
-}
+const read = async <Data>(tail: string, params?: object): Promise<Data> =>
+  (await BLOffersClient.get<{ data: Data }>(`${OFFERS}/${tail}`, params, options())).data;
+
+const send = async <Data>(tail: string, body: object): Promise<Data> =>
+  (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options())).data;
 
 export const OffersGateway: Gateway = {
-  async categories() {
-    const path = `${OFFERS}/categories`;
-    const answer = await BLOffersClient.get<Answer<{ categories?: Category[] }>>(
-      path,
-      undefined,
-      inLanguage(),
-    );
-    return answer?.data?.categories ?? [];
-  },
-  async offers(wish) {
-    const path = `${OFFERS}/outlets`;
-    return (
-      (await BLOffersClient.post<Answer<OffersPage>>(path, offersQuery(wish), undefined, inLanguage()))
-        ?.data ?? {}
-    );
-  },
-  async merchant(id, position) {
-    const path = `${OFFERS}/merchants/${encodeURIComponent(id)}`;
+  categories: async () => (await read<{ categories?: Category[] }>('categories')).categories ?? [],
+  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
+  merchant(id, position) {
+    const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };
-    const answer = await BLOffersClient.get<Answer<Merchant>>(place ? `${path}/` : path, place, inLanguage());
-    return answer?.data;
+    return read<Merchant>(place ? `${path}/` : path, place);
   },
   async redeem(request) {
     const body = { ...request, platform: PlatformUtils.getPlatform() };
-    const path = `${OFFERS}/redeem`;
-    const answer = await BLOffersClient.post<Answer<{ success?: boolean }>>(
-      path,
-      body,
-      undefined,
-      inLanguage(),
-    );
-    return answer?.data?.success === true;
+    return (await send<{ success?: boolean }>('redeem', body)).success === true;
   },
 };

@@ -14,26 +14,27 @@ async function pathOf(tail: string): Promise<string> {
 }
 
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
+const promises = ['data'];
 
-async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data | undefined> {
+async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
   const path = await pathOf(tail);
-  const answer = await CommerceClient.get<{ data?: Data }>(path, { ...forApp(), ...params }, { apiName });
-  return answer?.data;
+  const query = { ...forApp(), ...params };
+  return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, promises })).data;
 }
 
-async function send<Data>(tail: string, fields: object): Promise<Data | undefined> {
+async function send<Data>(tail: string, fields: object): Promise<Data> {
   const path = await pathOf(tail);
-  const answer = await CommerceClient.post<{ data?: Data }>(path, { ...forApp(), ...fields }, forApp());
-  return answer?.data;
+  const body = { ...forApp(), ...fields };
+  return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { promises })).data;
 }
 
 export const OffersGateway: Gateway = {
   async categories() {
     const path = 'getCategories';
     const data = await read<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
-    return data?.categories ?? [];
+    return data.categories ?? [];
   },
-  offers: async (wish) => (await send<OffersPage>('outlets', offersQuery(wish))) ?? {},
+  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
   merchant: (merchantId, position) =>
     read<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,
@@ -42,6 +43,6 @@ export const OffersGateway: Gateway = {
     }),
   async redeem(request) {
     const platform = PlatformUtils.getPlatform();
-    return (await send<{ success?: boolean }>('redeem', { ...request, platform }))?.success === true;
+    return (await send<{ success?: boolean }>('redeem', { ...request, platform })).success === true;
   },
 };

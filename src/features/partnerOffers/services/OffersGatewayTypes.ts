@@ -70,7 +70,7 @@ interface Redemption {
 export interface OffersGateway {
   categories(): Promise<Category[]>;
   offers(wish: OffersWish): Promise<OffersPage>;
-  merchant(id: string, position?: Position): Promise<Merchant | undefined>;
+  merchant(id: string, position?: Position): Promise<Merchant>;
   /** Redeems an offer. Resolves with true once it counts as redeemed. */
   redeem(request: Redemption): Promise<boolean>;
 }
