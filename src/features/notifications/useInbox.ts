@@ -6,7 +6,6 @@ import { NotificationSelector } from '@/features/inbox/state/NotificationSelecto
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
 import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
-import { isNumberProved } from '@/features/loyalty/services/proveNumber';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,8 +40,6 @@ export function useInbox() {
       setFound(undefined);
       if (!hasProfile) return;
       load();
-      // A number that was only typed may be somebody else's.
-      if (!isNumberProved()) return;
       const isOver = visitNow();
       lookUpOwnNumber().then(
         (membership) => !isOver() && setFound(membership),

@@ -1,5 +1,4 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 import { navigateToLoyalty } from '@/navigation/memberScreens';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -8,13 +7,13 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { within } from '@/utils/within';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyGateway } from './LoyaltyGateway';
 import type { LookUp } from './LoyaltyGatewayTypes';
 import { isLinkRefused } from './linkFailures';
+import { isNumberProved, ownNumber } from './proveNumber';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
@@ -36,15 +35,16 @@ const POP_UPS: Partial<Record<string, RouteKey>> = {
   [Found.NoAccount]: 'ovantiPopupBecomeMemberScreen',
 };
 
-/** The shopper's number; empty for guests, members and locked memberships. */
+/**
+ * The shopper's number; empty for guests, members and locked memberships. A number that was only typed may be somebody
+ * else's, whose membership is private.
+ */
 function numberToLookUp(): string {
   const state = StoreProviderService.getStore().getState();
   const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
-  const number = UserSelector.getUserMobileNumber(state);
-  if (!UserSelector.isUserLoggedIn(state) || !number) return '';
   // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
-  return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+  return isNumberProved() ? ownNumber() : '';
 }
 
 /** Looks up the number of a shopper without a membership. */
