@@ -137,5 +137,6 @@ export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
   await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
   await seen(app, 'btnSendWalletCode').click();
   await proveNumber(page, app, 'hybris');
+  await seen(app, 'btnUseOwnNumber').click();
   await seen(app, 'btnGoOn').click();
 }

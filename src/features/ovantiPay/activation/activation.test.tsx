@@ -126,13 +126,16 @@ test('without a number one is typed and proved first', async () => {
   await screen.findByTestId('btnViewWallet');
 });
 
-test('a number that was only typed so far is proved before a membership begins with it', async () => {
+test('a number that was only typed is proved first, and then a membership begins only if that is wished', async () => {
   const person = people.newcomer;
   accountOf(person).mobile.verified = false;
   await openFor(person);
   await screen.findByTestId('btnSendWalletCode');
   await press('btnSendWalletCode');
   await prove();
+  await screen.findByTestId('btnUseOwnNumber');
+  expect(accountOf(person).loyalty.state).toBe('UNLINKED');
+  await press('btnUseOwnNumber');
   await screen.findByTestId('btnViewWallet');
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
 });

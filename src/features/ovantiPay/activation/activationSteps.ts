@@ -27,5 +27,5 @@ export function stepAfter(lookUp: Pick<LookUp, 'accountEnquiryResult'> | undefin
 }
 
 /** Basket and refund end with the progress of the new wallet, other pages with its advantages. */
-export const resultStep = (origin: ActivationOrigin, isClaimed: boolean): ActivationStep =>
-  origin === 'wallet' || isClaimed ? 'done' : 'creating';
+export const resultStep = (origin: ActivationOrigin): ActivationStep =>
+  origin === 'wallet' ? 'done' : 'creating';

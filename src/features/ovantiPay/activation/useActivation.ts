@@ -97,19 +97,18 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
     }
 
-    async function begin(): Promise<void> {
-      await joinProgramme('create');
-      const isPending = !(await isThere().catch(() => false));
-      refresh();
-      show(resultStep(latest.current.origin, false), { isPending });
-    }
-
     return {
       show,
       /** Unlike `lookUp`, runs while an earlier press is still under way. */
       find,
       lookUp: () => during(find),
-      begin: () => during(begin),
+      begin: () =>
+        during(async () => {
+          await joinProgramme('create');
+          const isPending = !(await isThere().catch(() => false));
+          refresh();
+          show(resultStep(latest.current.origin), { isPending });
+        }),
       link: () =>
         during(async () => {
           if (!isHybris) {
@@ -132,15 +131,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         refresh();
         show('done', { isPending: false });
       },
-      /** A new number may belong to a member already; without one the membership begins with it. */
+      /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
       proved: () =>
         during(async () => {
           try {
             await AuthGateway.profile();
             const found = await LoyaltyGateway.lookUp(ownNumber());
-            const step = await stepFor(found);
-            if (step === 'ownNumber') await begin();
-            else show(step, { found });
+            show(await stepFor(found), { found });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.
             show('refused', { problem: shownReason(error) });
