@@ -168,7 +168,7 @@ test('what was saved comes back into the form as it was typed', async () => {
     // Guests' addresses, too, come back with the way in which they were written.
     addressWay: 'shippingAddress' as const,
   };
-  const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya' };
+  const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya', area: 'HAW01' };
   const address = ObjectMapper.deserialize(Address, ObjectMapper.serialize(addressFrom(typed, place, pin)));
   expect(valuesOf(address)).toEqual(typed);
   expect(placeOf(address)).toMatchObject(place);

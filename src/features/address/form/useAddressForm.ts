@@ -170,17 +170,19 @@ export function useAddressForm(options: AddressFormOptions) {
       setPinElsewhere(false);
       if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
       // The map may have closed before it knew the name.
-      const place = names ?? (await placeAt(next));
+      const place = names?.region ? names : await placeAt(next);
       const found = place && (await placeOfPin(place));
       if (!place || !isCurrent()) return;
-      showPin({ ...next, formattedAddress: place.formattedAddress });
+      showPin({ ...next, formattedAddress: place.formattedAddress, area: found?.area.value });
       setPinElsewhere(!found);
       if (found) followPlace(found.region, found.area);
     });
 
   const followArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<unknown> =>
     follow(async (isCurrent) => {
-      const next = await pinIn(region, area);
+      // Whoever chooses the same area again has the pin at the door already.
+      const { pin } = held.current;
+      const next = pin?.area === area.value ? pin : await pinIn(region, area);
       if (!isCurrent()) return;
       setPinElsewhere(false);
       showPin(next);
