@@ -30,7 +30,7 @@ import {
   placeOf,
   valuesOf,
 } from './AddressValues';
-import { addressSchema, type FormKind } from './addressFields';
+import { addressFields, addressSchema, type FormKind } from './addressFields';
 import { findInBook } from './findInBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { pinIn } from './pinIn';
@@ -141,6 +141,10 @@ export function useAddressForm(options: AddressFormOptions) {
     form.setFieldValue('latitude', next ? String(next.latitude) : '');
   };
   const showPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const isMoved = area.value !== held.current.place.area?.value;
+    const isDoorShown = addressFields(kind).after.some(({ name }) => name === 'landmarkAddressField');
+    // Nobody could correct the number of the former door.
+    if (isMoved && !isDoorShown) form.setFieldValue('landmarkAddressField', '');
     put({ place: { region, area } });
     form.setFieldValue('region', region.value);
     form.setFieldValue('regionArea', area.value);
