@@ -129,9 +129,10 @@ export function useSignUpForm({
       await handlers.onSubmitSuccess(token);
     },
   });
-  // The number's own rules have changed, not its value.
   useEffect(() => {
-    if (proof) form.validateForm();
+    // What the page of the code says holds, even if it comes after another number was typed here.
+    if (proof.mobileNumber !== undefined) form.setFieldValue('mobileNumber', proof.mobileNumber);
+    form.validateForm();
   }, [form, proof]);
   return { form, isProofNeeded, hasNumber };
 }
