@@ -18,7 +18,8 @@ export default defineConfig({
   workers: '100%',
   // The longest come first, or a few processors would be busy with them at the end while the others wait.
   projects: [
-    { name: 'troubles', testMatch: LONGEST },
+    // They mostly wait: side by side with others, the processors stay busy.
+    { name: 'troubles', testMatch: LONGEST, workers: 3 },
     {
       name: 'pictures',
       testMatch: PICTURES,

@@ -41,6 +41,8 @@ export interface Pin {
   latitude: number;
   longitude: number;
   formattedAddress: string;
+  /** Code of its area; missing while the shop doesn't know it. */
+  area?: string;
 }
 
 /** Hybris keeps street and block of Kuwait in one line. */
@@ -115,7 +117,7 @@ export const placeOf = (address: Address | undefined): ChosenPlace =>
 export function pinOf(address: Address | undefined): Pin | undefined {
   const [latitude, longitude] = [Number(address?.latitude), Number(address?.longitude)];
   if (!address || !latitude || !longitude) return undefined;
-  return { latitude, longitude, formattedAddress: address.formattedAddress };
+  return { latitude, longitude, formattedAddress: address.formattedAddress, area: address.regionAreaCode };
 }
 
 /** Puts the typed values over the former address. */

@@ -4,11 +4,13 @@ import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
 import { countrySettings } from '@/config/presets/countrySettings';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
+import { successOf } from '@/store/answerTo';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -86,6 +88,22 @@ test('a new address: what is missing is said beside its field, what was typed st
     isDefault: false,
   });
   expect(inAccount()[3].latitude).toBeCloseTo(25.3249);
+});
+
+test('an address that moves loses the number of its former door where the form does not show it', async () => {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+  const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
+  const held = () => inAccount().find(({ id }) => id === addressData.id)!;
+  const { landmark } = held();
+  expect(landmark).not.toBe('');
+  const { press, findByTestId } = await openForm({ addressData });
+  await press('drpRegion');
+  fireEvent.click(await findByTestId('selectRegion Sharjah'));
+  fireEvent.click(await findByTestId('selectRegionAreas Al Majaz'));
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(held().area).toBe('SHJ01'));
+  expect(held().landmark).toBe(isHybris ? '' : landmark);
 });
 
 test('a new address can be sent before the map has shown the middle of its area', async () => {
@@ -168,7 +186,7 @@ test('what was saved comes back into the form as it was typed', async () => {
     // Guests' addresses, too, come back with the way in which they were written.
     addressWay: 'shippingAddress' as const,
   };
-  const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya' };
+  const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya', area: 'HAW01' };
   const address = ObjectMapper.deserialize(Address, ObjectMapper.serialize(addressFrom(typed, place, pin)));
   expect(valuesOf(address)).toEqual(typed);
   expect(placeOf(address)).toMatchObject(place);

@@ -26,6 +26,8 @@ afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
 const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
 const NAMES = { formattedAddress: 'Deira', region: 'Dubai', shortRegion: 'Dubai', area: 'Deira' };
+/** The map has only the words of the former pin. */
+const NO_NAMES = { formattedAddress: 'Deira', region: '', shortRegion: '', area: '' };
 const TYPED = {
   fullName: 'Mona Sayed',
   email: 'mona@shopper.example',
@@ -58,6 +60,7 @@ function reconnect(): void {
 test.each([
   ['region', 'the connection is back', { path: 'egions', names: NAMES, again: reconnect }],
   ['name', 'the connection is back', { path: 'geocod', names: undefined, again: reconnect }],
+  ['new name', 'the connection is back', { path: 'geocod', names: NO_NAMES, again: reconnect }],
   ['region', 'the address is sent', { path: 'egions', names: NAMES, again: () => state.submit() }],
 ])(
   'a pin whose %s got no answer has its area once %s, and the step around the form hears of it',
@@ -93,6 +96,17 @@ test('an address that is sent at once still has the area of its pin, and the pin
     return state.submit();
   });
   expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
+});
+
+test('the pin stays at the door when its own area is chosen from the list', async () => {
+  await renderScreen(Step, { store: phone.store });
+  await vi.waitFor(() => expect(state.opensMap).toBe(true));
+  await act(() => state.takePin(PIN, NAMES));
+  await act(() => {
+    state.choosePlace({ label: 'Dubai', value: 'DXB' }, { label: 'Deira', value: 'DXB03' });
+    return state.submit();
+  });
+  expect(state.pin).toMatchObject({ latitude: PIN.latitude, longitude: PIN.longitude });
 });
 
 test('the middle of the remembered area is no pin for the area that is chosen meanwhile', async () => {

@@ -82,6 +82,18 @@ test('a short national address that got no answer is looked up again by the next
   await findByTestId('nationalAddressDetails');
 });
 
+test('a short national address that is answered late leaves the full one alone', async () => {
+  const { press, type, getByTestId, findByTestId } = await open();
+  await press('btn_nationalAddress');
+  sandbox.shared.faults.push({ path: 'RNMA3450', times: 1, delay: 300, failure: 'none' });
+  await type('txtShortNationalAddress', 'RNMA3450');
+  await press('btn_shippingAddress');
+  await findByTestId('txtAddressLine2');
+  await type('txtAddressLine2', 'Palm Grove Road');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(getByTestId('txtAddressLine2')).toHaveProperty('value', 'Palm Grove Road');
+});
+
 test('whoever tries the full address and comes back gets the place of the short one again', async () => {
   const { press, type, save, findByTestId, findAllByTestId } = await open();
   await press('btn_nationalAddress');

@@ -30,7 +30,7 @@ import {
   placeOf,
   valuesOf,
 } from './AddressValues';
-import { addressSchema, type FormKind } from './addressFields';
+import { addressFields, addressSchema, type FormKind } from './addressFields';
 import { findInBook } from './findInBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
 import { pinIn } from './pinIn';
@@ -141,6 +141,10 @@ export function useAddressForm(options: AddressFormOptions) {
     form.setFieldValue('latitude', next ? String(next.latitude) : '');
   };
   const showPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const isMoved = area.value !== held.current.place.area?.value;
+    const isDoorShown = addressFields(kind).after.some(({ name }) => name === 'landmarkAddressField');
+    // Nobody could correct the number of the former door.
+    if (isMoved && !isDoorShown) form.setFieldValue('landmarkAddressField', '');
     put({ place: { region, area } });
     form.setFieldValue('region', region.value);
     form.setFieldValue('regionArea', area.value);
@@ -170,17 +174,19 @@ export function useAddressForm(options: AddressFormOptions) {
       setPinElsewhere(false);
       if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
       // The map may have closed before it knew the name.
-      const place = names ?? (await placeAt(next));
+      const place = names?.region ? names : await placeAt(next);
       const found = place && (await placeOfPin(place));
       if (!place || !isCurrent()) return;
-      showPin({ ...next, formattedAddress: place.formattedAddress });
+      showPin({ ...next, formattedAddress: place.formattedAddress, area: found?.area.value });
       setPinElsewhere(!found);
       if (found) followPlace(found.region, found.area);
     });
 
   const followArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<unknown> =>
     follow(async (isCurrent) => {
-      const next = await pinIn(region, area);
+      // Whoever chooses the same area again has the pin at the door already.
+      const { pin } = held.current;
+      const next = pin?.area === area.value ? pin : await pinIn(region, area);
       if (!isCurrent()) return;
       setPinElsewhere(false);
       showPin(next);

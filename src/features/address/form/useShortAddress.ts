@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
@@ -7,7 +7,6 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isPlace } from '@/utils/distance';
-import { latestOnly } from '@/utils/latestOnly';
 import { choiceOfArea } from '../areaPickerParams';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
@@ -41,8 +40,6 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const { form, shortAddress, setShortAddress } = state;
   const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
   const latest = useLatest({ state, onFound });
-  const begin = useMemo(() => latestOnly(), []);
-  const [isAsking, setAsking] = useState(false);
 
   /** The typed code counts as a new one. */
   const forget = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
@@ -55,13 +52,10 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     [latest, forget],
   );
 
-  const isNew = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
+  const isAsking = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
   useEffect(() => {
-    const isCurrent = begin();
-    if (!isNew) {
-      setAsking(false);
-      return;
-    }
+    if (!isAsking) return;
+    let isCurrent = true;
 
     async function fill(found: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[found.messageCode] ?? {};
@@ -69,7 +63,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       if (!found.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(found.areaCode, found.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
-      if (!isCurrent()) return '';
+      if (!isCurrent) return '';
       const { followPlace, showPin } = latest.current.state;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = choiceOfArea(area);
@@ -78,7 +72,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       const pin = isPlace(door)
         ? { ...door, formattedAddress: found.formattedStreetDetails }
         : await pinIn(region, { ...inside, latitude: area.latitude, longitude: area.longitude });
-      if (!isCurrent()) return '';
+      if (!isCurrent) return '';
       showPin(pin);
       form.setFieldValue('addressLine2', found.line1);
       form.setFieldValue('landmarkAddressField', found.postalCode);
@@ -86,14 +80,12 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     }
 
     function tell(answer: ShortAddress): void {
-      if (!isCurrent()) return;
-      setAsking(false);
+      if (!isCurrent) return;
       setShortAddress(answer);
       if (answer.fault) form.setFieldTouched('shortNationalAddress');
       else latest.current.onFound();
     }
 
-    setAsking(true);
     latest.current.state.follow(async () => {
       try {
         const found = await AreaSelectionRepository.getNationalAddress(code);
@@ -103,7 +95,10 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
         throw error;
       }
     }, forget);
-  }, [begin, code, dispatch, forget, form, isNew, latest, setShortAddress]);
+    return () => {
+      isCurrent = false;
+    };
+  }, [code, dispatch, forget, form, isAsking, latest, setShortAddress]);
 
   return { isAsking, isKnown: code !== '' && code === shortAddress.code && shortAddress.fault === '' };
 }

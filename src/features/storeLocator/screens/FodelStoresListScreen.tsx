@@ -5,6 +5,7 @@ import { Divider } from '@/components/list/Divider';
 import { GestureHandler } from '@/components/modal/GestureHandler';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -109,6 +110,11 @@ export function FodelStoresListScreen() {
                     data={entries}
                     keyExtractor={entryKey}
                     ItemSeparatorComponent={Divider}
+                    ListHeaderComponent={
+                      points.hasFailed ? (
+                        <RetryNotice text={t('fodel:searchFailed')} onRetryPress={points.retry} />
+                      ) : undefined
+                    }
                     renderItem={({ item, index }) => (
                       <CollectionPointCard
                         entry={item}
