@@ -44,12 +44,14 @@ function open(name: RouteKey, params: Params): void {
   else if (current()) Logger.warn(`No way leads from here to ${name}`);
 }
 
-/** Tabs, and screens of other stacks, can only be opened. */
+/** Tabs, and screens of other stacks, can only be opened. A page lies above the sign-in, which closes as a whole. */
 const onStack =
   (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
   (name: RouteKey, params: Params): void => {
-    const level = states().find(({ routeNames }) => routeNames.includes(name));
-    if (level?.type === 'stack') dispatch(makeAction(name, params));
+    const level = states().find(
+      ({ routeNames }) => routeNames.includes(name) && !routeNames.includes('signIn'),
+    );
+    if (level?.type === 'stack') dispatch({ ...makeAction(name, params), target: level.key });
     else open(name, params);
   };
 

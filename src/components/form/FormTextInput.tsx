@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useCallback, useEffect, useId, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useCallback, useId, useImperativeHandle, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { StringUtils } from '@/utils/StringUtils';
@@ -11,14 +11,12 @@ export interface FormTextInputHandle {
   isEditing(): boolean;
 }
 
-type Own = 'input' | 'isWrong' | 'describedBy' | 'onRightButtonPress';
+type Own = 'value' | 'input' | 'isWrong' | 'describedBy' | 'onRightButtonPress';
 
 export interface FormTextInputProps<Values extends FieldValues>
   extends FieldBinding<Values>,
     Omit<TextFieldProps, Own> {
   ref?: Ref<FormTextInputHandle>;
-  /** A text from outside: each new one is written into the form. */
-  value?: string;
   hideError?: boolean;
   /** Shows errors before the shopper has left the field. */
   isTouched?: boolean;
@@ -32,7 +30,6 @@ export function FormTextInput<Values extends FieldValues>({
   formProps,
   name,
   ref,
-  value: given,
   hideError,
   isTouched = false,
   rightButtonTitle,
@@ -59,9 +56,6 @@ export function FormTextInput<Values extends FieldValues>({
     focus: () => input.current?.focus(),
     isEditing: () => input.current?.isFocused() ?? false,
   }));
-  useEffect(() => {
-    if (given !== undefined) formProps.setFieldValue(name, given);
-  }, [formProps, name, given]);
 
   return (
     <View>

@@ -39,7 +39,6 @@ export function ProvedNumberField({ formProps, isProofNeeded, number, ref }: Pro
         ref={field}
         formProps={formProps}
         name="mobileNumber"
-        value={proof.mobileNumber}
         isVerified={isProofNeeded ? proof.isVerified : undefined}
         onVerifyPress={isProofNeeded ? (proof.isVerified ? number.edit : verify) : undefined}
       />

@@ -61,11 +61,10 @@ test('the form holds the proved number, whichever one was typed before', async (
   for (const typed of ['501112233', '502223344']) {
     fireEvent.change(field(), { target: { value: typed } });
     await pressButton();
-    await act(async () => {
-      // The shopper returns to the first number there.
-      codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' });
-      NavigationService.goBack();
-    });
+    await act(async () => NavigationService.goBack());
+    fireEvent.change(field(), { target: { value: '503334455' } });
+    // The answer about the first number comes late.
+    await act(async () => codePage?.mobileVerifiedCallback?.({ mobileNumber: '501112233', otp: '12345' }));
     expect(field().value).toBe('501112233');
     await pressButton();
   }

@@ -19,7 +19,7 @@ const { t } = I18nService;
 
 export interface NumberProof {
   isVerified: boolean;
-  /** The number that the code goes to, which may be changed there. */
+  /** The proved number, or the one last typed on the page of the code. */
   mobileNumber?: string;
   /** Goes with the registration. */
   otp?: string;
@@ -64,8 +64,6 @@ export function useNumberProof(purpose: OtpOrigin) {
 
     const verify = singleFlight(async (mobileNumber: string) => {
       setLoading(true);
-      // The form takes over each new number from here, so this one has to be known too.
-      setProof({ ...NONE, mobileNumber });
       try {
         const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
         // A shopper who has left the page has given up.

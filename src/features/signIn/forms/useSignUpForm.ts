@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -84,6 +84,9 @@ export function useSignUpForm({
   const isProofNeeded = needsProof(isFromBasket);
   const hasNumber = isHybris ? shouldEnableVerifyOTP() : LocaleService.current().isRegionGCC;
 
+  /** The address of the last try that ended without a clear answer. */
+  const tried = useRef('');
+
   const schema = (values: SignUpValues) => {
     const number = fieldRules.mobileNumber();
     return z.object({
@@ -116,10 +119,17 @@ export function useSignUpForm({
           linksFoundAccount: proof.linksFoundAccount,
           orderCode,
           isFromBasket,
+        }).catch((error) => {
+          if (!failures.isEmailInUse(error) || tried.current !== email) throw error;
+          // Perhaps the last try made this account, and only its answer was lost.
+          return AuthGateway.password(email, told.password).catch((reason) => {
+            throw reason instanceof SessionChanged ? reason : error;
+          });
         });
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;
+        if (!failures.isEmailInUse(error)) tried.current = email;
         failures.showSignUp(error, formProps);
         handlers.onSubmitFailure(error);
         return;
@@ -129,9 +139,10 @@ export function useSignUpForm({
       await handlers.onSubmitSuccess(token);
     },
   });
-  // The number's own rules have changed, not its value.
   useEffect(() => {
-    if (proof) form.validateForm();
+    // What the page of the code says holds, even if it comes after another number was typed here.
+    if (proof.mobileNumber !== undefined) form.setFieldValue('mobileNumber', proof.mobileNumber);
+    form.validateForm();
   }, [form, proof]);
   return { form, isProofNeeded, hasNumber };
 }

@@ -78,39 +78,45 @@ test.each<[string, object, end: () => Promise<unknown>, outcome: AuthOutcome]>([
   expect(outcomes).toEqual([outcome]);
 });
 
-test('another opener takes the open page over: the first one hears that nothing came of it', async () => {
-  await open(opener);
-  const later: AuthOutcome[] = [];
-  const params = { onOutcome: (outcome: AuthOutcome) => later.push(outcome) };
-  await act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate('screen', params)));
-  expect(outcomes).toEqual(['closed']);
-  await signIn(layla);
-  await waitFor(() => expect(later).toEqual(['signed in']));
-  expect(outcomes).toEqual(['closed']);
-});
+test.each(['before', 'during'])(
+  'another opener takes the page over %s a sign-in, which then counts for that one',
+  async (moment) => {
+    await open(opener);
+    for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
+    if (moment === 'during') await signIn(layla);
+    const later: AuthOutcome[] = [];
+    const params = { onOutcome: (outcome: AuthOutcome) => later.push(outcome) };
+    await act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate('screen', params)));
+    expect(outcomes).toEqual(['closed']);
+    if (moment === 'before') await signIn(layla);
+    await waitFor(() => expect(later).toEqual(['signed in']));
+    expect(outcomes).toEqual(['closed']);
+  },
+);
 
+const Page = () => null;
 const Sheet = createNativeStackNavigator<Record<string, undefined>>();
 const AuthStack = () => (
   <Sheet.Navigator>
     <Sheet.Screen name="signIn" component={SignInScreen} />
     <Sheet.Screen name="signUp" component={SignUpScreen} />
+    <Sheet.Screen name="commonWebView" component={Page} />
   </Sheet.Navigator>
 );
-const Page = () => null;
 
 const go = (name: string, params?: object) =>
   act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
 const openPages = () => NavigationService.navigation?.getRootState()?.routes.map(({ name }) => name);
 
 test('a sign-in that ends beneath the page of a link closes, and leaves that page open', async () => {
-  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, listing: Page } });
+  await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, commonWebView: Page } });
   await go('authStack', { screen: 'signIn', params: opener });
   await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
   await signIn(layla);
-  await go('listing');
+  await act(async () => NavigationService.navigationToScreenByStackAction('push', 'commonWebView'));
   await waitFor(() => expect(outcomes).toEqual(['signed in']));
-  expect(openPages()).toEqual(['screen', 'listing']);
+  expect(openPages()).toEqual(['screen', 'commonWebView']);
 });
 
 test('the form beneath a sign-in that another opener took over and the shopper swiped away still closes', async () => {

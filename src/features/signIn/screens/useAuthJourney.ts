@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
+import { useLatest } from '@/components/base/useLatest';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { beginSession } from '@/features/session/services/sessionChanges';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -44,22 +45,23 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const navigation = useAppNavigation();
   const params = useParams<Params>();
   const isMovingOn = useRef(false);
+  // A copy: some openers hand over the same object at every visit.
+  const opener = useMemo(() => handOn({ ...params }), [params]);
+  // A link may take over the open screen for another opener, who then gets the result of a running sign-in.
+  const latest = useLatest(opener);
 
   const journey = useMemo(() => {
-    // A copy: some openers hand over the same object at every visit.
-    const opener = handOn({ ...params });
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     /** True once the shopper has left the screen. Late results lead nowhere then. */
-    const isOver = () => isMovingOn.current || isFinished(opener);
+    const isOver = () => isMovingOn.current || isFinished(latest.current);
     return {
-      opener,
       isOver,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
         // A form beneath a sign-in that a link has taken over outlives its visit, and still has to close.
-        if (isFinished(opener)) return close();
+        if (isFinished(latest.current)) return close();
         // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
-        finishAuthJourney(opener, outcome, close);
+        finishAuthJourney(latest.current, outcome, close);
       },
       /** Returns to the last screen of the same visit. */
       stepBack(close = () => navigation.goBack()) {
@@ -71,10 +73,10 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
       /** Puts the next screen of the same visit in the place of this one. */
       moveOn(route: RouteKey, more: object) {
         isMovingOn.current = true;
-        navigation.replace(route, { ...opener, ...more });
+        navigation.replace(route, { ...latest.current, ...more });
       },
     };
-  }, [navigation, params]);
+  }, [navigation, latest]);
 
   useEffect(() => {
     /** A signed-in shopper doesn't need the form beneath. It closes once the swipe has ended. */
@@ -86,11 +88,11 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     });
     return () => {
       ignore();
-      // A link may take over the open screen for another opener. The former one would wait forever.
-      if (!isMovingOn.current) finishAuthJourney(journey.opener, 'closed');
+      // Taken over for another opener: the former one would wait forever.
+      if (!isMovingOn.current) finishAuthJourney(opener, 'closed');
     };
-  }, [navigation, params, journey]);
+  }, [navigation, params, opener, journey]);
 
   const isFromBasket = params.fromBasket === true || params.loginOriginSource === LoginOriginSource.BASKET;
-  return { navigation, params, isFromBasket, ...journey };
+  return { navigation, params, isFromBasket, opener, ...journey };
 }
