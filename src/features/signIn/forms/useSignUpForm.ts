@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -84,9 +84,6 @@ export function useSignUpForm({
   const isProofNeeded = needsProof(isFromBasket);
   const hasNumber = isHybris ? shouldEnableVerifyOTP() : LocaleService.current().isRegionGCC;
 
-  /** The address of the last try that ended without a clear answer. */
-  const tried = useRef('');
-
   const schema = (values: SignUpValues) => {
     const number = fieldRules.mobileNumber();
     return z.object({
@@ -119,17 +116,10 @@ export function useSignUpForm({
           linksFoundAccount: proof.linksFoundAccount,
           orderCode,
           isFromBasket,
-        }).catch((error) => {
-          if (!failures.isEmailInUse(error) || tried.current !== email) throw error;
-          // Perhaps the last try made this account, and only its answer was lost.
-          return AuthGateway.password(email, told.password).catch((reason) => {
-            throw reason instanceof SessionChanged ? reason : error;
-          });
         });
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;
-        if (!failures.isEmailInUse(error)) tried.current = email;
         failures.showSignUp(error, formProps);
         handlers.onSubmitFailure(error);
         return;

@@ -94,16 +94,6 @@ test('an address that has an account is told at its field, and nothing is lost',
   expect(calls).toEqual([]);
 });
 
-test('whoever presses again because the answer was lost has an account, and is signed in', async () => {
-  await open(isHybris ? 'ae' : 'kw');
-  const path = isHybris ? '/users' : '/auth/register/submit';
-  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
-  await signUp({ mobile: isHybris ? '501112233' : '51112233' });
-  await screen.findByTestId('errForm');
-  await press('btnIsSubmitButton');
-  await waitFor(() => expect(calls).toEqual(['signed in']));
-});
-
 test.runIf(isHybris)('an answer without a token is told in the shopper’s words', async () => {
   await open('ae');
   sandbox.shared.faults.push({ path: '/users', times: 1, delay: 0, failure: 'empty' });
