@@ -13,7 +13,9 @@ export async function installPackages() {
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === lock) return;
   console.log('Installing packages …');
   const command = existsSync(join(project, 'node_modules')) ? 'install' : 'ci';
-  const { code } = await run('npm', [command, '--no-audit', '--no-fund', '--loglevel=error']);
+  // The lock file names each package by its content, so one that was loaded before is still right.
+  const options = ['--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error'];
+  const { code } = await run('npm', [command, ...options]);
   if (code !== 0) throw new Error('The packages could not be installed');
   writeFileSync(MARK, lock);
 }
