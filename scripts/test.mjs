@@ -121,7 +121,7 @@ const unitTests = (...projects) =>
       tool('vitest/vitest.mjs', [
         'run',
         ...projects.map((name) => `--project=${name}`),
-        '--maxWorkers=50%',
+        '--maxWorkers=60%',
         // Parallel runs would otherwise write the same cache of durations.
         '--no-cache',
         '--reporter=dot',

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import type { Cart } from '../../../cart/Cart';
+import { findArea } from '../../../catalogue/places';
 import { minutesToCutoff, promiseBy } from '../../../delivery/promise';
 import { pricedFor } from '../../../payment/tenders';
 import type { SandboxEnv } from '../../../service';
@@ -11,7 +12,8 @@ export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
   const parcels = pricedFor(c.var.world, cart).parcels.map(({ by }) => by);
   const by =
     cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
-  const { message, date } = promiseBy(by, languageOf(c));
+  const area = cart.mode === 'home' ? findArea(cart.area) : undefined;
+  const { message, date } = promiseBy(by, languageOf(c), area);
   return {
     deliveryEstimateMessage: message,
     deliveryDate: date,
