@@ -186,7 +186,8 @@ test('whoever returns to the first number proves that one, whatever was tried be
   await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
 });
 
-test('a right code that comes while another number is being tried proves its own number only', async () => {
+/** Sends a code whose check goes on until the returned function is called. */
+async function enterWithLateAnswer(): Promise<(result: CodeResult) => void> {
   let succeed = (_: CodeResult) => {};
   const late = new Promise<CodeResult>((resolve) => {
     succeed = resolve;
@@ -194,6 +195,11 @@ test('a right code that comes while another number is being tried proves its own
   vi.spyOn(AuthGateway, 'checkCode').mockReturnValue(late);
   await open('SIGN_UP_GUEST');
   await enter('90817');
+  return succeed;
+}
+
+test('a right code that comes while another number is being tried proves its own number only', async () => {
+  const succeed = await enterWithLateAnswer();
   await press('btnChangeNumber');
   fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: '502223344' } });
   await press('btnIsSubmitButton');
@@ -217,13 +223,7 @@ test('who has left the page hears no more of its code', async () => {
 });
 
 test('a right code that is late leaves a sign-in that has begun since alone', async () => {
-  let succeed = (_: CodeResult) => {};
-  const late = new Promise<CodeResult>((resolve) => {
-    succeed = resolve;
-  });
-  vi.spyOn(AuthGateway, 'checkCode').mockReturnValue(late);
-  await open('SIGN_UP_GUEST');
-  await enter('90817');
+  const succeed = await enterWithLateAnswer();
   cleanup();
   const endIfChanged = beginSession();
   succeed(answer(OtpStatus.CONFIRMED));
