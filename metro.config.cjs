@@ -23,4 +23,8 @@ module.exports = mergeConfig(defaults, {
         platform,
       ),
   },
+  transformer: {
+    // By its name instead of its place: what was transformed in one folder is then ready for every other.
+    asyncRequireModulePath: 'metro-runtime/src/modules/asyncRequire',
+  },
 });

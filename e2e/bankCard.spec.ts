@@ -1,14 +1,7 @@
 import { expect } from '@playwright/test';
-import { browserArgs } from './browserArgs';
 import { openApp, openTab, sandboxState, seen, signIn, test } from './phone';
 
-test.use({
-  permissions: ['camera', 'notifications'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [...browserArgs, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  },
-});
+test.use({ permissions: ['camera', 'notifications'] });
 
 test('the bank photographs who applies for its card; a page that it leads to elsewhere gets no camera', async ({
   page,

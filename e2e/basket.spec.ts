@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Request } from '@playwright/test';
+import { expect, type Frame, type Request } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
 import { amountToPay, expectOrder, payButton } from './checkout';
@@ -8,6 +8,7 @@ import {
   openApp,
   openRoute,
   openTab,
+  reopen,
   sandboxState,
   seen,
   signIn,
@@ -32,16 +33,16 @@ const {
 /** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
 const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 
-const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
+const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
 
-async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
+async function openFromListing(app: Frame, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
   await (await findProduct(app, name[lang])).click();
   await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
 }
 
 /** The checkout's delivery step opens, and leads back. */
-async function seeDelivery(app: FrameLocator): Promise<void> {
+async function seeDelivery(app: Frame): Promise<void> {
   await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
   await seen(app, 'toBackArrow').click();
 }
@@ -74,7 +75,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(basketTab).toContainText('2');
     const total = await seen(app, 'txtTotal').innerText();
 
-    await page.reload();
+    await reopen(page);
     await expect(basketTab).toContainText('2');
     await openTab(app, 'Basket');
     await expect(seen(app, 'txtTotal')).toHaveText(total);
@@ -94,7 +95,7 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-const openProduct = (app: FrameLocator, root: string, product: Product, size = 0) => {
+const openProduct = (app: Frame, root: string, product: Product, size = 0) => {
   const [{ id, skus }] = product.colours;
   const params = root === 'hybris' ? { code: hybrisCode(product, id) } : { skuId: skus[size].sku };
   return openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params });
@@ -158,7 +159,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await chooseMugs();
     await seen(app, 'btnAddToBasketButton').click();
     await expect(seen(app, 'addedSheet')).toBeVisible();
-    await page.reload();
+    await reopen(page);
     await openTab(app, 'Basket');
     await chooseMugs();
   });
@@ -297,7 +298,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   }
   await openTab(app, 'Basket');
   await expect(seen(app, /^line_/)).toHaveCount(1);
-  await page.reload();
+  await reopen(page);
   await expect(app.getByTestId('tab-Basket')).toContainText('1');
 });
 

@@ -1,3 +1,14 @@
+import { resolve } from 'node:path';
+import { special } from '../sandbox/catalogue/catalogue';
+import { labelVideo } from './labelVideo';
+
+/** The shop's second name, as in a developer's own network. */
+export const OTHER_NAME = 'shop.test';
+
+const [{ barcode }] = special.standard.colours[0].skus;
+// A file for each process, so that none reads a half-written one.
+const film = resolve(`build/journeys/label-${process.pid}.y4m`);
+
 /** A browser takes only the last such list: first stands what Playwright itself switches off. */
 const OFF = [
   'AvoidUnnecessaryBeforeUnloadCheckSync',
@@ -25,7 +36,12 @@ const OFF = [
 ];
 
 /** Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs. */
-export const withPictures = [`--disable-features=${OFF}`, '--js-flags=--no-maglev --no-turbofan'];
+export const withPictures = [
+  `--disable-features=${OFF}`,
+  '--js-flags=--no-maglev --no-turbofan',
+  `--host-resolver-rules=MAP ${OTHER_NAME} 127.0.0.1`,
+  ...labelVideo(film, barcode),
+];
 
 /** Saves a sixth more: a journey comes past a hundred pictures, and few look at one. */
 export const browserArgs = [...withPictures, '--blink-settings=imagesEnabled=false'];

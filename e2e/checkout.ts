@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { COUNTRY, openApp, openRoute, press, sandboxState, seen, signInAs } from './phone';
 
 /** Shoppers in whose baskets something waits, with a card that ends in 1111. */
@@ -18,7 +18,7 @@ interface Visit {
 export async function openPayment(
   page: Page,
   { root, lang = 'en', email = SHOPPER[root], os, params }: Visit,
-): Promise<FrameLocator> {
+): Promise<Frame> {
   const app = await openApp(page, { country: COUNTRY[root], lang, os });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
@@ -35,19 +35,19 @@ export async function openPayment(
   return app;
 }
 
-export const payButton = (app: FrameLocator) => seen(app, 'btnPlaceYourOrder');
+export const payButton = (app: Frame) => seen(app, 'btnPlaceYourOrder');
 
 /** The amount on the button, once nothing changes it any more. */
-export async function amountToPay(app: FrameLocator): Promise<number> {
+export async function amountToPay(app: Frame): Promise<number> {
   await expect(payButton(app)).toBeEnabled();
   const text = await seen(app, 'txtAmountToPay').innerText();
   return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 }
 
-export const fillCvv = (app: FrameLocator, cvv: string) => seen(app, 'txtCvv').fill(cvv);
+export const fillCvv = (app: Frame, cvv: string) => seen(app, 'txtCvv').fill(cvv);
 
 /** Among the ways to pay, or on a page of its own for who has cards there. */
-export async function typeCard(app: FrameLocator, cvv: string): Promise<void> {
+export async function typeCard(app: Frame, cvv: string): Promise<void> {
   const [here, apart] = [seen(app, 'mode_CREDIT_CARD'), seen(app, 'btnAddCard')];
   await here.or(apart).click();
   await fillCard(app, cvv);
@@ -57,11 +57,7 @@ export async function typeCard(app: FrameLocator, cvv: string): Promise<void> {
   await expect(seen(app, 'card_5100').first()).toHaveAttribute('aria-checked', 'true');
 }
 
-export async function fillCard(
-  app: FrameLocator,
-  cvv: string,
-  number = '5105 1051 0510 5100',
-): Promise<void> {
+export async function fillCard(app: Frame, cvv: string, number = '5105 1051 0510 5100'): Promise<void> {
   await seen(app, 'txtCardNumber').fill(number);
   await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
   await seen(app, 'txtExpiryDate').fill('12/31');
@@ -69,10 +65,10 @@ export async function fillCard(
   await expect(seen(app, 'txtCardCvv')).toHaveAttribute('type', 'password');
 }
 
-export const bank = (app: FrameLocator) => app.frameLocator('iframe[title]').last();
+export const bank = (app: Frame) => app.frameLocator('iframe[title]').last();
 
 /** Exactly one order, for what stood on the button; nothing of the checkout is left to go back to. */
-export async function expectOrder(page: Page, app: FrameLocator, paid: number, kind: string): Promise<void> {
+export async function expectOrder(page: Page, app: Frame, paid: number, kind: string): Promise<void> {
   // The bank's page covers the button too.
   await expect.poll(async () => (await sandboxState(page)).payments.length).toBeGreaterThan(0);
   await expect(payButton(app)).toHaveCount(0);

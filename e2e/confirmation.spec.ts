@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton, type Root, SHOPPER } from './checkout';
 import {
@@ -7,6 +7,7 @@ import {
   openApp,
   openRoute,
   openSignIn,
+  reopen,
   sandboxState,
   seen,
   signIn,
@@ -16,7 +17,7 @@ import {
 import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
 /** From a basket that goes home to its confirmation, paid at the door. */
-async function orderForCash(page: Page, root: Root, lang: string): Promise<FrameLocator> {
+async function orderForCash(page: Page, root: Root, lang: string): Promise<Frame> {
   const app = await openPayment(page, { root, lang });
   await seen(app, /^mode_COD/).click();
   await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
@@ -26,7 +27,7 @@ async function orderForCash(page: Page, root: Root, lang: string): Promise<Frame
   return app;
 }
 
-async function enterCode(app: FrameLocator, code: string): Promise<void> {
+async function enterCode(app: Frame, code: string): Promise<void> {
   for (const [at, digit] of [...code].entries()) {
     await seen(app, 'cashCode').getByRole('textbox').nth(at).fill(digit);
   }
@@ -35,7 +36,7 @@ async function enterCode(app: FrameLocator, code: string): Promise<void> {
 }
 
 /** A guest who is about to pay at the door. */
-async function guestAtPayment(page: Page, root: Root): Promise<FrameLocator> {
+async function guestAtPayment(page: Page, root: Root): Promise<Frame> {
   await page.context().grantPermissions(['geolocation', 'notifications']);
   await page.context().setGeolocation(HOME[root].position);
   const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
@@ -77,19 +78,19 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, 'cashCode')).toBeVisible();
     const first = await codeFor(page, dialling + mobile);
 
-    await page.reload();
+    await reopen(page);
     await seen(app, 'cashCode').getByTestId('btnResend').click();
     await expect.poll(() => codeFor(page, dialling + mobile)).not.toBe(first);
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
     await expect(seen(app, 'txtEmail')).toHaveCount(0);
 
-    await page.reload();
+    await reopen(page);
     await expect(seen(app, 'cashCode')).toBeVisible();
     await enterCode(app, await codeFor(page, dialling + mobile));
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
-    await page.reload();
+    await reopen(page);
     await expect(app.getByTestId('tab-Home')).toBeVisible();
     await expect(seen(app, 'thankYou')).toHaveCount(0);
   });

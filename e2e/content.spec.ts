@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openApp, openTab, sandboxState, seen, steer, test, VISITS } from './phone';
+import { openApp, openTab, reopen, sandboxState, seen, steer, test, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', offers: 'Offers' },
@@ -70,7 +70,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(app.getByTestId('accountOnboarding')).toHaveCount(0);
     const name = await chosen.innerText();
 
-    await page.reload();
+    await reopen(page);
     await expect(chosen).toHaveText(name);
     await expect(chosen).toBeInViewport({ ratio: 0.9 });
     await openTab(app, 'Shop');
@@ -111,7 +111,7 @@ test('a web page among the content may lead to another address, and its links op
   const moved = `${protocol}//${hostname}:${Number(port) + 1000}/pages/shop/kw/en/moved`;
   const data = { staticWebUrls: { 'staticWebContent-sizes': moved } };
   expect((await page.request.patch('/svc/commerce/config', { data })).ok()).toBe(true);
-  await page.reload();
+  await reopen(page);
 
   const frame = app.getByTestId('staticWebContent');
   await expect(async () => {

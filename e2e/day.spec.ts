@@ -1,8 +1,8 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, payButton } from './checkout';
 import { keptTexts, storeOf } from './kept';
-import { chooseArea, openTab, pickUp, press, sandboxState, seen, test, VISITS } from './phone';
+import { chooseArea, openTab, pickUp, press, reopen, sandboxState, seen, test, VISITS } from './phone';
 import {
   addToBasket,
   codeFor,
@@ -27,7 +27,7 @@ const WORDS = {
 const amount = (text: string): number => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 
 /** Buys two pieces: one back end takes back single pieces, the other whole lines. */
-async function fillBasket(app: FrameLocator, lang: 'en' | 'ar', pieces: number): Promise<void> {
+async function fillBasket(app: Frame, lang: 'en' | 'ar', pieces: number): Promise<void> {
   await addToBasket(app, special.standard.name[lang]);
   const line = lineOf(app, special.standard, lang);
   await expect(line).toHaveCount(1);
@@ -189,7 +189,7 @@ for (const visit of VISITS) {
     ]);
 
     // The next guest on this phone begins anew.
-    await page.reload();
+    await reopen(page);
     await openTab(app, 'Basket');
     await expect(seen(app, /^line_/)).toHaveCount(0);
     await expect(app.getByTestId('basketBadge')).toHaveCount(0);

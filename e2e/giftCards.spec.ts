@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, openPayment, payButton } from './checkout';
 import { openApp, openRoute, press, sandboxState, seen, test, VISITS } from './phone';
@@ -7,14 +7,14 @@ const NUMBER = { hybris: '501234567', broadleaf: '51112233' } as const;
 
 const VERIFY: Record<string, string> = { en: 'Verify', ar: 'تحقّق' };
 
-const amount = (app: FrameLocator, place: number) => seen(app, /^btnSizeVariant_/).nth(place);
+const amount = (app: Frame, place: number) => seen(app, /^btnSizeVariant_/).nth(place);
 
-async function fillReceiver(app: FrameLocator, name: string): Promise<void> {
+async function fillReceiver(app: Frame, name: string): Promise<void> {
   await seen(app, 'txtFullName').fill(name);
   await seen(app, 'txtEmail').fill(`${name.toLowerCase()}@example.com`);
 }
 
-async function proveNumber(page: Page, app: FrameLocator, lang: string): Promise<void> {
+async function proveNumber(page: Page, app: Frame, lang: string): Promise<void> {
   await app.getByRole('button', { name: VERIFY[lang], exact: true }).click();
   await expect(app.getByTestId('verifySender').getByRole('textbox').first()).toBeVisible();
   const [{ text }] = (await sandboxState(page)).messages;

@@ -1,4 +1,4 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { Frame, Page } from '@playwright/test';
 
 /** Everything that the page stores: cookies, both storages, and its databases with their bytes as text. */
 export const keptTexts = (page: Page): Promise<string> =>
@@ -30,7 +30,7 @@ interface Store {
 }
 
 /** React keeps the store among the properties of what is drawn. */
-export const storeOf = (app: FrameLocator) =>
+export const storeOf = (app: Frame) =>
   app
     .getByRole('tab')
     .first()

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { openApp, seen, test, VISITS } from './phone';
+import { appOn, openApp, seen, test, VISITS } from './phone';
 
 interface Stop {
   testId: string;
@@ -11,7 +11,7 @@ interface Stop {
 
 /** What the keyboard is at, as a screen reader tells of it. */
 const stop = (page: Page): Promise<Stop | null> =>
-  page.frames()[1].evaluate(() => {
+  appOn(page).evaluate(() => {
     const element = document.activeElement;
     if (!element || element === document.body) return null;
     const told = (part: Element): string => {

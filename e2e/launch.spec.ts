@@ -1,7 +1,7 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
-import { areaStrip, COUNTRY, chooseArea, openApp, openRoute, steer, test } from './phone';
+import { expect, type Frame, type Page } from '@playwright/test';
+import { appOn, areaStrip, COUNTRY, chooseArea, openApp, openRoute, reopen, steer, test } from './phone';
 
-const home = (app: FrameLocator) => app.getByTestId('tab-Home');
+const home = (app: Frame) => app.getByTestId('tab-Home');
 
 /** A step of the first launch by its title, and how it is left. */
 type StepDone = [title: string | RegExp, button: string];
@@ -53,7 +53,7 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation({ latitude: 29.33, longitude: 48.07 });
     await page.goto(`/?${address}`);
-    const app = page.frameLocator('iframe');
+    const app = appOn(page);
 
     await app.getByRole('radio', { name: country }).click();
     await app.getByTestId('btnContinue').click();
@@ -72,7 +72,7 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
     await page.evaluate(() => window.history.back());
     await expect(home(app)).toHaveAttribute('aria-selected', 'true');
 
-    await page.reload();
+    await reopen(page);
     await expect(
       home(app).or(app.getByTestId('btnContinue')).or(app.getByTestId('btnOnBoarding')),
     ).toBeVisible();
@@ -85,7 +85,7 @@ const setVersionFile = (page: Page, versionFile: string) =>
 
 /** The shopper looks at another app for a moment. */
 async function leaveAndReturn(page: Page): Promise<void> {
-  const [, app] = page.frames();
+  const app = appOn(page);
   for (const state of ['hidden', 'visible']) {
     await app.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
@@ -110,7 +110,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       await expect(app.getByText(text)).toBeVisible();
       await expect(home(app)).toHaveCount(0);
 
-      await page.reload();
+      await reopen(page);
       await expect(app.getByText(text)).toBeVisible();
       await setVersionFile(page, 'normal');
       await leaveAndReturn(page);
@@ -123,7 +123,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(home(app)).toBeVisible();
     await setVersionFile(page, 'failing');
-    await page.reload();
+    await reopen(page);
     const retry = app.getByRole('button', { name: 'Retry' });
     const apology = app.getByText(/We cannot access our server at the moment/);
     await expect(root === 'hybris' ? retry : apology).toBeVisible();
@@ -174,7 +174,7 @@ test('the next start begins with what the home page shows everybody, unless the 
   await expect.poll(kept).toContain('The new season');
   await chooseArea(app, 'Dubai', 'Al Barsha');
   await page.evaluate(() => localStorage.removeItem('zento/launch/image'));
-  await page.reload();
+  await reopen(page);
   await expect(areaStrip(app)).toContainText('Al Barsha');
   await expect.poll(kept).toContain('The new season');
   expect(await kept()).not.toContain('Al Barsha');
@@ -193,7 +193,7 @@ test('the film that the last start fetched opens the next one, and can be skippe
   const isFetched = () => JSON.stringify(window.localStorage).includes('splashvideo.mp4');
   await expect.poll(() => page.evaluate(isFetched)).toBe(true);
   await expect(home(app)).toBeVisible();
-  await page.reload();
+  await reopen(page);
   await expect(app.locator('video')).toHaveJSProperty('ended', false);
   await expect(home(app)).toHaveCount(0);
   await app.getByTestId('skipVideoButton').click();
@@ -202,7 +202,7 @@ test('the film that the last start fetched opens the next one, and can be skippe
 
 test('offline and back: the departments that did not come are asked for again', async ({ page, context }) => {
   await page.goto('/?concept=zento');
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   await app.getByTestId('btnContinue').click();
   await expect(app.getByTestId('btnOnBoarding')).toBeVisible();
   await steer(page, 'content', { failure: 'error' });

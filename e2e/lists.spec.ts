@@ -1,4 +1,4 @@
-import { expect, type FrameLocator } from '@playwright/test';
+import { expect, type Frame } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import {
   add,
@@ -6,6 +6,7 @@ import {
   findProduct,
   openApp,
   openTab,
+  reopen,
   seen,
   signIn,
   signInAs,
@@ -22,12 +23,12 @@ const WORDS = {
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
 
 /** Rows of the list in front; those on other tabs exist as well. */
-const rowsOf = (app: FrameLocator) =>
+const rowsOf = (app: Frame) =>
   seen(app, 'listedProducts')
     .last()
     .getByTestId(/^listed_/);
 
-const heartOf = (app: FrameLocator) => seen(app, /^heart_/).first();
+const heartOf = (app: Frame) => seen(app, /^heart_/).first();
 
 for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
@@ -77,7 +78,7 @@ for (const { root, lang, country } of VISITS) {
     await line.getByTestId('toFavourite').click();
     await expect(line).toHaveCount(0);
 
-    await page.reload();
+    await reopen(page);
     await findProduct(app, name);
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
   });

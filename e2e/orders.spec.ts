@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { add, COUNTRY, openApp, openTab, press, sandboxState, seen, signInAs, test, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
@@ -8,7 +8,7 @@ async function openAccount(
   root: keyof typeof SHOPPER,
   lang: string,
   email: string = SHOPPER[root],
-): Promise<FrameLocator> {
+): Promise<Frame> {
   const app = await openApp(page, { country: COUNTRY[root], lang });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
@@ -77,7 +77,7 @@ for (const { root, lang } of VISITS) {
 }
 
 /** The help for the last order, open at the question how to cancel it. */
-async function askToCancel(page: Page, lang: string): Promise<FrameLocator> {
+async function askToCancel(page: Page, lang: string): Promise<Frame> {
   const app = await openAccount(page, 'broadleaf', lang);
   await seen(app, 'tile_PurchaseHistory').click();
   await expect(seen(app, /^order_/).first()).toBeVisible();

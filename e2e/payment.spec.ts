@@ -16,6 +16,7 @@ import {
   openApp,
   openRoute,
   press,
+  reopen,
   sandboxState,
   seen,
   signInAs,
@@ -431,7 +432,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     // The fault is used up as soon as the order has arrived there.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
-    await page.reload();
+    await reopen(page);
     await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
     await expectOrder(page, app, paid, 'cash');
   });

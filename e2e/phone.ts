@@ -1,4 +1,4 @@
-import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Frame, type Locator, type Page } from '@playwright/test';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
 type Root = 'hybris' | 'broadleaf';
@@ -33,21 +33,32 @@ export async function openApp(
     concept = 'zento',
     os = 'android',
   }: { country: string; lang: string; concept?: string; os?: 'android' | 'ios' },
-): Promise<FrameLocator> {
+): Promise<Frame> {
   await page.addInitScript(dropNewMethods);
   // What is steered before the sandbox knows its visitor, nobody would see.
   const visit = page.waitForResponse('**/svc/visit');
   await page.goto(`/?concept=${concept}&os=${os}&country=${country}&lang=${lang}`);
   await visit;
-  return page.frameLocator('iframe');
+  return appOn(page);
+}
+
+/** The app's own frame. It stays the same while the app is closed and opened again. */
+export const appOn = (page: Page): Frame => page.frames()[1];
+
+/** Closes the app and opens it again. */
+export async function reopen(page: Page): Promise<void> {
+  const app = appOn(page);
+  const isOpen = page.waitForEvent('framenavigated', (frame) => frame === app);
+  await page.evaluate(() => window.postMessage({ phone: 'restart' }));
+  await isOpen;
 }
 
 /** What is on the screen: those below it are still there. */
-export const seen = (app: FrameLocator, testId: string | RegExp) =>
+export const seen = (app: Frame, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 
 /** Goes to a tab, back over the screens that hide the bar. */
-export async function openTab(app: FrameLocator, name: string): Promise<void> {
+export async function openTab(app: Frame, name: string): Promise<void> {
   const tab = app.getByTestId(`tab-${name}`);
   await expect(async () => {
     if (!(await tab.isVisible())) await seen(app, 'toBackArrow').last().click({ timeout: 1000 });
@@ -59,11 +70,11 @@ export async function openTab(app: FrameLocator, name: string): Promise<void> {
 }
 
 /** The field for typing a search; the home page's own bar only leads there. */
-export const searchField = (app: FrameLocator) =>
+export const searchField = (app: Frame) =>
   app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
 
 /** Searches for a product by its name, and gives its tile. */
-export async function findProduct(app: FrameLocator, name: string): Promise<Locator> {
+export async function findProduct(app: Frame, name: string): Promise<Locator> {
   await seen(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill(name);
   await searchField(app).press('Enter');
@@ -77,9 +88,9 @@ export async function findProduct(app: FrameLocator, name: string): Promise<Loca
 }
 
 /** The strip with the delivery area, on every page of the shop. */
-export const areaStrip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
+export const areaStrip = (app: Frame) => seen(app, 'btnDeliveryArea').last();
 
-export async function chooseArea(app: FrameLocator, region: string, area: string): Promise<void> {
+export async function chooseArea(app: Frame, region: string, area: string): Promise<void> {
   await areaStrip(app).click();
   await seen(app, 'chooseAreabtnNavigationRow').click();
   await seen(app, `selectRegion ${region}`).click();
@@ -88,7 +99,7 @@ export async function chooseArea(app: FrameLocator, region: string, area: string
 }
 
 /** Lays the phone aside and takes it up again. */
-export const pickUp = (app: FrameLocator) =>
+export const pickUp = (app: Frame) =>
   app.locator('body').evaluate(({ ownerDocument }) => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
@@ -110,7 +121,7 @@ interface DrawnPart {
  * Opens a screen that no other one leads to yet, through the kit's own navigation object: React keeps it among
  * the properties of what is drawn.
  */
-export async function openRoute(app: FrameLocator, name: string, params: object = {}): Promise<void> {
+export async function openRoute(app: Frame, name: string, params: object = {}): Promise<void> {
   const tab = app.locator('[role=tab]').first();
   await tab.evaluate(
     (element, [route, values]) => {
@@ -127,17 +138,17 @@ export async function openRoute(app: FrameLocator, name: string, params: object 
 /** Password of every shopper in the sandbox. */
 export const PASSWORD = 'Sandbox2024';
 
-export const openSignIn = (app: FrameLocator) => openRoute(app, 'authStack', { screen: 'signIn' });
-export const submit = (app: FrameLocator) => app.getByTestId('btnIsSubmitButton').last().click();
+export const openSignIn = (app: Frame) => openRoute(app, 'authStack', { screen: 'signIn' });
+export const submit = (app: Frame) => app.getByTestId('btnIsSubmitButton').last().click();
 
-export async function signIn(app: FrameLocator, email: string, password = PASSWORD): Promise<void> {
+export async function signIn(app: Frame, email: string, password = PASSWORD): Promise<void> {
   await app.getByTestId('txtEmail').fill(email);
   await app.getByTestId('txtPassword').fill(password);
   await submit(app);
 }
 
 /** Opens the sign-in from wherever the shopper is. */
-export async function signInAs(app: FrameLocator, email: string, password?: string): Promise<void> {
+export async function signInAs(app: Frame, email: string, password?: string): Promise<void> {
   await openSignIn(app);
   await signIn(app, email, password);
 }

@@ -15,14 +15,16 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
-  workers: '100%',
-  // The longest come first, or a few processors would be busy with them at the end while the others wait.
+  // Journeys wait now and then: a few more than there are processors keep all of them busy.
+  workers: '125%',
+  // The longest come first, or a few processors would be busy with them at the end while the others wait. Few at once:
+  // a project's workers end with it, and to start others takes long.
   projects: [
-    // They mostly wait: side by side with others, the processors stay busy.
     { name: 'troubles', testMatch: LONGEST, workers: 3 },
     {
       name: 'pictures',
       testMatch: PICTURES,
+      workers: 3,
       use: { launchOptions: { executablePath, args: withPictures } },
     },
     { name: 'journeys', testIgnore: [LONGEST, PICTURES] },

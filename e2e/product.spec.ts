@@ -1,10 +1,10 @@
-import { expect, type FrameLocator } from '@playwright/test';
+import { expect, type Frame } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { COUNTRY, openApp, openRoute, sandboxState, seen, steer, test } from './phone';
 
 type Product = (typeof special)[keyof typeof special];
 
-async function openProduct(app: FrameLocator, product: Product): Promise<void> {
+async function openProduct(app: Frame, product: Product): Promise<void> {
   const [{ id }] = product.colours;
   await expect(app.locator('[role=tab]').first()).toBeVisible();
   await openRoute(app, 'homeStack', { screen: 'productDetails', params: { code: hybrisCode(product, id) } });

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { COUNTRY, openApp, openRoute, seen, test } from './phone';
 
@@ -13,7 +13,7 @@ async function openPage(page: Page, product: typeof coveredPhone, country: strin
 }
 
 /** How many times larger the picture is drawn. */
-const enlarged = (app: FrameLocator) =>
+const enlarged = (app: Frame) =>
   seen(app, 'zoomStage').evaluate(({ firstElementChild }) => {
     const { width } = firstElementChild!.getBoundingClientRect();
     return Math.round((10 * width) / (firstElementChild as HTMLElement).offsetWidth) / 10;

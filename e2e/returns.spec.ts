@@ -1,9 +1,9 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { fillCvv, openPayment, payButton, type Root } from './checkout';
 import { add, openTab, press, sandboxState, seen, steer, test, VISITS } from './phone';
 
 /** Orders what is in the basket, and opens the order from the history. */
-async function openNewOrder(page: Page, root: Root, lang: string): Promise<[FrameLocator, string]> {
+async function openNewOrder(page: Page, root: Root, lang: string): Promise<[Frame, string]> {
   const app = await openPayment(page, { root, lang });
   await fillCvv(app, '120');
   await payButton(app).click();
@@ -17,7 +17,7 @@ async function openNewOrder(page: Page, root: Root, lang: string): Promise<[Fram
   return [app, order];
 }
 
-async function chooseReason(app: FrameLocator, text: string | RegExp): Promise<void> {
+async function chooseReason(app: Frame, text: string | RegExp): Promise<void> {
   await seen(app, 'btnDropDown').click();
   await app.getByText(text).last().click();
 }

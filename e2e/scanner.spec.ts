@@ -1,23 +1,10 @@
-import { resolve } from 'node:path';
 import { expect } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { browserArgs } from './browserArgs';
-import { labelVideo } from './labelVideo';
 import { openApp, seen, steer, test, VISITS } from './phone';
 
-const { name, colours } = special.standard;
-const [{ barcode }] = colours[0].skus;
+const { name } = special.standard;
 
-// A file for each process, so that none reads a half-written one.
-const film = resolve(`build/journeys/label-${process.pid}.y4m`);
-
-test.use({
-  permissions: ['notifications', 'camera'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [...browserArgs, ...labelVideo(film, barcode)],
-  },
-});
+test.use({ permissions: ['notifications', 'camera'] });
 
 for (const { root, lang, country } of VISITS)
   test(`${root} ${lang}: a label before the camera opens its product`, async ({ page }) => {

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { keptTexts, storeOf } from './kept';
 import {
   add,
@@ -6,6 +6,7 @@ import {
   openRoute,
   openSignIn,
   PASSWORD,
+  reopen,
   sandboxState,
   seen,
   signIn,
@@ -36,7 +37,7 @@ async function profileLoads(page: Page, since: number): Promise<boolean> {
 }
 
 /** The sheet has closed, and the shop knows the shopper. */
-async function expectSignedIn(page: Page, app: FrameLocator, since = 0): Promise<void> {
+async function expectSignedIn(page: Page, app: Frame, since = 0): Promise<void> {
   await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
   await expect.poll(() => profileLoads(page, since)).toBe(true);
 }
@@ -70,7 +71,7 @@ function tokensReceived(page: Page): () => Promise<string[]> {
   };
 }
 
-const signOut = async (app: FrameLocator): Promise<void> =>
+const signOut = async (app: Frame): Promise<void> =>
   (await storeOf(app)).evaluate(
     ({ dispatch }) =>
       new Promise<void>((resolve) =>
@@ -116,7 +117,7 @@ for (const { root, lang, country } of VISITS) {
     expect(people).toContainEqual(expect.objectContaining({ email, mobile: dialling + mobile }));
 
     const since = Date.now();
-    await page.reload();
+    await reopen(page);
     await expectSignedIn(page, app, since);
     const text = await told();
     expect([email, mobile, PASSWORD].filter((secret) => text.includes(secret))).toEqual([]);
@@ -143,7 +144,7 @@ for (const { root, lang, country } of VISITS) {
     expect(people.map((person) => person.email)).not.toContain(email);
 
     const since = Date.now();
-    await page.reload();
+    await reopen(page);
     await app.getByRole('tab').first().waitFor();
     expect(await profileLoads(page, since)).toBe(false);
   });
@@ -189,7 +190,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     const since = Date.now();
     const kept = await keptTexts(page);
     expect(tokens.filter((token) => kept.includes(token))).toEqual([]);
-    await page.reload();
+    await reopen(page);
     await app.getByRole('tab').first().waitFor();
     await openSignIn(app);
     await expect(app.getByTestId('txtPassword')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { keptTexts, storeOf } from './kept';
 import {
   COUNTRY,
@@ -9,6 +9,7 @@ import {
   PASSWORD,
   pickUp,
   press,
+  reopen,
   sandboxState,
   seen,
   signIn,
@@ -20,7 +21,7 @@ type Root = keyof typeof COUNTRY;
 
 interface Phone {
   page: Page;
-  app: FrameLocator;
+  app: Frame;
   root: Root;
 }
 
@@ -28,14 +29,14 @@ interface Phone {
 const FIRST = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' };
 const SECOND = 'layla@shopper.example';
 
-async function enter(app: FrameLocator, email: string): Promise<void> {
+async function enter(app: Frame, email: string): Promise<void> {
   // What is drawn anew at this moment leads nowhere yet.
   await expect(() => openSignIn(app)).toPass();
   await signIn(app, email);
   await expect(app.getByTestId('txtPassword')).toHaveCount(0);
 }
 
-const waiting = (app: FrameLocator) => app.locator('[aria-busy=true]').filter({ visible: true });
+const waiting = (app: Frame) => app.locator('[aria-busy=true]').filter({ visible: true });
 
 /** A large page of the shopper's in each tab, the account's in front. */
 async function openPages({ app, page, root }: Phone): Promise<void> {
@@ -58,7 +59,7 @@ async function openPages({ app, page, root }: Phone): Promise<void> {
 }
 
 /** Opens every tab and expects it to finish loading. */
-async function visitTabs(app: FrameLocator): Promise<void> {
+async function visitTabs(app: Frame): Promise<void> {
   for (const tab of ['Home', 'Basket', 'MyAccount']) {
     await openTab(app, tab);
     await expect(waiting(app)).toHaveCount(0);
@@ -76,7 +77,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   },
   async 'the back end refuses it at a launch'({ page }) {
     await refuse(page);
-    await page.reload();
+    await reopen(page);
   },
   async 'the back end refuses it in use'({ app, page }) {
     await refuse(page);

@@ -1,5 +1,16 @@
-import { expect, type FrameLocator, type Page, type Request } from '@playwright/test';
-import { COUNTRY, openApp, sandboxState, searchField, seen, signInAs, steer, test, VISITS } from './phone';
+import { expect, type Frame, type Page, type Request } from '@playwright/test';
+import {
+  COUNTRY,
+  openApp,
+  reopen,
+  sandboxState,
+  searchField,
+  seen,
+  signInAs,
+  steer,
+  test,
+  VISITS,
+} from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -12,10 +23,9 @@ const WORDS = {
   },
 };
 
-const title = (app: FrameLocator) => seen(app, 'txtToolbarTitle');
-const department = (app: FrameLocator, name: string) =>
-  app.getByRole('tab', { name: new RegExp(`^${name}`) });
-const goBack = (app: FrameLocator) => seen(app, 'toBackArrow').click();
+const title = (app: Frame) => seen(app, 'txtToolbarTitle');
+const department = (app: Frame, name: string) => app.getByRole('tab', { name: new RegExp(`^${name}`) });
+const goBack = (app: Frame) => seen(app, 'toBackArrow').click();
 
 interface Query {
   indexName: string;
@@ -42,14 +52,14 @@ function listingQueries(page: Page): Query[] {
   return queries;
 }
 
-async function type(app: FrameLocator, text: string): Promise<void> {
+async function type(app: Frame, text: string): Promise<void> {
   await seen(app, 'tiSearchInput').click({ force: true });
   await expect(app.getByTestId('savContainer')).toBeVisible();
   await searchField(app).fill(text);
 }
 
 /** Moves the list, and tells where it stands then. What is to be pressed is pressed while it still rolls. */
-const scrollBy = (app: FrameLocator, distance: number, pressed = ''): Promise<number> =>
+const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =>
   seen(app, 'productGrid').evaluate(
     (grid, { y, selector }) => {
       const scrolls = (element: Element) => element.scrollHeight > element.clientHeight + 500;
@@ -64,7 +74,7 @@ const scrollBy = (app: FrameLocator, distance: number, pressed = ''): Promise<nu
   );
 
 /** Draws the list up until so many products have come past. */
-async function scrollPast(app: FrameLocator, products: number): Promise<void> {
+async function scrollPast(app: Frame, products: number): Promise<void> {
   const passed = new Set<string | undefined>();
   await expect(async () => {
     const ids = await seen(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid));
@@ -75,7 +85,7 @@ async function scrollPast(app: FrameLocator, products: number): Promise<void> {
 }
 
 /** From the top of the screen down: a long list draws its rows in any order. */
-const prices = (app: FrameLocator): Promise<number[]> =>
+const prices = (app: Frame): Promise<number[]> =>
   seen(app, 'txtPrice').evaluateAll((texts) => {
     const isFromRight = document.querySelector('[dir=rtl]') !== null;
     const placeOf = (text: Element) => {
@@ -344,12 +354,12 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(app.getByTestId('cBanner')).toBeVisible();
     for (const isListed of [true, false]) {
       await steer(page, 'content', { switches: { closedDepartment: 'on' } });
-      await page.reload();
+      await reopen(page);
       await department(app, 'Closed').click();
       await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
 
       if (!isListed) await steer(page, 'content', { switches: { closedDepartment: 'off' } });
-      await page.reload();
+      await reopen(page);
       await expect(department(app, 'Women')).toHaveAttribute('aria-selected', 'true');
       await expect(app.getByTestId('cBanner')).toBeVisible();
     }

@@ -1,7 +1,7 @@
-import { type BrowserContext, expect, type FrameLocator, type Page } from '@playwright/test';
+import { type BrowserContext, expect, type Frame, type Page } from '@playwright/test';
 import type { Product } from '../sandbox/catalogue/types';
 import { fillCard, payButton, type Root } from './checkout';
-import { findProduct, PASSWORD, press, sandboxState, seen, submit, type VISITS } from './phone';
+import { appOn, findProduct, PASSWORD, press, sandboxState, seen, submit, type VISITS } from './phone';
 
 export type Visit = (typeof VISITS)[number];
 
@@ -35,11 +35,11 @@ export async function firstLaunch(
   page: Page,
   context: BrowserContext,
   { root, lang }: Visit,
-): Promise<FrameLocator> {
+): Promise<Frame> {
   await context.grantPermissions(['geolocation', 'notifications']);
   await context.setGeolocation(HOME[root].position);
   await page.goto('/');
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   await app.getByRole('radio', { name: HOME[root].country[lang] }).click();
   await app.getByTestId('btnContinue').click();
   await app.getByTestId('btnOnBoarding').click();
@@ -49,13 +49,13 @@ export async function firstLaunch(
 }
 
 /** Finds an article by the search and puts it into the basket. */
-export async function addToBasket(app: FrameLocator, name: string): Promise<void> {
+export async function addToBasket(app: Frame, name: string): Promise<void> {
   await (await findProduct(app, name)).click();
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnCheckoutNow').click();
 }
 
-export const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
+export const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
 
 /** The digits of the last message to somebody. */
@@ -68,7 +68,7 @@ export async function codeFor(page: Page, receiver: string): Promise<string> {
   return (await last())!;
 }
 
-async function proveNumber(page: Page, app: FrameLocator, root: Root): Promise<void> {
+async function proveNumber(page: Page, app: Frame, root: Root): Promise<void> {
   const { dialling, mobile } = HOME[root];
   const code = await codeFor(page, dialling + mobile);
   await seen(app, 'txtCode1').click();
@@ -77,12 +77,7 @@ async function proveNumber(page: Page, app: FrameLocator, root: Root): Promise<v
 }
 
 /** Out of the sign-in that stands before the checkout. */
-export async function signUp(
-  page: Page,
-  app: FrameLocator,
-  { root, lang }: Visit,
-  email: string,
-): Promise<void> {
+export async function signUp(page: Page, app: Frame, { root, lang }: Visit, email: string): Promise<void> {
   await app.getByTestId('btnSignUpNow').click();
   await app.getByTestId('txtFullName').fill(NAME[lang]);
   await app.getByTestId('txtEmail').last().fill(email);
@@ -98,7 +93,7 @@ export async function signUp(
 }
 
 /** The order goes to where the shopper stands, which is another area than the one chosen before. */
-export async function deliverToPin(app: FrameLocator, { root, lang }: Visit, email = ''): Promise<void> {
+export async function deliverToPin(app: Frame, { root, lang }: Visit, email = ''): Promise<void> {
   const { pinned, mobile } = HOME[root];
   await seen(app, 'btnChangeMapLocationButton').click();
   await seen(app, 'btnLocateMe').click();
@@ -113,13 +108,13 @@ export async function deliverToPin(app: FrameLocator, { root, lang }: Visit, ema
   if (root === 'broadleaf') await seen(app, 'txtAddressLine3').fill('4');
 }
 
-export async function goToPayment(app: FrameLocator): Promise<void> {
+export async function goToPayment(app: Frame): Promise<void> {
   await seen(app, 'btnProceedToCheckoutButton').click();
   await expect(payButton(app)).toBeEnabled();
 }
 
 /** The last digit of the code is what the bank answers. */
-export async function payWith(app: FrameLocator, number: string, cvv: string): Promise<void> {
+export async function payWith(app: Frame, number: string, cvv: string): Promise<void> {
   if ((await seen(app, 'txtCardNumber').count()) === 0) await seen(app, 'mode_CREDIT_CARD').click();
   await fillCard(app, cvv, number);
   await payButton(app).click();
@@ -133,7 +128,7 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
 }
 
 /** Opens the wallet. A shopper who signed up while buying first proves the mobile number. */
-export async function openWallet(page: Page, app: FrameLocator): Promise<void> {
+export async function openWallet(page: Page, app: Frame): Promise<void> {
   await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
   await seen(app, 'btnSendWalletCode').click();
   await proveNumber(page, app, 'hybris');

@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import { expect, type Frame, type Locator, type Page } from '@playwright/test';
 import { add, COUNTRY, openApp, openRoute, searchField, seen, signInAs, steer, test } from './phone';
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
@@ -9,7 +9,7 @@ const PLACES = {
   broadleaf: { phone: 'Salmiya', typed: 'Bay', found: 'Bayan' },
 };
 
-const marker = (app: FrameLocator) => seen(app, 'icoMarker');
+const marker = (app: Frame) => seen(app, 'icoMarker');
 
 /** Drags the map by these distances in pixels. */
 async function drag(page: Page, map: Locator, right: number, down: number): Promise<void> {

@@ -4,6 +4,7 @@ import {
   openApp,
   openRoute,
   openTab,
+  reopen,
   sandboxState,
   seen,
   signIn,
@@ -82,7 +83,7 @@ for (const { root, lang, country } of VISITS) {
     const app = await openApp(page, { country, lang });
     for (let launch = 1; launch < 3; launch += 1) {
       await expect.poll(() => launches(page)).toBe(String(launch));
-      await page.reload();
+      await reopen(page);
     }
     const next = app.getByTestId('btnNextPage');
     for (const _ of ['orders', 'addresses', 'signing in']) await next.click();
@@ -115,7 +116,7 @@ for (const { root, lang, country } of [
     await expect(agree).toHaveCount(0);
 
     const since = Date.now();
-    await page.reload();
+    await reopen(page);
     await openTab(app, 'MyAccount');
     const isKnown = async () =>
       (await sandboxState(page)).requests.some(

@@ -1,11 +1,13 @@
-import { type BrowserContext, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
+import { type BrowserContext, expect, type Frame, type Locator, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, payButton } from './checkout';
 import {
   add,
+  appOn,
   COUNTRY,
   openApp,
   openTab,
+  reopen,
   sandboxState,
   searchField,
   seen,
@@ -42,8 +44,8 @@ const TROUBLES: Record<string, Trouble> = {
   'every service writes null for what it does not have': {
     async begin(page) {
       await Promise.all(SERVICES.map((service) => steer(page, service, { failure: 'nulls' })));
-      await page.reload();
-      await expect(page.frameLocator('iframe').getByTestId('cBanner')).toBeVisible();
+      await reopen(page);
+      await expect(appOn(page).getByTestId('cBanner')).toBeVisible();
     },
     around: (_, press) => press(),
   },
@@ -167,14 +169,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 /** Shoppers whose baskets hold two vases and an armchair. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const { standard, thousands, noReviews } = special;
-const lineOf = (app: FrameLocator, { name }: typeof standard) =>
-  seen(app, /^line_/).filter({ hasText: name.en });
+const lineOf = (app: Frame, { name }: typeof standard) => seen(app, /^line_/).filter({ hasText: name.en });
 /** The checkout's delivery step opens, and leads back. */
-async function seeDelivery(app: FrameLocator): Promise<void> {
+async function seeDelivery(app: Frame): Promise<void> {
   await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout/);
   await seen(app, 'toBackArrow').last().click();
 }
-const checkOut = (app: FrameLocator) => seen(app, 'btnProceedToCheckoutButton').click();
+const checkOut = (app: Frame) => seen(app, 'btnProceedToCheckoutButton').click();
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];

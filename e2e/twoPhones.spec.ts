@@ -1,4 +1,4 @@
-import { type Browser, expect, type FrameLocator, type Page } from '@playwright/test';
+import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
 import { COUNTRY, openApp, openTab, pickUp, seen, signIn, test } from './phone';
@@ -7,9 +7,9 @@ const { standard, thousands } = special;
 /** Shoppers whose baskets hold two vases and an armchair. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 
-const lineOf = (app: FrameLocator, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
+const lineOf = (app: Frame, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
 
-async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<FrameLocator> {
+async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<Frame> {
   const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();
@@ -28,7 +28,7 @@ async function otherPhone(browser: Browser, page: Page): Promise<Page> {
   return context.newPage();
 }
 
-const choose = async (app: FrameLocator, product: Product, quantity: number) => {
+const choose = async (app: Frame, product: Product, quantity: number) => {
   await lineOf(app, product).getByTestId('dpnQuantity').click();
   await app.getByTestId(`lbl+${quantity}`).click();
 };

@@ -26,19 +26,26 @@ async function write(root, platform) {
   const folder = folderOf(root, platform);
   rmSync(join(project, folder), { recursive: true, force: true });
   mkdirSync(join(project, folder), { recursive: true });
-  const options = [
+  const options = {
+    platform,
+    dev: false,
     // The phones' engine compiles what it gets: shortening it first takes long and saves next to nothing.
-    ...['--platform', platform, '--dev', 'false', '--minify', 'false'],
+    minify: false,
     // More workers cost more time to start than they save.
-    ...['--max-workers', '2'],
-    ...['--entry-file', 'src/app/entry.ts', '--config', 'metro.config.cjs'],
-    ...['--bundle-output', `${folder}.js`, '--sourcemap-output', `${folder}.map`],
+    maxWorkers: 2,
+    entryFile: 'src/app/entry.ts',
+    config: join(project, 'metro.config.cjs'),
+    bundleOutput: `${folder}.js`,
+    sourcemapOutput: `${folder}.map`,
     // The scripts look for their pictures beside themselves.
-    ...['--assets-dest', folder],
-  ];
+    assetsDest: folder,
+  };
   await succeed(
     `The ${platform} bundle of ${root}`,
-    tool('react-native/cli.js', ['bundle', ...options], { ...quiet, env: { APP_ROOT: root } }),
+    run(process.execPath, ['scripts/writeBundle.mjs', JSON.stringify(options)], {
+      ...quiet,
+      env: { APP_ROOT: root },
+    }),
   );
 }
 

@@ -83,7 +83,7 @@ const { buildWeb } = await import('./build.mjs');
 const { bundleAll, compile, PLATFORMS, ROOTS } = await import('./bundle.mjs');
 const { tryOut } = await import('./phone.mjs');
 
-await Promise.all([
+const checks = [
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
   check('floors', () => run(process.execPath, ['scripts/floors.mjs'], quiet)),
   check('the page for host engineers', () =>
@@ -99,7 +99,7 @@ await Promise.all([
     tool('typescript/bin/tsc', ['-p', 'tsconfig.broadleaf.json'], quiet),
   ),
   check('web builds', buildWeb),
-]);
+];
 
 async function tryPhones() {
   await check('native bundles', () => bundleAll({ isShipped: false }));
@@ -135,7 +135,7 @@ const unitTests = (...projects) =>
 // A run prepares all modules in one thread, so two runs are faster than one.
 const unitRuns = [unitTests('hybris', 'sandbox'), unitTests('broadleaf')];
 // A bundle is made by one processor alone: the unit tests keep the others busy.
-await Promise.all([Promise.race(unitRuns), tryPhones()]);
+await Promise.all([...checks, Promise.race(unitRuns), tryPhones()]);
 
 const journeys = () =>
   tests(

@@ -1,5 +1,5 @@
 import type { Browser, Frame, Page } from '@playwright/test';
-import { openTab, seen, signIn } from '../../e2e/phone';
+import { appOn, openTab, seen, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scrollFrames } from './scrollFrames';
 
@@ -38,7 +38,7 @@ async function openAccount(browser: Browser, address: string, shopper: string): 
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   // Android would ask so eager a visitor about messages.
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();
   await signIn(app, shopper);
@@ -51,19 +51,17 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
   const visits = [];
   for (const shopper of [shoppers.few, shoppers.many]) {
     const page = await openAccount(browser, address, shopper);
-    await seen(page.frameLocator('iframe'), 'tile_PurchaseHistory').click();
+    await seen(appOn(page), 'tile_PurchaseHistory').click();
     visits.push({ page, times: [] as number[] });
   }
   // Taking turns spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const { page, times } of visits) {
-      const app = page.frameLocator('iframe');
+      const app = appOn(page);
       await seen(app, 'period_1').click();
       await page.waitForTimeout(1500);
       const all = () => seen(app, 'period_240').click();
-      times.push(
-        await answerTime(page.frames()[1], all, '[data-testid="orderHistory"] [data-testid^="order_"]'),
-      );
+      times.push(await answerTime(app, all, '[data-testid="orderHistory"] [data-testid^="order_"]'));
     }
   }
   const [few, many] = visits;
@@ -74,7 +72,7 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
 /** Milliseconds until a pressed heart is lit or out. */
 async function hearts(browser: Browser, address: string, shopper: string): Promise<number> {
   const page = await openAccount(browser, address, shopper);
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   await openTab(app, 'Home');
   const heart = seen(app, /^heart_/).first();
   const times: number[] = [];
@@ -82,7 +80,7 @@ async function hearts(browser: Browser, address: string, shopper: string): Promi
     const name = await heart.getAttribute('data-testid');
     const next = (await heart.getAttribute('aria-checked')) === 'true' ? 'false' : 'true';
     const shown = `[data-testid="${name}"][aria-checked="${next}"]`;
-    times.push(await answerTime(page.frames()[1], () => heart.click(), shown));
+    times.push(await answerTime(app, () => heart.click(), shown));
     await page.waitForTimeout(700);
   }
   await page.close();
@@ -100,7 +98,7 @@ export async function accountFigures(browser: Browser, address: string): Promise
       few: `vip${tail}@shopper.example`,
       many: `regular${tail}@shopper.example`,
     });
-    const list = seen(page.frameLocator('iframe'), 'orderHistory');
+    const list = seen(appOn(page), 'orderHistory');
     figures.push(
       { name: `200 orders open, ${root}`, value: many, unit: 'ms', limit: 1.5 * few },
       { name: `200 orders scroll, ${root}`, value: await scrollFrames(list), unit: 'ms', limit: 17.5 },

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { COUNTRY } from '../../e2e/phone';
+import { appOn, COUNTRY } from '../../e2e/phone';
 import type { Figure } from './bench';
 
 const RUNS = 11;
@@ -40,7 +40,7 @@ export async function firstSightFigures(browser: Browser, address: string): Prom
       page: await openPhone(browser),
     };
     await home.page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
-    const shop = home.page.frameLocator('iframe');
+    const shop = appOn(home.page);
     await shop
       .getByTestId(/^product-/)
       .first()

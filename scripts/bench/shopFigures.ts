@@ -1,4 +1,5 @@
 import type { Browser, Frame } from '@playwright/test';
+import { appOn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { pressToProduct } from './pressToProduct';
 import { scriptMemory } from './scriptMemory';
@@ -57,7 +58,7 @@ async function longPage(browser: Browser, address: string): Promise<number> {
     data: { switches: { edition: 'every component' } },
   });
   await open();
-  const list = page.frameLocator('iframe').getByTestId('contentPage');
+  const list = appOn(page).getByTestId('contentPage');
   await list.waitFor();
   await page.waitForTimeout(5000);
   const tools = await page.context().newCDPSession(page);
@@ -71,14 +72,13 @@ async function longPage(browser: Browser, address: string): Promise<number> {
 export async function shopFigures(browser: Browser, address: string): Promise<Figure[]> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   await page.goto(`${address}/?concept=zento&country=ae&lang=en`);
-  await page
-    .frameLocator('iframe')
+  await appOn(page)
     .getByTestId(/^product-/)
     .first()
     .waitFor();
   await page.waitForTimeout(2000);
   const memory = await scriptMemory(page);
-  const [, app] = page.frames();
+  const app = appOn(page);
   const times: number[] = [];
   for (const text of SEARCHES) times.push(await answerToScreen(app, text));
   times.sort((one, other) => one - other);
@@ -91,7 +91,7 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
     await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
     products.push({
       name: `a pressed product tells name and price, ${root}`,
-      value: await pressToProduct(page.frames()[1]),
+      value: await pressToProduct(appOn(page)),
       unit: 'ms',
       limit: 100,
     });

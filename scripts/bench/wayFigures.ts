@@ -1,5 +1,5 @@
 import type { Browser, Frame, Page } from '@playwright/test';
-import { COUNTRY, seen, signIn } from '../../e2e/phone';
+import { appOn, COUNTRY, seen, signIn } from '../../e2e/phone';
 import type { Figure } from './bench';
 import { scriptMemory } from './scriptMemory';
 
@@ -38,7 +38,7 @@ async function openShop(browser: Browser, address: string, country: string): Pro
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   // Android would ask so eager a visitor about messages.
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
-  await seen(page.frameLocator('iframe'), /^product-/)
+  await seen(appOn(page), /^product-/)
     .first()
     .waitFor();
   return page;
@@ -47,12 +47,12 @@ async function openShop(browser: Browser, address: string, country: string): Pro
 /** Measures each step from the shop to the payment, and each tab. */
 async function walk(browser: Browser, address: string, country: string): Promise<Record<string, number>> {
   const page = await openShop(browser, address, country);
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   const tab = (name: string) => app.getByTestId(`tab-${name}`);
   const times: Record<string, number> = {};
   const measure = async (name: string, press: () => Promise<void>) => {
     await page.waitForTimeout(1000);
-    times[name] = await nextScreen(page.frames()[1], press);
+    times[name] = await nextScreen(app, press);
   };
 
   for (const name of TABS) await measure(`tab ${name}`, () => tab(name).click());
@@ -85,7 +85,7 @@ async function walk(browser: Browser, address: string, country: string): Promise
 /** Memory after 200 screens, relative to that after 20. */
 async function memoryGrowth(browser: Browser, address: string): Promise<number> {
   const page = await openShop(browser, address, 'ae');
-  const app = page.frameLocator('iframe');
+  const app = appOn(page);
   const products = seen(app, /^product-/);
   /** Ten screens. */
   const round = async (place: number) => {
