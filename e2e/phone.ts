@@ -147,10 +147,11 @@ export async function signIn(app: Frame, email: string, password = PASSWORD): Pr
   await submit(app);
 }
 
-/** Opens the sign-in from wherever the shopper is. */
-export async function signInAs(app: Frame, email: string, password?: string): Promise<void> {
+/** Signs in from wherever the shopper is, and comes back there. */
+export async function signInAs(app: Frame, email: string): Promise<void> {
   await openSignIn(app);
-  await signIn(app, email, password);
+  await signIn(app, email);
+  await expect(seen(app, 'txtPassword')).toHaveCount(0);
 }
 
 interface SandboxState {

@@ -139,7 +139,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
       const phone = { page, app, root };
       // Later starts of the app lead new shoppers round.
-      const skip = app.getByText('Skip', { exact: true });
+      const skip = page.frameLocator('iframe').getByText('Skip', { exact: true });
       await page.addLocatorHandler(skip, () => skip.click());
       await enter(app, FIRST[root]);
       await openPages(phone);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { fontAwesomeGlyphs, glyphs } from '@/theme/glyphs';
 import { Touchable, type TouchableProps } from '../button/Touchable';
@@ -19,7 +20,7 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' 
 const FINGER = 44;
 
 /** An icon of the icon fonts. With a handler it is a button, which wants a label. */
-export function FontIcon({
+export const FontIcon = memo(function FontIcon({
   name,
   font = 'varnel',
   size = 24,
@@ -64,6 +65,6 @@ export function FontIcon({
       {icon}
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({ icon: { textAlign: 'center', includeFontPadding: false } });

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, memo, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -17,7 +17,7 @@ export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
   role === 'heading' ? { 'aria-level': 2 } : undefined;
 
 /** The text element of the classic design. A text inside another one changes only the given styles. */
-export function Text({ type, textType, style, children, ...others }: TextProps) {
+export const Text = memo(function Text({ type, textType, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
   const look = isInside
@@ -42,7 +42,7 @@ export function Text({ type, textType, style, children, ...others }: TextProps) 
   );
   if (isInside || typeof children === 'string') return text;
   return <InsideText value={true}>{text}</InsideText>;
-}
+});
 
 const styles = createStyles(({ colors }) => ({
   base: {
