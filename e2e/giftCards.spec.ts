@@ -76,6 +76,8 @@ for (const { root, lang, country } of VISITS) {
     const card = giftCards.find(({ owner }) => owner === 'mona@example.com')!;
     expect(messages.find(({ to }) => to === 'mona@example.com')!.text).toContain(card.number);
 
+    // An order is shown again after a restart until its page has surely been seen.
+    await page.waitForTimeout(2000);
     const shop = await openPayment(page, { root, lang });
     const before = await amountToPay(shop);
     await seen(shop, 'btnUseGiftCard').click();

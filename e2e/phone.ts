@@ -122,9 +122,10 @@ interface DrawnPart {
  * the properties of what is drawn.
  */
 export async function openRoute(app: Frame, name: string, params: object = {}): Promise<void> {
-  const tab = app.locator('[role=tab]').first();
-  await tab.evaluate(
-    (element, [route, values]) => {
+  await app.locator('[role=tab]').first().waitFor({ state: 'attached' });
+  await app.evaluate(
+    ([route, values]) => {
+      const element = document.querySelector('[role=tab]')!;
       const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
       let part = (element as unknown as Record<string, DrawnPart>)[key];
       const leadsThere = () => part.memoizedProps?.navigation?.getState?.().routeNames.includes(route);

@@ -15,8 +15,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../build/journeys',
   fullyParallel: true,
-  // Journeys wait now and then: a few more than there are processors keep all of them busy.
-  workers: '125%',
+  workers: '100%',
   // The longest come first, or a few processors would be busy with them at the end while the others wait. Few at once:
   // a project's workers end with it, and to start others takes long.
   projects: [

@@ -259,7 +259,8 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
 test('a shopper proves a new phone once', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   const email = 'newphone@shopper.example';
-  await signInAs(app, email);
+  await openSignIn(app);
+  await signIn(app, email);
   await expect(app.getByText('Is this your phone?')).toBeVisible();
   await app.getByRole('button', { name: 'Verify' }).click();
   await expect(app.getByTestId('txtCode1')).toBeVisible();

@@ -42,7 +42,8 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'bank card', isDue: isDone, Section: BankCard },
   {
     name: 'account',
-    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !isCodeFirst(facts),
+    // Also after the sign-in that follows, to say that it worked.
+    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !isCodeFirst(facts),
     Section: GuestAccount,
   },
   { name: 'promotions', isDue: hasPromotions, Section: Promotions },

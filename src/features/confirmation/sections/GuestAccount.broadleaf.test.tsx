@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useSelector } from 'react-redux';
 import { expect, test, vi } from 'vitest';
+import { SectionTable } from '@/components/wrappers/SectionTable';
 import { configuration } from '@/config/configuration';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { askForPush } from '@/platform/PushPermission';
 import { devicesOf } from '@/testing/messages';
@@ -8,17 +11,29 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import type { Confirmation } from '../Confirmation';
-import { GuestAccount } from './GuestAccount';
+import { confirmationSections } from '../confirmationSections';
 
-test('whoever makes an account of an order gets its messages on this phone', async () => {
+const account = confirmationSections.filter(({ name }) => name === 'account');
+
+/** The part of the page that offers the account. */
+function Offer({ order }: Pick<Confirmation, 'order'>) {
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  return <SectionTable sections={account} facts={{ order, isSignedIn } as Confirmation} />;
+}
+
+test('whoever makes an account of an order reads that it worked, and gets its messages on this phone', async () => {
   await LocaleService.setLocale({ country: 'kw' });
   await phone.begin();
   configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
   await askForPush();
-  const order = { emailId: 'noor@shopper.example', deliveryAddress: { fullName: 'Noor Al Salem' } };
-  const confirmation = { order } as Confirmation;
-  await renderScreen(() => <GuestAccount {...confirmation} />, { store: phone.store });
+  const order = {
+    code: '80000012',
+    guestCustomer: true,
+    emailId: 'noor@shopper.example',
+    deliveryAddress: { fullName: 'Noor Al Salem' },
+  } as Confirmation['order'];
+  await renderScreen(() => <Offer order={order} />, { store: phone.store });
 
   fireEvent.change(screen.getByTestId('txtEnterPassword'), { target: { value: 'Sandbox2024!' } });
   fireEvent.change(screen.getByTestId('txtMobileNumber'), { target: { value: '51112233' } });
@@ -27,4 +42,6 @@ test('whoever makes an account of an order gets its messages on this phone', asy
     const [person] = sandbox.shared.rows('people');
     expect(devicesOf(sandbox.shared, String(person?.id)).size).toBe(1);
   }, 4000);
+  expect(UserSelector.isUserLoggedIn(phone.store.getState())).toBe(true);
+  expect(screen.getByTestId('guestAccount').textContent).toContain('Your account is ready');
 });

@@ -7,7 +7,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
 
 /** Makes an account of a guest's order, on a page of its own that knows the shopper already. */
-export function GuestAccount({ order, isConfirmed }: Confirmation) {
+export function GuestAccount({ order, isSignedIn }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress } = order;
   const open = () =>
@@ -15,9 +15,9 @@ export function GuestAccount({ order, isConfirmed }: Confirmation) {
       mobileNumber: PhoneNumberUtils.numberHere(deliveryAddress.phoneNumber),
       fullName: deliveryAddress.firstName.replace(/\s{2,}/g, ' '),
       emailId,
-      mobileVerified: isConfirmed,
       orderCode: code,
     });
+  if (isSignedIn) return null;
   return (
     <Card title={t('checkOut:keepOrder')} testID="guestAccount">
       <Text>{t('myAccount:createAccountMsg')}</Text>
