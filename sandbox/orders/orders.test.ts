@@ -8,6 +8,7 @@ import type { SpecialName } from '../catalogue/special';
 import { balanceOf } from '../loyalty/ledger';
 import { messagesOf } from '../messages/messages';
 import type { Tender } from '../payment/payments';
+import { addAccount } from '../people/accounts';
 import { stockOf } from '../stock/stock';
 import { World } from '../world';
 import { askReturn, cancel } from './cancelAndReturn';
@@ -48,6 +49,15 @@ describe('placing an order', () => {
     ]);
     expect(holdings()).toEqual([before[0] - 3, before[1] - 100, before[2], 57]);
     expect(messagesOf(world)).toHaveLength(1);
+  });
+
+  test('a guest’s order belongs to the account that comes later', () => {
+    const guest = { ...buyer, email: 'salma@example.com' };
+    const cart = Object.assign(filledCart([['standard', 1]]), { owner: undefined });
+    const order = placeOrder(world, cart, guest);
+    expect(order.owner).toBeUndefined();
+    const { email } = addAccount(world, { ...vip, email: guest.email, country: 'ae' });
+    expect(order.owner).toBe(email);
   });
 
   test.each([

@@ -20,6 +20,11 @@ export const findOrder = (world: World, number = ''): Order | undefined =>
 export const ordersOf = (world: World, email: string): Order[] =>
   allOrders(world).filter((order) => order.email === email);
 
+/** Whoever makes an account gets what they have ordered as a guest. */
+export function takeOverOrders(world: World, email: string): void {
+  for (const order of ordersOf(world, email)) order.owner ??= email;
+}
+
 export const nextNumber = (world: World): string => String(FIRST + ordersIn(world).placed);
 
 export const keepOrder = (world: World, order: Order): void => {

@@ -7,6 +7,7 @@ import {
   shoppers,
   type Wallet,
 } from '../catalogue/shoppers';
+import { takeOverOrders } from '../orders/orders';
 import { type World, worldState } from '../world';
 import type { MobileNumber } from './mobileNumbers';
 
@@ -86,5 +87,6 @@ export function addAccount(world: World, person: Person): Account {
     email: person.email.trim().toLowerCase(),
   };
   accounts.push(account);
+  takeOverOrders(world, account.email);
   return account;
 }

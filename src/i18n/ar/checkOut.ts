@@ -47,7 +47,7 @@ export const checkOut: Translated<typeof english> = {
   byContinuingToCheckoutYouAgreeToOur: 'بمتابعة إتمام الشراء فإنك توافق على',
   byContinuingToCheckoutYouAgreeToOurWithLineBreask: 'بمتابعة إتمام الشراء\nفإنك توافق على',
   byEmail: 'عبر البريد الإلكتروني',
-  byEmailSoon: 'في طريقه إلى بريدك الإلكتروني',
+  byEmailSoon: 'في طريقه عبر البريد الإلكتروني',
   callUs: 'اتصل بنا',
   callUsAt: 'اتصل بنا على \u2066{{number}}\u2069',
   capacity: 'السعة: ',

@@ -40,7 +40,7 @@ export const checkOut = {
   byContinuingToCheckoutYouAgreeToOur: 'By continuing to checkout you agree to our',
   byContinuingToCheckoutYouAgreeToOurWithLineBreask: 'By continuing to checkout\nyou agree to our',
   byEmail: 'By email',
-  byEmailSoon: 'On its way to your inbox',
+  byEmailSoon: 'On its way by email',
   callUs: 'Call us',
   callUsAt: 'Call us on {{number}}',
   capacity: 'Capacity: ',

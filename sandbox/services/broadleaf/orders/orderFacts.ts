@@ -5,6 +5,7 @@ import { earningsByTier } from '../../../loyalty/followOrder';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
+import { isGone } from '../../../orders/worth';
 import type { Means } from '../../../payment/payments';
 import { chosenWay, pricedFor } from '../../../payment/tenders';
 import { findAccount } from '../../../people/accounts';
@@ -87,7 +88,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     },
     loyaltyPoints: base + bonus,
     isCod: payments.some(({ kind }) => kind === 'cash'),
-    isOtpRequiredForOrder: payments.some(({ state }) => state === 'awaits code'),
+    isOtpRequiredForOrder: !parcels.every(isGone) && payments.some(({ state }) => state === 'awaits code'),
     clickCollectVoucherDetails: collectVoucher(cart, order),
     applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),

@@ -8,6 +8,7 @@ import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { Logger } from '@/utils/Logger';
 import type { Confirmation } from '../Confirmation';
@@ -36,7 +37,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
     <Card testID="guestAccount">
       {isMade ? (
         <>
-          <FontIcon name="tick" size={24} color={theme.colors.emerald} />
+          <FontIcon name="tick" size={24} color={theme.colors.emerald} style={styles.tick} />
           <Text role="heading" textType="bold">
             {t('checkOut:verifyEmail')}
           </Text>
@@ -52,3 +53,5 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
     </Card>
   );
 }
+
+const styles = createStyles(() => ({ tick: { alignSelf: 'flex-start' } }));
