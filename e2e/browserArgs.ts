@@ -35,9 +35,9 @@ const OFF = [
   'ScriptStreaming',
 ];
 
-/** Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs. */
 export const withPictures = [
   `--disable-features=${OFF}`,
+  // Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs.
   '--js-flags=--no-maglev --no-turbofan',
   `--host-resolver-rules=MAP ${OTHER_NAME} 127.0.0.1`,
   ...labelVideo(film, barcode),

@@ -77,7 +77,8 @@ for (const { root, lang, country } of VISITS) {
     expect(messages.find(({ to }) => to === 'mona@example.com')!.text).toContain(card.number);
 
     // An order is shown again after a restart until its page has surely been seen.
-    await page.waitForTimeout(2000);
+    const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+    await expect.poll(kept).not.toContain('UNFINISHED_ORDER');
     const shop = await openPayment(page, { root, lang });
     const before = await amountToPay(shop);
     await seen(shop, 'btnUseGiftCard').click();

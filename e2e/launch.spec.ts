@@ -72,11 +72,13 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
     await page.evaluate(() => window.history.back());
     await expect(home(app)).toHaveAttribute('aria-selected', 'true');
 
-    await reopen(page);
+    // Not only the app, but the page around it.
+    await page.reload();
+    const again = appOn(page);
     await expect(
-      home(app).or(app.getByTestId('btnContinue')).or(app.getByTestId('btnOnBoarding')),
+      home(again).or(again.getByTestId('btnContinue')).or(again.getByTestId('btnOnBoarding')),
     ).toBeVisible();
-    await expect(home(app)).toBeVisible();
+    await expect(home(again)).toBeVisible();
   });
 }
 

@@ -16,8 +16,8 @@ export default defineConfig({
   outputDir: '../build/journeys',
   fullyParallel: true,
   workers: '100%',
-  // The longest come first, or a few processors would be busy with them at the end while the others wait. Few at once:
-  // a project's workers end with it, and to start others takes long.
+  // The longest come first, or a few processors would be busy with them at the end while the others wait. Each project
+  // has workers of its own, which take long to start: hence few for the short ones.
   projects: [
     { name: 'troubles', testMatch: LONGEST, workers: 3 },
     {

@@ -1,6 +1,6 @@
 /** The Hybris back end's own pages, menus and small facts. */
 import type { Hono } from 'hono';
-import { findProduct } from '../../catalogue/catalogue';
+import { findProduct, hybrisCode } from '../../catalogue/catalogue';
 import type { Language, Product } from '../../catalogue/types';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { Refusal } from '../../Refusal';
@@ -172,7 +172,7 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
       media.find(({ type }) => type === 'image')?.picture ?? '';
     return c.json({
       productToReview: open.map((product) => ({
-        code: product.id,
+        code: hybrisCode(product, product.id),
         name: product.name[languageOf(c)],
         imageUrl: address(pictureOf(product), 240, 360),
       })),

@@ -30,7 +30,7 @@ function reviewRecords(c: Context<SandboxEnv>) {
       return {
         id,
         productName: product?.name[languageOf(c)] ?? '',
-        product: { id: productId, code: product && hybrisCode(product, product.colours[0].id) },
+        product: { id: productId, code: product && hybrisCode(product, productId) },
         rating: stars,
         headline: title,
         comment: text,

@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { findProduct, hybrisCode } from '../../catalogue/catalogue';
 import { findOrder } from '../../orders/orders';
 import { rateDelivery, ratingRanges } from '../../orders/rateDelivery';
 import { writtenReviews } from '../../reviews/reviews';
@@ -53,7 +54,7 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
       writtenReviews(c.var.world)
         .filter(({ owner }) => owner === shopperOf(c)?.email)
         .map(({ product, stars: rating, text: comment }) => ({
-          product: { code: product },
+          product: { code: hybrisCode(findProduct(product)!, product) },
           rating,
           comment,
         })),

@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -14,10 +14,13 @@ import { cast, shoppers } from '@/testing/shoppers';
 import { useProductReviews } from './useProductReviews';
 
 const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
-const { id: code } = special.standard;
+/** As orders name the product. */
+const code = isHybris ? hybrisCode(special.standard, special.standard.id) : special.standard.id;
 
 const arrived = async () =>
-  (await HybrisCustomerRepository.getReviews()).filter(({ product }) => product?.id === code);
+  (await HybrisCustomerRepository.getReviews()).filter(({ product }) =>
+    [product?.id, product?.code].includes(code),
+  );
 
 function Page() {
   const { open, sheet } = useProductReviews();
