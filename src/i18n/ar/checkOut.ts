@@ -139,6 +139,7 @@ export const checkOut: Translated<typeof english> = {
   donationNote: 'التبرعات غير قابلة للاسترداد.',
   donationTitle: 'أضف تبرعًا',
   DontChangeAddress: 'الإبقاء على العنوان الحالي',
+  earlierBasketAdded: 'أضفنا ما كان في سلتك السابقة',
   earnOvantiByCreateAcccount: 'انضم إلى أوفانتي الآن واحصل على $t(checkOut:ovantiPointsText) من هذا الطلب.',
   emiErrorMessage: 'للطلبات ابتداءً من {{amount}}',
   emptyBasket: 'سلتك فارغة. لنجد لك شيئًا تحبه.',

@@ -134,6 +134,7 @@ export const checkOut = {
   donationNote: 'Donations can’t be refunded.',
   donationTitle: 'Add a donation',
   DontChangeAddress: 'Keep the current address',
+  earlierBasketAdded: 'We’ve added what was in your earlier basket',
   earnOvantiByCreateAcccount: 'Join Ovanti now and collect $t(checkOut:ovantiPointsText) with this order.',
   emiErrorMessage: 'For orders from {{amount}}',
   emptyBasket: 'Your basket is empty. Let’s find something you love.',

@@ -198,7 +198,7 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
   },
 );
 
-test.skipIf(isHybris)('how the lines of an older basket come is asked once it has joined', async () => {
+test.skipIf(isHybris)('an older basket that joins is told, and how its lines come is asked', async () => {
   const codes = [pickUpOnly, preOrder].map((product) => phone.skuOf(product));
   await openAs(shoppers.kuwaiti, { concept: 'voltari', codes, isGuest: true });
   await press('btnProceedToCheckoutButton');
@@ -209,6 +209,7 @@ test.skipIf(isHybris)('how the lines of an older basket come is asked once it ha
   expect(asked).toMatchObject({ showCheckoutAsGuest: false });
   await enter(shoppers.kuwaiti);
   onOutcome?.('signed in');
+  await screen.findByText(/earlier basket/);
   await screen.findByTestId('divisionSheet');
   expect(await names()).toHaveLength(4);
 });

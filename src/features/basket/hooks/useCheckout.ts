@@ -188,6 +188,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         run(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn() && !(await openForCheckout())) return;
+          if (linesNow().length > before)
+            AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
           // Lines of the older basket may need another way, so the shopper is asked again.
           await depart(true, linesNow().length === before ? way : undefined);
         });
