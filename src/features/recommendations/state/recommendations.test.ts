@@ -153,8 +153,7 @@ test('each page of a listing hears how much its products are wanted, however fas
   });
   const codes = [vase.baseProductPK, shirt.baseProductPK];
   for (const code of codes) store.dispatch(RecommendationActions.fetchSocialProofingMessage([code]));
-  await settle(100);
-  expect([...heard].sort()).toEqual([...codes].sort());
+  await vi.waitFor(() => expect([...heard].sort()).toEqual([...codes].sort()));
 });
 
 test('a sign-out empties the rails and keeps how the app looks', async () => {
