@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
@@ -17,7 +17,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { special } from '@/testing/catalogue';
+import { find, special } from '@/testing/catalogue';
 import { orderToCollect } from '@/testing/orders';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -197,6 +197,20 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
     ]);
   },
 );
+
+test('an older basket is told, too, when it has the same products', async () => {
+  await openAs(basketOfTwo);
+  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
+  cleanup();
+  await openAs(basketOfTwo, { codes, isGuest: true });
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('next step');
+  await enter(basketOfTwo);
+  (opened.params as AuthOpener).onOutcome?.('signed in');
+  await screen.findByText(/earlier basket/);
+  expect(await names()).toHaveLength(2);
+});
 
 test.skipIf(isHybris)('an older basket that joins is told, and how its lines come is asked', async () => {
   const codes = [pickUpOnly, preOrder].map((product) => phone.skuOf(product));

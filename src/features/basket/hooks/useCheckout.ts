@@ -79,6 +79,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
   const linesNow = () => articlesOf(basketNow(store.getState())?.entries);
+  const piecesNow = () => linesNow().reduce((sum, { quantity }) => sum + quantity, 0);
   useEffect(() => {
     fetchAhead('ShippingScreen');
     dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
@@ -177,19 +178,25 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
   useReturnReason({ onSoldOut: tellShortage });
 
+  /** Joins the baskets from before and after a sign-in. Nobody is to pay for an older one unawares. */
+  async function join(before = piecesNow()): Promise<boolean> {
+    if (!(await openForCheckout())) return false;
+    if (piecesNow() > before) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+    return true;
+  }
+
   function signIn(way?: Way): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
     const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
     const before = linesNow().length;
+    const pieces = piecesNow();
     intent
       .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
         run(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
-          if (isSignedIn() && !(await openForCheckout())) return;
-          if (linesNow().length > before)
-            AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+          if (isSignedIn() && !(await join(pieces))) return;
           // Lines of the older basket may need another way, so the shopper is asked again.
           await depart(true, linesNow().length === before ? way : undefined);
         });
@@ -237,7 +244,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         intent.begin();
         await makeWhole();
         if (!(await pendingLines.flush())) return;
-        if ((await isMergeDue()) && !(await openForCheckout())) return;
+        if ((await isMergeDue()) && !(await join())) return;
         await depart(false, way);
       }),
   );
