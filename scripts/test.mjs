@@ -86,8 +86,8 @@ const { tryOut } = await import('./phone.mjs');
 const checks = [
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
   check('floors', () => run(process.execPath, ['scripts/floors.mjs'], quiet)),
-  check('the page for host engineers', () =>
-    run(process.execPath, ['scripts/hostPage.mjs', '--check'], quiet),
+  check('the pages for engineers of the host and the services', () =>
+    run(process.execPath, ['scripts/docs.mjs', '--check'], quiet),
   ),
   check('nothing without a user', () =>
     tool('knip/bin/knip.js', ['--config', 'scripts/knip.config.ts'], quiet),

@@ -4,6 +4,7 @@ import { courtesySwitch } from '../courtesy';
 import { deliverySwitches } from '../delivery/deliverySwitches';
 import { loyaltySwitches } from '../loyalty/memberships';
 import { codeSwitch } from '../people/oneTimeCodes';
+import { secondFormsSwitch } from '../secondForms';
 import { service } from '../service';
 import { sessionSwitches } from './caller';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
@@ -21,6 +22,7 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
 
 const switches = [
   courtesySwitch,
+  secondFormsSwitch,
   ...gatewaySwitches,
   ...sessionSwitches,
   codeSwitch,

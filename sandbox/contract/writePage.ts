@@ -1,0 +1,88 @@
+import { services } from '../services';
+import { WEB_SERVICE } from '../services/commerce';
+import type { Contract } from './Contract';
+import { contracts } from './contracts';
+
+const NAME = /[A-Za-z_$][\w$-]*/g;
+
+const records = new Set(contracts.flatMap((one) => Object.keys(one.records ?? {})));
+
+/** A path as people write it: "/carts/{cart}" for "/carts/:cart{\\d+}". */
+const plain = (path: string) => path.replace(/:(\w+)(?:\{[^}]*\})?/g, '{$1}');
+
+/** The sandbox answers some calls in either version. */
+const anyVersion = (path: string) => path.replace(/\/(?:v[23]|\{version\})\//, '/v/');
+
+const isSure = (name: string) => !name.endsWith('?');
+const sure = (name: string) => name.replace(/\?$/, '');
+
+/** Most paths say "v2"; a call that begins with "/v3" has that in its place. */
+const callsOf = ({ base, calls }: Contract) =>
+  Object.keys(calls).map((call) => {
+    const [method, path] = sure(call).split(' ');
+    const whole = path.startsWith('/v3/') ? base.replace('/v2/', '/v3/') + path.slice(3) : base + path;
+    return anyVersion(`${method} ${whole}`);
+  });
+
+/** What the tables say of calls that no service has, and what they leave out. */
+function wrongCalls(): string[] {
+  return [...new Set(contracts.map(({ service }) => service))].flatMap((name) => {
+    const answered = (services.find((one) => one.name === name)?.app.routes ?? [])
+      // The Broadleaf host hands calls for Hybris on.
+      .filter(
+        ({ method, path }) => method !== 'ALL' && !(name === 'broadleaf' && path.startsWith(WEB_SERVICE)),
+      )
+      .map(({ method, path }) => anyVersion(`${method} ${plain(path)}`));
+    const told = contracts.filter(({ service }) => service === name).flatMap(callsOf);
+    return [
+      ...[...new Set(answered)]
+        .filter((call) => !told.includes(call))
+        .map((call) => `${name}: no table has ${call}`),
+      ...told.filter((call) => !answered.includes(call)).map((call) => `${name}: nothing answers ${call}`),
+    ];
+  });
+}
+
+/** Fields that a table says are read or sent, and that the app doesn't know. */
+function wrongFields(appWords: ReadonlySet<string>): string[] {
+  return contracts.flatMap(({ title, calls, records: own = {} }) =>
+    [...Object.values(calls).flatMap(({ sends, reads }) => [sends, reads]), ...Object.values(own)]
+      .flatMap((fields) => fields?.match(NAME) ?? [])
+      .filter((name) => !records.has(name) && !appWords.has(name))
+      .map((name) => `${title}: the app knows no field ${name}`),
+  );
+}
+
+const written = (fields: string) =>
+  fields
+    .replace(/([A-Za-z_$][\w$|-]*)\?/g, '**$1**')
+    .replaceAll('|', ' or ')
+    .replaceAll(' {', ' (')
+    .replaceAll(' }', ')')
+    .replaceAll('( ', '(');
+
+function chapter({ title, base, address, questions = [], calls, records: own = {} }: Contract): string {
+  const lines = Object.entries(calls).flatMap(([call, { about, sends, reads }]) => {
+    const name = `\`${sure(call)}\``;
+    return [
+      `- ${about}: ${isSure(call) ? name : `**${name}**`}`,
+      sends ? `  - sends ${written(sends)}` : '',
+      reads ? `  - reads ${written(reads)}` : '',
+    ];
+  });
+  return [
+    `## ${title}`,
+    '',
+    `Address: ${address}.${base ? ` Paths begin with \`${base}\`.` : ''}`,
+    '',
+    ...(questions.length ? ['To ask:', '', ...questions.map((question) => `- ${question}`), ''] : []),
+    ...lines.filter(Boolean),
+    ...Object.entries(own).flatMap(([name, fields]) => ['', `**${name}:** ${written(fields)}`]),
+  ].join('\n');
+}
+
+/** The chapters of docs/services.md, and what is wrong with the tables behind them. */
+export const writePage = (appWords: ReadonlySet<string>) => ({
+  chapters: contracts.map(chapter).join('\n\n'),
+  complaints: [...wrongCalls(), ...wrongFields(appWords)],
+});

@@ -1,0 +1,47 @@
+// Keeps the pages for other engineers true: declarations for those of the host, and what we call for those of the
+// services.
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { runnerImport } from 'vite';
+import { project } from './tools.mjs';
+
+const isCheck = process.argv.includes('--check');
+const read = (file) => readFileSync(join(project, file), 'utf8');
+
+function renew(page, change) {
+  const before = read(page);
+  const now = change(before);
+  if (now === before) return;
+  if (isCheck) {
+    console.log(`${page} is older than the code: "npm run lint" renews it`);
+    process.exitCode = 1;
+  } else writeFileSync(join(project, page), now);
+}
+
+/** The file without the parts that only its neighbours need. */
+const shown = (file) =>
+  read(file)
+    .replace(/^import [\s\S]*?;\n/gm, '')
+    .replace(
+      /\n(?:\/\*\*.*\*\/\n)?(?:type CallsOf|export type KitCall|export class|export default)[\s\S]*/,
+      '\n',
+    )
+    .trim();
+
+const BLOCK = /```ts (\S+)\n[\s\S]*?```/g;
+renew('docs/host.md', (text) => text.replace(BLOCK, (_, file) => `\`\`\`ts ${file}\n${shown(file)}\n\`\`\``));
+
+const sources = readdirSync(join(project, 'src'), { recursive: true }).filter(
+  (file) => /\.tsx?$/.test(file) && !/\.test\.|^testing/.test(file),
+);
+const appWords = new Set(
+  sources.flatMap((file) => read(join('src', file)).match(/[A-Za-z_$][\w$-]*/g) ?? []),
+);
+const { module } = await runnerImport(join(project, 'sandbox/contract/writePage.ts'));
+const { chapters, complaints } = module.writePage(appWords);
+if (complaints.length > 0) {
+  console.log(complaints.join('\n'));
+  process.exitCode = 1;
+}
+const CHAPTERS = /(<!-- From here on written by "npm run lint" .*-->\n)[\s\S]*/;
+renew('docs/services.md', (text) => text.replace(CHAPTERS, (_, line) => `${line}\n${chapters}\n`));
