@@ -42,7 +42,7 @@ export default {
     'scripts/vite/{appConfig.ts,reactNativeWeb.js}',
     'scripts/{bench/bench,phone/tryOut}.ts',
     'scripts/bench/*/main.{ts,tsx}',
-    'sandbox/{program.ts,services/video/recordFilms.mjs}',
+    'sandbox/{program.ts,contract/writePage.ts,services/video/recordFilms.mjs}',
   ],
   project: ['{src,web,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs,js}'],
   ignore: ['scripts/assets/**'],
