@@ -100,8 +100,18 @@ test('an answer without a required key is refused, wherever it is missing', () =
   expect(() => ObjectMapper.deserialize(Card, { sold: {} })).toThrow('Amounts.amounts is missing');
 });
 
+test.each([
+  ['a number as text', { price: { value: '1,250.5' } }, { price: { value: 1250.5 } }],
+  ['a text as number', { code: 41 }, { code: '41' }],
+  ['a flag as text', { sellable: 'false' }, { sellable: false }],
+  ['a single member', { badges: { name: 'New' }, sizes: 'S' }, { badges: [{ name: 'New' }], sizes: ['S'] }],
+  ['an empty list as text', { badges: '', sizes: '' }, { badges: [], sizes: [] }],
+])('a model reads %s', (_, given, meant) => {
+  expect(ObjectMapper.serialize(ObjectMapper.deserialize(Detail, given))).toMatchObject(meant);
+});
+
 test('a value of the wrong type names its place', () => {
-  expect(() => ObjectMapper.deserialize(Product, { price: { value: '12' } })).toThrow(
+  expect(() => ObjectMapper.deserialize(Product, { price: { value: 'twelve' } })).toThrow(
     /Product\.price.*Price\.value/,
   );
 });

@@ -57,21 +57,36 @@ const field = <T>(
   };
 };
 
+/** Some services write numbers and flags as texts, or texts of digits alone as numbers. */
+const plainForms = {
+  string: (json: unknown) => (typeof json === 'number' ? String(json) : undefined),
+  number: (json: unknown) => {
+    const number = typeof json === 'string' && json.trim() ? Number(json.replaceAll(',', '')) : Number.NaN;
+    return Number.isNaN(number) ? undefined : number;
+  },
+  boolean: (json: unknown) => (json === 'true' || json === 'false' ? json === 'true' : undefined),
+};
+
 const ofType =
-  <T>(type: 'string' | 'number' | 'boolean') =>
+  <T>(type: keyof typeof plainForms) =>
   (json: unknown): T => {
-    if (typeof json !== type) throw new WrongType(`${type} expected, got ${JSON.stringify(json)}`);
-    return json as T;
+    const value = typeof json === type ? json : plainForms[type](json);
+    if (value === undefined) throw new WrongType(`${type} expected, got ${JSON.stringify(json)}`);
+    return value as T;
   };
 
-const listOf = <T>(read: (json: never) => T) => {
-  return (json: unknown): T[] => {
-    if (!Array.isArray(json)) throw new WrongType(`list expected, got ${JSON.stringify(json)}`);
+/** What was written as elements has its lists as texts when they are empty, and as their single member. */
+const membersOf = (json: unknown): unknown[] => (Array.isArray(json) ? json : json === '' ? [] : [json]);
+
+const listOf =
+  <T>(read: (json: never) => T) =>
+  (json: unknown): T[] => {
     const list: T[] = [];
-    for (const item of json) if (item !== null && item !== undefined) list.push(read(item as never));
+    for (const item of membersOf(json)) {
+      if (item !== null && item !== undefined) list.push(read(item as never));
+    }
     return list;
   };
-};
 
 /** The field may have been set to a model since. The store takes plain JSON only. */
 const toJson = (value: unknown): unknown => {

@@ -22,9 +22,9 @@ const isModel = (value: unknown): value is object => 'jsonType' in Object(value)
 /** A value that the field accepts, other than its default. */
 function sample(row: Row, depth: number): unknown {
   const name = `some ${row.jsonKey}`;
-  if (takes(row, name) !== undefined) return name;
-  if (takes(row, 7) !== undefined) return 7;
-  if (takes(row, true) !== undefined) return !row.field.fresh();
+  if (takes(row, name) === name) return name;
+  if (takes(row, 7) === 7) return 7;
+  if (takes(row, true) === true) return !row.field.fresh();
   const nested = (made: object) => (depth > 0 ? jsonOf(made.constructor as AnyModel, depth - 1) : {});
   const one = takes(row, {});
   if (isModel(one)) return nested(one);
