@@ -89,6 +89,7 @@ const checks = [
   check('the pages for engineers of the host and the services', () =>
     run(process.execPath, ['scripts/docs.mjs', '--check'], quiet),
   ),
+  check('pictures, icons and fonts', () => run(process.execPath, ['scripts/assets/edition.mjs'], quiet)),
   check('nothing without a user', () =>
     tool('knip/bin/knip.js', ['--config', 'scripts/knip.config.ts'], quiet),
   ),

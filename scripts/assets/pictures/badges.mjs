@@ -12,7 +12,7 @@ function tag(text, { width, height, ground, language = 'en', name = 'lightning',
     height,
     content: `<rect width="${width}" height="${height}" rx="${radius}" fill="${ground}"/>
       ${icon(name, { x: inArabic ? width - side - 5 : 5, y: 3, size: side, colour: WHITE, weight: 'fill' })}
-      ${wordsIn(text, inArabic ? 5 : side + 8, 4, width - side - 13, height - 8, { colour: WHITE, language })}`,
+      ${wordsIn(text, inArabic ? 5 : side + 8, inArabic ? 5 : 4, width - side - 13, height - 8, { colour: WHITE, language })}`,
   };
 }
 

@@ -10,7 +10,6 @@ import {
   RED,
   shopSign,
   sign,
-  square,
   TEAL,
   VIOLET,
   WHITE,
@@ -151,6 +150,7 @@ export const signs = {
   ovantiShoppingBagIcon: sign('shopping-bag', GOLD, { size: 32 }),
   ovantiCartIcon: sign('shopping-cart', GOLD, { size: 32 }),
   iconPointsOnPurchase: disc('coins', '#EEF1F5', { colour: GOLD, weight: 'fill' }),
+  iconQuickRefund: disc('wallet', '#EEF1F5', { colour: GOLD, weight: 'fill' }),
   iconExclusiveOffer: disc('seal-percent', '#EEF1F5', { colour: GOLD, weight: 'fill' }),
   internet: sign('globe', INK, { size: 32 }),
   smallshopalt: sign('storefront', INK, { size: 32 }),
@@ -161,9 +161,3 @@ export const signs = {
   platinum: disc('crown-simple', '#4B4F5C', { size: 30, weight: 'fill' }),
   product_emi_pw: sign('calendar-check', '#1A8145'),
 };
-
-/** Half a star, for ratings that fall between two. */
-const half = `<clipPath id="h"><rect width="12" height="24"/></clipPath>${signs.emptyStarIcon.content}<g clip-path="url(#h)">${signs.fullStarIcon.content}</g>`;
-signs.halfStar = square(24, half);
-signs.halfStarIcon = square(24, half);
-signs.vueStars = square(24, signs.star.content);

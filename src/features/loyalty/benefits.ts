@@ -29,7 +29,7 @@ export function benefits(): Benefit[] {
     },
     !isHybris &&
       ConfigHelper.isMyAccountOvantiPayEnabled() && {
-        icon: 'wallet',
+        icon: 'iconQuickRefund',
         title: 'myAccount:loyaltyBenefitsTitle4',
         text: 'myAccount:loyaltyBenefitsSubTitle4',
       },

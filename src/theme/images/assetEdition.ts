@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'fa21da77';
+export const assetEdition = '5b79355d';
