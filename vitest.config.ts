@@ -2,8 +2,8 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { setFlagsFromString } from 'node:v8';
 import { defineConfig, type Plugin, type TestProjectInlineConfiguration } from 'vitest/config';
-import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig';
-import { keyedByImports } from './scripts/vite/keyedByImports';
+import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig.ts';
+import { keyedByImports } from './scripts/vite/keyedByImports.ts';
 
 // Each file runs its modules anew: what Node optimises early is soon thrown away, and took a tenth of the processor's
 // time.

@@ -1,7 +1,8 @@
 import { createServer } from 'node:http';
 import { installPackages } from './setup.mjs';
+import { freePort } from './tools.mjs';
 
-const port = Number(process.env.PORT ?? 8080);
+const port = await freePort(8080);
 await installPackages();
 const { getRequestListener } = await import('@hono/node-server');
 const { createServer: createVite, runnerImport } = await import('vite');

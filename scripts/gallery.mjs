@@ -1,10 +1,11 @@
 import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { installPackages } from './setup.mjs';
+import { freePort } from './tools.mjs';
 
-// Every control in every state: http://localhost:PORT/hybris/?concept=zento&os=ios&country=ae&lang=ar&page=buttons
+// Every control in every state.
 const file = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
-const port = Number(process.env.PORT ?? 8400);
+const port = await freePort(8400);
 await installPackages();
 const { createServer: createVite, runnerImport } = await import('vite');
 const { module: configs } = await runnerImport('./scripts/vite/appConfig.ts');

@@ -1,6 +1,7 @@
 import { installPackages } from './setup.mjs';
+import { freePort } from './tools.mjs';
 
-const port = Number(process.env.PORT ?? 8090);
+const port = await freePort(8090);
 await installPackages();
 const { serve } = await import('@hono/node-server');
 const { runnerImport } = await import('vite');

@@ -1,6 +1,7 @@
 import { installPackages } from './setup.mjs';
+import { freePort } from './tools.mjs';
 
-const port = Number(process.env.PORT ?? 8080);
+const port = await freePort(8080);
 
 await installPackages();
 const { buildWeb } = await import('./build.mjs');

@@ -1,8 +1,35 @@
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
 
 export const project = fileURLToPath(new URL('..', import.meta.url));
 export const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const server = createServer()
+      .once('error', () => resolve(false))
+      .listen(port, () => server.close(() => resolve(true)));
+  });
+
+/** The port to serve at: PORT or the usual one. Pages by others take the one 1000 above. */
+export async function freePort(usual) {
+  const port = Number(process.env.PORT ?? usual);
+  for (const one of [port, port + 1000]) {
+    if (await isFree(one)) continue;
+    console.error(`Port ${one} is in use. Choose another one: PORT=${port + 10}`);
+    process.exit(1);
+  }
+  return port;
+}
+
+/** Ends with the words that a command takes, unless it was given some of them. */
+export function checkArguments(command, ...allowed) {
+  const given = process.argv.slice(2);
+  if (given.length <= allowed.length && given.every((word, at) => allowed[at].includes(word))) return given;
+  console.error(`npm run ${command} ${allowed.map((words) => `[${words.join(' | ')}]`).join(' ')}`);
+  return process.exit(1);
+}
 
 /** Runs a program to its end. Resolves to its exit code and, unless shown, its output. */
 export function run(command, args, { show = true, env = {} } = {}) {

@@ -40,7 +40,8 @@ const script = `
   const call = async (path, body) => {
     const answer = await fetch('/sandbox' + path, body === undefined ? {} : {
       method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body),
-    });
+    }).catch(() => complain('The sandbox does not answer'));
+    if (!answer) return;
     const state = await answer.json();
     if (answer.ok) draw(state);
     else complain('Refused: ' + state.error);
@@ -85,10 +86,13 @@ const script = `
       ...rows.map((row) => make('tr', {}, ...columns.map((column) => make('td', { textContent: show(column, row[column]) })),
         ...(buttons.length ? [make('td', {}, ...press(row))] : [])))));
   };
+  /** What has been typed and not sent, by list. The page is drawn anew whenever something happens. */
+  const drafts = {};
   const formOf = ({ key, fields }) => {
-    const inputs = Object.entries(fields).map(([name, value]) => make('input', { name, value }));
-    const form = make('form', { onsubmit: (event) => {
+    const inputs = Object.entries({ ...fields, ...drafts[key] }).map(([name, value]) => make('input', { name, value }));
+    const form = make('form', { oninput: () => { drafts[key] = Object.fromEntries(new FormData(form)); }, onsubmit: (event) => {
       event.preventDefault();
+      delete drafts[key];
       call('/lists/' + key + '/add', Object.fromEntries(new FormData(form)));
     } }, ...inputs.map((input) => make('label', {}, input.name, input)), make('button', { textContent: 'Add' }));
     return inputs.length ? [form] : [];
@@ -103,6 +107,10 @@ const script = `
     $('#services').replaceChildren(...state.services.map(card));
     $('#lists').replaceChildren(...state.lists.map(list));
   };
+  // Nothing is known of an app that has not been opened here.
+  const lastAddress = localStorage.getItem('lastAddress');
+  $('header a').hidden = !lastAddress;
+  $('header a').href = lastAddress;
   $('#reset').onclick = () => call('/reset', {});
   const isTyping = () => document.activeElement?.matches('input, select');
   const look = () => (isTyping() ? undefined : call('/state'));

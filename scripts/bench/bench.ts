@@ -114,6 +114,9 @@ const PARTS = {
   way: wayFigures,
 };
 
+/** What can be measured alone. */
+export const parts = ['size', ...Object.keys(PARTS)];
+
 /** Prints the figures that the app promises, or one part of them, beside their limits, as soon as they are known. */
 export async function bench(browserPath: string, part?: keyof typeof PARTS): Promise<boolean> {
   let isGood = part ? true : await benchEntries();

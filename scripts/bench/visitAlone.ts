@@ -2,8 +2,11 @@ import type { Browser } from '@playwright/test';
 
 interface Answer {
   id: number;
-  result: { result: { value: unknown } };
+  result: { result: { value: unknown }; exceptionDetails?: object };
 }
+
+/** Milliseconds after which a page will never show what is watched for. */
+const TIMEOUT = 60_000;
 
 /**
  * Opens an address in a new profile, over a connection with the given round-trip time in milliseconds, and resolves
@@ -17,8 +20,7 @@ export async function visitAlone<Value>(
 ): Promise<Value> {
   const session = await browser.newBrowserCDPSession();
   const { browserContextId } = await session.send('Target.createBrowserContext');
-  const size = { width: 430, height: 932 };
-  const page = await session.send('Target.createTarget', { url: 'about:blank', browserContextId, ...size });
+  const page = await session.send('Target.createTarget', { url: 'about:blank', browserContextId });
   const { sessionId } = await session.send('Target.attachToTarget', { ...page, flatten: false });
   let count = 0;
   const ask = (method: string, params: object = {}) =>
@@ -33,17 +35,25 @@ export async function visitAlone<Value>(
       session.send('Target.sendMessageToTarget', { sessionId, message });
     });
 
+  // Some browsers take their own bars off the height of a window.
+  const size = { width: 430, height: 932, deviceScaleFactor: 0, mobile: false };
+  await ask('Emulation.setDeviceMetricsOverride', size);
   await ask('Page.enable');
   // Without it, only the page itself is delayed.
   await ask('Network.enable');
   const line = { offline: false, latency: roundTrip, downloadThroughput: -1, uploadThroughput: -1 };
   await ask('Network.emulateNetworkConditions', line);
-  const source = `globalThis.watched = new Promise(${watch})`;
+  const late = `${address} didn't show what "${watch.name}" waits for`;
+  const source = `globalThis.watched = new Promise((done, fail) => {
+    (${watch})(done);
+    setTimeout(fail, ${TIMEOUT}, ${JSON.stringify(late)});
+  })`;
   await ask('Page.addScriptToEvaluateOnNewDocument', { source });
   await ask('Page.navigate', { url: address });
   const seen = { expression: 'watched', awaitPromise: true, returnByValue: true };
-  const { result } = await ask('Runtime.evaluate', seen);
+  const { result, exceptionDetails } = await ask('Runtime.evaluate', seen);
   await session.send('Target.disposeBrowserContext', { browserContextId });
   await session.detach();
+  if (exceptionDetails) throw new Error(String(result.value));
   return result.value as Value;
 }

@@ -1,9 +1,9 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { InlineConfig } from 'vite';
-import { firstSight } from './firstSight';
-import { oneByte } from './oneByte';
-import { packed } from './packed';
+import { firstSight } from './firstSight.ts';
+import { oneByte } from './oneByte.ts';
+import { packed } from './packed.ts';
 
 export type Root = 'hybris' | 'broadleaf';
 export const ROOTS: Root[] = ['hybris', 'broadleaf'];
@@ -63,7 +63,13 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    plugins: [react(), firstSight(shared), oneByte(), packed()],
+    // The store lives as long as the page: a change that only reaches that loads the page anew.
+    plugins: [
+      react({ exclude: [/node_modules/, /app\/Root\.tsx$/] }),
+      firstSight(shared),
+      oneByte(),
+      packed(),
+    ],
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
       outDir: `${webBuild}/${root}`,

@@ -12,7 +12,9 @@ import { prepareStorage } from '@/storage/prepareStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
+import { conceptCodes, countryCodes } from '../../sandbox/catalogue/concepts';
 
+const ROOTS = ['hybris', 'broadleaf'];
 const pages = import.meta.glob<{ default: ComponentType }>('./stories/*.tsx');
 const nameOf = (path: string) => path.replace(/.*\/|\.tsx$/g, '');
 
@@ -20,15 +22,46 @@ const parameters = new URLSearchParams(location.search);
 const look = parameters.get('look');
 const page = parameters.get('page');
 
-function addressOf(name: string): string {
-  const next = new URLSearchParams(parameters);
-  next.set('page', name);
-  return `?${next}`;
-}
+/** What else the address chooses. The first value holds when it says nothing. */
+const CHOICES = {
+  concept: conceptCodes,
+  os: ['android', 'ios'],
+  country: countryCodes,
+  lang: ['en', 'ar'],
+  look: ['classic', 'token', 'tillo'],
+};
+
+/** The language counts together with a country only. */
+const addressWith = (name: string, value: string) =>
+  `?${new URLSearchParams({ country: 'ae', ...Object.fromEntries(parameters), [name]: value })}`;
+
+const Choices = () => (
+  <nav style={{ display: 'flex', flexWrap: 'wrap', gap: 8, marginBottom: 16 }}>
+    {Object.entries({ ...CHOICES, page: ['', ...Object.keys(pages).map(nameOf)] }).map(([name, values]) => (
+      <select
+        key={name}
+        aria-label={name}
+        value={parameters.get(name) ?? values[0]}
+        onChange={({ target }) => location.assign(addressWith(name, target.value))}
+      >
+        {values.map((value) => (
+          <option key={value} value={value}>
+            {value || 'all pages'}
+          </option>
+        ))}
+      </select>
+    ))}
+    {ROOTS.map((root) => (
+      <a key={root} href={`/${root}/${location.search}`} aria-current={root === appRoot || undefined}>
+        {root}
+      </a>
+    ))}
+  </nav>
+);
 
 const Index = () =>
   Object.keys(pages).map((path) => (
-    <Text key={path} style={{ fontSize: 18, padding: 12 }} {...{ href: addressOf(nameOf(path)) }}>
+    <Text key={path} style={{ fontSize: 18, padding: 12 }} {...{ href: addressWith('page', nameOf(path)) }}>
       {nameOf(path)}
     </Text>
   ));
@@ -58,11 +91,7 @@ async function start(): Promise<void> {
     <Provider store={store}>
       <SafeAreaProvider>
         <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
-          <Text style={{ fontSize: 11, color: '#6b7280' }}>
-            {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
-              ' ',
-            )}
-          </Text>
+          <Choices />
           <Suspense>
             <Page />
           </Suspense>

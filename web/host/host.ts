@@ -1,26 +1,16 @@
 import { browserStore } from '@/platform/browser/browserStore';
 import { rootFor } from '@/platform/browser/territories';
+import { conceptCodes } from '../../sandbox/catalogue/concepts';
 
 /**
  * What a phone's host does for the app: it starts the root that serves the chosen country, and starts it anew
  * when asked.
  */
-const CONCEPTS = [
-  'zento',
-  'pellan',
-  'dovrin',
-  'tillo',
-  'razzel',
-  'korvi',
-  'nuvella',
-  'voltari',
-  'ombrin',
-  'fennick',
-];
 
 const frame = document.querySelector('iframe')!;
 const address = new URL(window.location.href);
-const concept = (address.searchParams.get('concept') ?? 'zento').toLowerCase();
+const wanted = address.searchParams.get('concept')?.toLowerCase();
+const concept = conceptCodes.find((code) => code === wanted) ?? conceptCodes[0];
 const os = address.searchParams.get('os') === 'ios' ? 'ios' : 'android';
 
 /** The app leaves its country in the preferences that it shares with its host. */
@@ -31,6 +21,8 @@ const chosenCountry = (): string => {
 };
 
 function start(firstChoices: Record<string, string> = {}): void {
+  // The sandbox's panel leads back to what was open last.
+  localStorage.setItem('lastAddress', `/?${new URLSearchParams({ concept, os })}`);
   const root = rootFor(concept, firstChoices.country ?? chosenCountry());
   const query = new URLSearchParams({ concept, os, ...firstChoices });
   frame.contentWindow!.location.replace(`/${root}/?${query}`);
@@ -54,7 +46,7 @@ window.addEventListener('message', ({ data, origin }) => {
 });
 
 document.querySelector('nav')!.append(
-  ...CONCEPTS.map((name) => {
+  ...conceptCodes.map((name) => {
     const link = Object.assign(document.createElement('a'), { href: `?concept=${name}`, textContent: name });
     if (name === concept) link.setAttribute('aria-current', 'page');
     return link;

@@ -25,6 +25,6 @@ export function useInFront(): boolean {
 export function useOnStage(view: RefObject<View | null>): boolean {
   const [isInView, setInView] = useState(false);
   const isInFront = useInFront();
-  useInViewport(view, setInView);
+  useInViewport(view, (isVisible) => setInView(isVisible));
   return isInView && isInFront;
 }

@@ -59,7 +59,7 @@ export function useCountdown(
 
   const isInFront = useInFront();
   const [isInView, setInView] = useState(true);
-  useInViewport(view, setInView, isShown);
+  useInViewport(view, (isVisible) => setInView(isVisible), isShown);
   const isCounting = !isShown || isInView;
   const told = useRef<number>(undefined);
   useEffect(() => {
