@@ -10,13 +10,22 @@ const POINT = /^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/;
 
 const governorate = ({ en, ar }: Text): Text => ({ en: `${en} Governorate`, ar: `محافظة ${ar}` });
 
-/** The map's names of regions are longer than the shop's. */
-const OFFICIAL: Partial<Record<CountryCode, (region: Text) => Text>> = {
+/** The map's names of provinces are longer than the shop's. */
+const OFFICIAL: Partial<Record<CountryCode, (province: Text) => Text>> = {
   sa: ({ en, ar }) => ({ en: `${en} Province`, ar: `منطقة ${ar}` }),
   kw: governorate,
   bh: governorate,
   om: governorate,
   eg: governorate,
+};
+
+/** The shop's Saudi regions are cities. These lie in provinces of other names. */
+const PROVINCES: Record<string, Text> = {
+  JED: { en: 'Makkah', ar: 'مكة المكرمة' },
+  TIF: { en: 'Makkah', ar: 'مكة المكرمة' },
+  DMM: { en: 'Eastern', ar: 'الشرقية' },
+  KHB: { en: 'Eastern', ar: 'الشرقية' },
+  AHB: { en: 'Aseer', ar: 'عسير' },
 };
 
 const component = (long_name: string, short_name: string, ...types: string[]) => ({
@@ -26,20 +35,23 @@ const component = (long_name: string, short_name: string, ...types: string[]) =>
 });
 
 function resultOf(place: Area, language: Language) {
-  const { code, country, latitude, longitude } = place;
+  const { code, country, region, latitude, longitude } = place;
   const name = place.name[language];
-  const region = (OFFICIAL[country]?.(regionName(place)) ?? regionName(place))[language];
+  const city = regionName(place)[language];
+  const shortProvince = PROVINCES[region] ?? regionName(place);
+  const province = (OFFICIAL[country]?.(shortProvince) ?? shortProvince)[language];
   const land = countries[country].name[language];
   return {
     address_components: [
-      component(name, name, 'neighborhood', 'political'),
-      component(region, region, 'administrative_area_level_1', 'political'),
+      component(name, name, 'political', 'sublocality', 'sublocality_level_1'),
+      ...(country === 'sa' || country === 'ae' ? [component(city, city, 'locality', 'political')] : []),
+      component(province, province, 'administrative_area_level_1', 'political'),
       component(land, country.toUpperCase(), 'country', 'political'),
     ],
-    formatted_address: [name, region, land].join(language === 'ar' ? '، ' : ', '),
-    geometry: { location: { lat: latitude, lng: longitude }, location_type: 'APPROXIMATE' },
+    formatted_address: [name, city, land].join(language === 'ar' ? '، ' : ', '),
+    geometry: { location: { lat: latitude, lng: longitude } },
     place_id: code,
-    types: ['neighborhood', 'political'],
+    types: ['political', 'sublocality', 'sublocality_level_1'],
   };
 }
 

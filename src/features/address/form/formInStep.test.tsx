@@ -25,9 +25,9 @@ beforeEach(async () => {
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
 const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
-const NAMES = { formattedAddress: 'Deira', region: 'Dubai', shortRegion: 'Dubai', area: 'Deira' };
+const NAMES = { formattedAddress: 'Deira', regions: ['Dubai'], area: 'Deira' };
 /** The map has only the words of the former pin. */
-const NO_NAMES = { formattedAddress: 'Deira', region: '', shortRegion: '', area: '' };
+const NO_NAMES = { formattedAddress: 'Deira', regions: [], area: '' };
 const TYPED = {
   fullName: 'Mona Sayed',
   email: 'mona@shopper.example',
@@ -89,7 +89,7 @@ test('an address that is sent at once still has the area of its pin, and the pin
     for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
   });
   await act(() => state.takePin(PIN, NAMES));
-  const sharjah = { ...NAMES, region: 'Sharjah', shortRegion: 'Sharjah', area: 'Al Majaz' };
+  const sharjah = { ...NAMES, regions: ['Sharjah'], area: 'Al Majaz' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
   const entered = await act(() => {
     state.takePin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);

@@ -174,7 +174,7 @@ export function useAddressForm(options: AddressFormOptions) {
       setPinElsewhere(false);
       if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return;
       // The map may have closed before it knew the name.
-      const place = names?.region ? names : await placeAt(next);
+      const place = names?.regions.length ? names : await placeAt(next);
       const found = place && (await placeOfPin(place));
       if (!place || !isCurrent()) return;
       showPin({ ...next, formattedAddress: place.formattedAddress, area: found?.area.value });

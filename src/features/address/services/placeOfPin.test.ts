@@ -46,20 +46,22 @@ test('a point is named in the shopper’s script where the map knows it', async 
 
 test('of two areas with similar names the one that is meant is found', async () => {
   await LocaleService.setLocale({ country: 'ae' });
-  const nahda = { region: 'Sharjah', shortRegion: '', area: 'Al Nahda' };
+  const nahda = { regions: ['Sharjah'], area: 'Al Nahda' };
   expect((await placeOfPin(nahda))?.area.label).toBe('Al Nahda');
   expect(await placeOfPin({ ...nahda, area: 'Atlantis' })).toBeUndefined();
 });
 
 test.each([
-  ['Dubai', 'Deira', false],
-  ['Dubai Governorate', 'Deira', false],
-  ['Dubai Province', 'Deira', false],
-  ['Dubai', 'Dubai Marina', true],
-  ['Sharjah', 'Deira', true],
-  ['Dubai', '', false],
-  ['', '', false],
-])('a pin in %s, %s is outside an address in Deira: %s', (region, area, isElsewhere) => {
+  [['Dubai'], 'Deira', false],
+  [['Dubai Governorate'], 'Deira', false],
+  [['Dubai Province'], 'Deira', false],
+  [['Bur Dubai', 'Dubai'], 'Deira', false],
+  [['Dubai'], 'Dubai Marina', true],
+  [['Sharjah'], 'Deira', true],
+  [['Dubai'], 'Dubai', false],
+  [['Dubai'], '', false],
+  [[], '', false],
+])('a pin in %s, %s is outside an address in Deira: %s', (regions, area, isElsewhere) => {
   const address = readModel(Address, { regionName: 'Dubai', regionAreaName: 'Deira' });
-  expect(isOutside({ region, area }, address)).toBe(isElsewhere);
+  expect(isOutside({ regions, area }, address)).toBe(isElsewhere);
 });

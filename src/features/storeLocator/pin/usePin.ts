@@ -34,7 +34,7 @@ export function usePin({ start }: Options) {
   const [named, setNamed] = useState<{ place: MapPlace; at: Position } | undefined>(
     given?.formattedAddress
       ? {
-          place: { formattedAddress: given.formattedAddress, region: '', shortRegion: '', area: '' },
+          place: { formattedAddress: given.formattedAddress, regions: [], area: '' },
           at: given,
         }
       : undefined,
