@@ -15,8 +15,8 @@ const cardOffers: CardOffer[] = [
     percent: 10,
     title: { en: '10% off with Nordan Mastercard', ar: 'خصم 10% مع ماستركارد نوردان' },
     terms: {
-      en: 'Taken off when you pay with the card. It adds to other offers.',
-      ar: 'يُخصم عند الدفع بالبطاقة، ويُضاف إلى العروض الأخرى.',
+      en: '<p>Taken off when you <b>pay with the card</b>.<br>It adds to other offers.</p>',
+      ar: '<p>يُخصم عند <b>الدفع بالبطاقة</b>.<br>ويُضاف إلى العروض الأخرى.</p>',
     },
   },
 ];

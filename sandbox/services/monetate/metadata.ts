@@ -10,15 +10,15 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     font: 16,
   },
   PromoView: {
-    promo_msg_en: 'Free delivery this weekend',
-    promo_msg_ar: 'توصيل مجاني في نهاية هذا الأسبوع',
+    promo_msg_en: '<div>Free delivery <b>this weekend</b></div>',
+    promo_msg_ar: '<div>توصيل مجاني <b>في نهاية هذا الأسبوع</b></div>',
     promo_bg_color: '#1c2b4a',
     promo_navigation: true,
     promo_link: '/offers',
   },
   CustomizeBlueStrip: {
-    promo_msg_en: 'Two of these, and the third is on us',
-    promo_msg_ar: 'اشترِ قطعتين والثالثة علينا',
+    promo_msg_en: '<div>Two of these, and <b>the third is on us</b></div>',
+    promo_msg_ar: '<div>اشترِ قطعتين <b>والثالثة علينا</b></div>',
     promo_bg_color: '#1d4fa3',
   },
   HtmlData: {
@@ -26,8 +26,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_html_ar: '<p><b>خصم 20%</b> مع الرمز HELLO20</p>',
   },
   RotatingPromoStrip: {
-    promo_msg_en: 'New here? 10% off with WELCOME10',
-    promo_msg_ar: 'جديد لدينا؟ خصم 10% مع WELCOME10',
+    promo_msg_en: '<div>New here? 10% off with <b>WELCOME10</b></div>',
+    promo_msg_ar: '<div>جديد لدينا؟ خصم 10% مع <b>WELCOME10</b></div>',
     promo_bg_color: '#8a3b12',
   },
   PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },

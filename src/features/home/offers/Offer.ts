@@ -2,6 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 
 /** A line about an offer, worded by the personalisation engine for this shopper. */
 export interface Offer {
+  /** Markup. */
   text: string;
   colour: string;
   /** Empty for messages without a link. */

@@ -2,9 +2,9 @@ import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
 import { useOnStage } from '@/components/base/useOnStage';
 import { Touchable } from '@/components/button/Touchable';
+import { HtmlText } from '@/components/html/HtmlText';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
-import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -32,9 +32,9 @@ export function OfferStrip({ offers, onPress }: Props) {
         style={[styles.offer, { width, backgroundColor: legible(colour || theme.colors.brandColor) }]}
         testID="offerStrip"
       >
-        <Text type="small" textType="bold" numberOfLines={2} style={styles.text}>
-          {text}
-        </Text>
+        <View style={styles.frame}>
+          <HtmlText value={text} textStyle={styles.text} onLinkPress={onPress} />
+        </View>
         {link !== '' && <OnwardSign size={12} color={theme.colors.white} />}
       </Touchable>
     ),
@@ -63,7 +63,7 @@ export function OfferStrip({ offers, onPress }: Props) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors, font, layout }) => ({
   offer: {
     minHeight: OFFER_HEIGHT,
     flexDirection: 'row',
@@ -72,5 +72,6 @@ const styles = createStyles(({ colors, layout }) => ({
     gap: 8,
     paddingHorizontal: layout.screenPadding,
   },
-  text: { flexShrink: 1, textAlign: 'center', color: colors.white },
+  frame: { flexShrink: 1 },
+  text: { ...font.fontStyle.bold, fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.white },
 }));

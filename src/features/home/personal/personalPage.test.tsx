@@ -43,7 +43,7 @@ test('the engine fills the editors’ rail with the department’s own products,
 });
 
 test.each<[string, Record<string, string>, string[]]>([
-  ['an offer', { PromoView: 'visible' }, ['Free delivery this weekend']],
+  ['an offer', { PromoView: 'visible' }, ['<div>Free delivery <b>this weekend</b></div>']],
   ['a shopper who is to see no change', { PromoView: 'control' }, []],
   ['an offer that is switched off', { PromoView: 'hidden' }, []],
 ])('%s', async (_, switches, texts) => {

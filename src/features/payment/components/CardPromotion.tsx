@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { HtmlText } from '@/components/html/HtmlText';
 import { ModalView } from '@/components/modal/ModalView';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -40,7 +41,7 @@ export function CardPromotion() {
           {promos.map(({ description, tooltipDescription }) => (
             <View key={description} style={styles.promo}>
               <Text textType="bold">{description}</Text>
-              <Text>{tooltipDescription}</Text>
+              <HtmlText value={tooltipDescription} />
             </View>
           ))}
           <Button title={t('common:close')} type="ghost" onPress={() => setOpen(false)} />

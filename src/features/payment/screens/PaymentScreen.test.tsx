@@ -466,6 +466,13 @@ test('a code that is refused stays refused, although another phone has changed t
   expect(screen.getByTestId<HTMLInputElement>('txtPromoCode').value).toBe('NONSENSE');
 }, 40_000);
 
+test('the terms of a discount for cards are read without their markup', async () => {
+  await open(oneCard);
+  press('btnCardPromotion');
+  const terms = await screen.findByTestId('cardPromotionTerms');
+  expect(terms.textContent).toContain('when you pay with the card.\nIt adds');
+});
+
 test('each card asks for its own code', async () => {
   await open(threeCards);
   const cvv = () => screen.getByTestId<HTMLInputElement>('txtCvv');

@@ -247,7 +247,7 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
 test('the engine’s offer for this shopper stands on the page', async () => {
   sandbox.shared.settingsOf('monetate').switches.CustomizeBlueStrip = 'visible';
   const page = await shop.open(coloursAndSizes);
-  expect((await page.findByTestId('offerStrip')).textContent).toContain('the third is on us');
+  expect((await page.findByTestId('offerStrip')).textContent).toBe('Two of these, and the third is on us');
 });
 
 test('the page stands while the stock service answers without content', async () => {
