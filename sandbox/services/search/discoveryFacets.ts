@@ -5,23 +5,32 @@ import { BadFilter, type Condition } from './conditions';
 import { countValues, statsOf } from './engine';
 import type { Entry } from './entries';
 
-/** Attribute of the entries by each name under which a filter may ask for it. */
-const textFacets: readonly [name: string, attribute: string, ...others: string[]][] = [
-  ['المقاس|Size', 'size', 'size', 'Size', 'size_all'],
+/** Attribute of the entries by the name of its facet. */
+const textFacets: readonly [name: string, attribute: string][] = [
+  ['المقاس|Size', 'size'],
   ['sizeNumeric', 'sizeNumeric'],
   ['sizeYear', 'sizeYear'],
   ['sizeMonth', 'sizeMonth'],
-  ['colors', 'color', 'color', 'colorAll', 'Colour Family'],
-  ['العلامة التجارية|Brand', 'manufacturerName', 'manufacturerName', 'manufacturerNameAll', 'brand'],
-  ['العمر|Age', 'ageGroup', 'age', 'ageGroup', 'ageGroupAll'],
-  ['العروض|Promotions', 'allPromotions', 'allPromotions', 'allPromotionsAll', 'promotions'],
-  ['المزايا|Highlights', 'badge.title', 'badge', 'badge.title', 'badge.titleAll'],
+  ['colors', 'color'],
+  ['العلامة التجارية|Brand', 'manufacturerName'],
+  ['العمر|Age', 'ageGroup'],
+  ['العروض|Promotions', 'allPromotions'],
+  ['المزايا|Highlights', 'badge.title'],
 ];
 
 const sizeFacets = ['size', 'sizeNumeric', 'sizeYear', 'sizeMonth'];
 
-const facetCalled = (name: string) =>
-  textFacets.find((names) => names[0] === name || names.slice(2).includes(name));
+/** Fields of the products that filters may name too. */
+const fields: Record<string, string> = {
+  colorAll: 'color',
+  conceptAll: 'concept',
+  manufacturerNameAll: 'manufacturerName',
+  sizeAll: 'sizeAll',
+  vendorRef: 'vendorRef',
+};
+const names = [...textFacets, ...Object.entries(fields)];
+
+const attributeCalled = (name: string): string | undefined => names.find(([own]) => own === name)?.[1];
 
 const numberFields: Record<string, string> = {
   price: 'wasPrice',
@@ -51,11 +60,10 @@ export const fieldCondition =
     if (name === 'inStock' || name === 'inStockSSE') return ({ facets }) => facets[name][0] === value;
     if (name === 'conceptDelivery') return ({ product }) => String(product.delivery.largeItem) === value;
     if (name === 'stockWarehouses') return ({ warehouses }) => warehouses[value] > 0;
-    const facet = facetCalled(name);
-    if (!facet) throw new BadFilter(`Unknown field ${name}`);
-    const [, attribute] = facet;
+    const attribute = attributeCalled(name);
+    if (!attribute) throw new BadFilter(`Unknown field ${name}`);
     return ({ facets }) =>
-      ['en', 'ar'].some((language) => (facets[`${attribute}.${language}`] ?? []).includes(value));
+      [attribute, `${attribute}.en`, `${attribute}.ar`].some((key) => facets[key]?.includes(value));
   };
 
 /** Categories written as two digits for the level, then code, name, flag, link and place. */
@@ -116,10 +124,8 @@ interface Asked {
 
 /** Attributes that a filter uses. */
 export const filteredAttributes = (filter: string): string[] =>
-  textFacets.flatMap(([name, attribute, ...others]) =>
-    [name, ...others].some((each) => new RegExp(`(^|[\\s(])"?${escaped(each)}"?:`).test(filter))
-      ? [attribute]
-      : [],
+  names.flatMap(([name, attribute]) =>
+    new RegExp(`(^|[\\s(])"?${escaped(name)}"?:`).test(filter) ? [attribute] : [],
   );
 
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');

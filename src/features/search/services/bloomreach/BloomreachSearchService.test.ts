@@ -94,6 +94,17 @@ test('every choice on offer finds the products that it promises', async () => {
   }
 });
 
+test.each<[string, ActiveFacet[]]>([
+  ['a size', chosen('sizeAll', 'XS')],
+  ['a sister brand', chosen('concept.en', 'Dovrin')],
+  ['a seller', chosen('vendorRef', 'M2001')],
+])('links to the goods of %s find them', async (_, facets) => {
+  runAs({ concept: 'pellan' });
+  const [all, some] = await Promise.all([find({ query: '*' }), find({ query: '*', facets })]);
+  expect(some.totalHits).toBeGreaterThan(0);
+  expect(some.totalHits).toBeLessThan(all.totalHits);
+});
+
 test('pages, the order, and the category within which words are looked for', async () => {
   const facets = chosen('sort', 'price-low-to-high');
   const [first, second] = await Promise.all(
