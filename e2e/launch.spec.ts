@@ -160,6 +160,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: silent analytics and personalisation services hold nothing up`, async ({ page }) => {
     await page.request.get('/svc/visit');
     await steer(page, 'events', { failure: 'timeout' });
+    await steer(page, 'performance', { failure: 'timeout' });
     await steer(page, 'monetate', { failure: 'timeout' });
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId(/^product-/).first()).toBeVisible();

@@ -13,12 +13,12 @@ import { kits } from './services/kits';
 import { liveStock } from './services/liveStock';
 import { maps } from './services/maps';
 import { monetate } from './services/monetate';
+import { performanceLog } from './services/performanceLog';
 import { phone } from './services/phone';
 import { recaptcha } from './services/recaptcha';
 import { richContent } from './services/richContent';
 import { social } from './services/social';
 import { strands } from './services/strands';
-import { textGeneration } from './services/textGeneration';
 import { updates } from './services/updates';
 import { video } from './services/video';
 import { vue } from './services/vue';
@@ -40,12 +40,12 @@ export const services: Service[] = [
   geocoding,
   maps,
   collectionPoints,
-  textGeneration,
   richContent,
   liveStock,
   phone,
   kits,
   identity,
   updates,
+  performanceLog,
   events,
 ];

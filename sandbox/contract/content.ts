@@ -1,87 +1,118 @@
 import type { Contract } from './Contract';
 
 export const content: Contract = {
-  title: 'content',
+  title: 'Content',
   service: 'content',
   base: '',
-  address: 'TODO',
+  address:
+    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/home/transform/contentImage.ts` behind it. Each request carries `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+  questions: [
+    'Under which keys do editors keep the items whose path is bold?',
+    'Do nested items come inline with these values of `depth` and `format`?',
+    'Where is the text about card discounts at the checkout (`title`, `content`, `linkText`, `url`)? The app shows only what the commerce back end says of them.',
+  ],
   calls: {
-    'GET /c/{concept}/{guide}': {
-      about: 'TODO',
-    },
-    'GET /content/{way}/{item}': {
-      about: 'TODO',
-      sends: 'depth, format, locale',
+    'GET /content/key/{site}-DepartmentListing': {
+      about: 'The departments of the home page',
       reads:
-        'content { home { ios { adInfo AdInfo }, android { adInfo AdInfo } }, plp { ios { adInfo AdInfo }, android { adInfo AdInfo } }, pdp { ios { adInfo AdInfo }, android { adInfo AdInfo } }, my_account { ios { adInfo AdInfo }, android { adInfo AdInfo } }, slots { slotId, contentTypes { type, _meta { name }, mobileLayoutname, responsiveRow, responsiveColumn, titleStyleDesign, trendingBanners { _meta { name }, bannerTitle, mobileImage MobileImage, urlLinkList, linkTextList, bannerType, banner_type, templateData { templateId, heading Heading, subHeading Heading, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, mobileCTAStyle, CTA CTA, countDownTimer { startTime, endTime }, templatePositionMobileEn, templatePositionMobileAr, logo MobileImage }, mobileImageShoppable { value { image MobileImage }, hotspots { target, points { x, y }, selector } }, segmentation, urlLinkListAr, videos { format, url }, selectedBannerBackgroundColor, trendingCarousel { type, _meta { name }, mobileLayoutname, responsiveRow, responsiveColumn, titleStyleDesign, trendingBanners { _meta { name }, bannerTitle, mobileImage MobileImage, urlLinkList, linkTextList }, title } }, autoPlay, loop, rotatingImagesData RotatingImagesData, messages { images MobileImage, title, description }, title, productCodes, link { linkName, url }, deptRecommendations { registered { title, strategy }, guest { title, strategy } }, paragraph, descStyleDesign, header, description, backGroundColor, showTimer, timerStartTime, timerEndTime, railBGColor, timerPillColor, accordions { title, translatedTitle, subCategories { _meta { name }, bannerTitle, mobileImage MobileImage, urlLinkList, linkTextList }, bannersImages RotatingImagesData, isBottomBannerAutoScrollEnabled }, retailMediaAds { enabled }, bannerType, items { title, description, ShortDescription } }, isSlotRestricted }, items { name, url, searchPlaceholderTexts { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage MobileImage, smallIcon MobileImage }, dynamicWidget { mobileLayoutname, dynamicHeroTrendingBanner { rotatingImagesData RotatingImagesData }, autoScrollEnabled, monetatePromoStripBanner { monetateBanner { urlLinkList }, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner RotatingImagesData }, headerSectionBanner { headerBanner RotatingImagesData, departmentItem { default { backgroundColor, textColor }, selected { backgroundColor, textColor, backgroundScrollColor, textScrollColor } } } }, categoryCode, deliveryid, isApplyToChild, userSegment, catCode, title, voucherCode, page, message { text, linkname, url, position, color, linkColor, backgroundColor } }, trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes { brandName } }, trendingProducts { mobileLayoutname, productRailTitle, productCodes }, amount, currency, vat, period, tierInformations { member { offerValue, extraOffers }, silver { offerValue, extraOffers }, gold { offerValue, extraOffers }, platinum { offerValue, extraOffers } }, type, _meta { name }, mobileLayoutname, responsiveRow, responsiveColumn, title, titleStyleDesign, trendingBanners RotatingImagesData, cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits { title, description } }, howItWorksData { title, description, tilesInfo { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
+        'content { items { name, url, searchPlaceholderTexts { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage Picture, smallIcon Picture }, dynamicWidget DepartmentHead } }',
+    },
+    'GET /content/key/{site}-{page}': {
+      about:
+        'A page: "zentoae-womendepartment", "zentoae-znwomenCategorypage", "zentoae-summermodularpage", "zentoae-summerspage", "zentoae-tillo-LandingPage"',
+      reads: 'content Page',
+    },
+    'GET /content/key/{site}-noResultSearchpage': {
+      about: 'The page of an empty search',
+      reads: 'content Page',
+    },
+    'GET /content/key/{site}-PrelandingPage': {
+      about: 'The choice of a department at the first start',
+      reads: 'content Page',
+    },
+    'GET /content/key/{site}-clpmeta?': {
+      about: 'Which categories have content above their products',
+      reads: 'content { items { categoryCode, deliveryid, isApplyToChild } }',
+    },
+    'GET /content/id/{deliveryid}': { about: 'That content', reads: 'content Page' },
+    'GET /content/key/{site}-retailmediaads': {
+      about: 'Places that are let to advertisers',
+      reads: 'content { home Places, plp Places, pdp Places, my_account Places }',
+    },
+    'GET /content/key/{site}-segmentvoucher': {
+      about:
+        'Vouchers for groups of shoppers. On Broadleaf the setting `segmentVoucherDeliveryKey` has the key',
+      reads: 'content { items { userSegment, catCode, title, description, voucherCode } }',
+    },
+    'GET /content/key/{site}-displayCartVouchers': {
+      about: 'Codes that the basket offers',
+      reads: 'content { items { voucherCode, title } }',
+    },
+    'GET /content/key/{site}-emptymessages?': {
+      about: 'A line for all product pages, listings or baskets',
+      reads: 'content { items { page, message { text, linkname, url, color, linkColor, backgroundColor } } }',
+    },
+    'GET /content/key/{site}-pdpmessages?': {
+      about: 'Broadleaf: what every product page says of delivery and membership',
+      reads:
+        'content { slots { contentTypes { type, title, messages { description }, items { title, description, ShortDescription } } } }',
+    },
+    'GET /content/key/{site}-trendingsearch?': {
+      about: 'What the search page shows before anything is typed',
+      reads:
+        'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes { brandName } }, trendingProducts { productRailTitle, productCodes } }',
+    },
+    'GET /content/key/{site}-tierdetails?': {
+      about: 'What the tiers of the loyalty programme bring',
+      reads: 'content { tierInformations { member Tier, silver Tier, gold Tier, platinum Tier } }',
+    },
+    'GET /content/key/{site}-earlyaccess?': { about: 'A banner in the account', reads: 'content Component' },
+    'GET /content/key/{site}-crestlebenefits?': {
+      about: 'What the Crestle membership brings',
+      reads: 'content { slots { contentTypes { messages { title } } } }',
+    },
+    'GET /content/key/{site}-cbcclanding?': {
+      about: 'The page of the co-brand card',
+      reads:
+        'content { cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits { title?, description? } }, howItWorksData { title, description, tilesInfo { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
+    },
+    'GET /content/key/{site}-brfacetmapping?': {
+      about: 'Broadleaf: names of filters in the second search',
+      reads: 'content { items { algoliaFacetKey, brFacetKey } }',
+    },
+    'GET /c/{concept}/{guide}': {
+      about: 'Broadleaf: a size guide as HTML, "sizeguide_{template}_{language}" or "b3_sizeguide_…"',
     },
   },
   records: {
-    AdInfo: 'enabled, adPosition, adUnitId, adSize',
-    MobileImage: 'defaultHost, endpoint, name',
-    Heading: 'text, mobileFontSize, mobileFontWeight, mobileTextColor',
-    CTA: 'text, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize',
-    RotatingImagesData:
-      '_meta { name }, bannerType, banner_type, mobileImage MobileImage, urlLinkList, linkTextList, templateData TemplateData',
-    TemplateData:
-      'templateId, heading Heading, subHeading Heading, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, mobileCTAStyle, CTA CTA',
-  },
-};
-
-export const images: Contract = {
-  title: 'images',
-  service: 'images',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'GET /i/{endpoint}/{name}': {
-      about: 'TODO',
-    },
-    'GET /{name}': {
-      about: 'TODO',
-    },
-    'GET /concepts/{concept}/{file}': {
-      about: 'TODO',
-    },
-    'GET /offer-categories/{code}': {
-      about: 'TODO',
-    },
-    'GET /offer-partners/{name}': {
-      about: 'TODO',
-    },
-    'GET /brands/{strip}': {
-      about: 'TODO',
-    },
-    'GET /{folder}/{file}': {
-      about: 'TODO',
-    },
-  },
-};
-
-export const video: Contract = {
-  title: 'video',
-  service: 'video',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'GET /{file}': {
-      about: 'TODO',
-    },
+    Page: 'slots { slotId, isSlotRestricted, contentTypes Component }',
+    Component:
+      'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData|trendingBanners ContentBanner, items|accordions { title, translatedTitle, subCategories|trendingBanners ContentBanner, bannersImages ContentBanner }, messages { title, description, images Picture }, productCodes, deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
+    ContentBanner:
+      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots { target?, points? { x?, y? } } } }, videos? { format, url }, urlLinkList, urlLinkListAr, linkTextList, templateData Template, trendingCarousel Component, isFullHeightBanner',
+    Picture: 'defaultHost, endpoint, name',
+    Template:
+      'templateId, heading Label, subHeading Label, CTA { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
+    Label: 'text, mobileTextColor, mobileFontSize, mobileFontWeight',
+    DepartmentHead:
+      'mobileLayoutname, dynamicHeroTrendingBanner ContentBanner, autoScrollEnabled, monetatePromoStripBanner { monetateBanner ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
+    Colours: 'backgroundColor, textColor, backgroundScrollColor, textScrollColor',
+    Places: 'ios { adInfo Place }, android { adInfo Place }',
+    Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes, adProvider, adFoxOwnerId, adFoxP1',
+    Tier: 'offerValue, extraOffers',
   },
 };
 
 export const richContent: Contract = {
-  title: 'richContent',
+  title: 'Pages of makers',
   service: 'richContent',
-  base: '',
-  address: 'TODO',
+  base: '/delivery/webcall',
+  address: 'the build value `RICH_CONTENT_BASE_URL`. Only Broadleaf calls it',
   calls: {
-    'GET /delivery/webcall/match/{distributor}/{language}/mpn/{mpn}': {
-      about: 'TODO',
+    'GET /match/{distributor}/{language}/mpn/{mpn}': {
+      about: 'Whether the maker has written a page about a product',
       reads: 'product_id',
     },
-    'GET /delivery/webcall/fetch/{distributor}/{language}/{id}': {
-      about: 'TODO',
-    },
+    'GET /fetch/{distributor}/{language}/{id}': { about: 'That page', reads: 'event, html' },
   },
 };

@@ -2,20 +2,9 @@ import { broadleafBasket } from './broadleafBasket';
 import { broadleafCatalogue } from './broadleafCatalogue';
 import { broadleafOrders } from './broadleafOrders';
 import { broadleafShopper } from './broadleafShopper';
-import { content, images, richContent, video } from './content';
+import { content, richContent } from './content';
 import { gateway } from './gateway';
-import {
-  collectionpoints,
-  events,
-  geocoding,
-  identity,
-  liveStock,
-  maps,
-  recaptcha,
-  social,
-  textGeneration,
-  updates,
-} from './helpers';
+import { collectionpoints, geocoding, identity, liveStock, performanceLog } from './helpers';
 import { hybrisBasket } from './hybrisBasket';
 import { hybrisCatalogue } from './hybrisCatalogue';
 import { hybrisOrders } from './hybrisOrders';
@@ -23,34 +12,27 @@ import { hybrisShopper } from './hybrisShopper';
 import { monetate, strands, vue } from './personalisation';
 import { algolia, bloomreach } from './search';
 
-/** In the order of the page. */
+/** In the order of the page: first what the app needs first. */
 export const contracts = [
+  gateway,
   hybrisShopper,
   hybrisCatalogue,
-  hybrisOrders,
   hybrisBasket,
-  gateway,
+  hybrisOrders,
   broadleafShopper,
   broadleafCatalogue,
-  broadleafOrders,
   broadleafBasket,
+  broadleafOrders,
   content,
-  images,
-  video,
-  richContent,
   algolia,
   bloomreach,
+  liveStock,
+  geocoding,
+  collectionpoints,
   monetate,
   strands,
   vue,
-  social,
-  recaptcha,
-  geocoding,
-  maps,
-  collectionpoints,
-  textGeneration,
-  liveStock,
+  richContent,
+  performanceLog,
   identity,
-  updates,
-  events,
 ];

@@ -1,102 +1,44 @@
 import type { Contract } from './Contract';
 
-export const social: Contract = {
-  title: 'social',
-  service: 'social',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'GET /{provider}': {
-      about: 'TODO',
-    },
-    'POST /{provider}': {
-      about: 'TODO',
-      sends: 'email',
-      reads: 'email, token, issuedAt, expiryAt, firstName, fullName, authorizationCode',
-    },
-  },
-};
-
-export const recaptcha: Contract = {
-  title: 'recaptcha',
-  service: 'recaptcha',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'POST /clients': {
-      about: 'TODO',
-      sends: 'siteKey?',
-      reads: 'id',
-    },
-    'POST /tokens': {
-      about: 'TODO',
-      sends: 'siteKey?, action',
-      reads: 'token',
-    },
-  },
-};
-
 export const geocoding: Contract = {
-  title: 'geocoding',
+  title: 'Places on the map',
   service: 'geocoding',
-  base: '',
-  address: 'TODO',
+  base: '/maps/api',
+  address: "the build value `MAPS_BASE_URL`, with `MAPS_API_KEY`. It is the map's public interface",
   calls: {
-    'GET /maps/api/geocode/json': {
-      about: 'TODO',
-      sends: 'address, key, language',
+    'GET /geocode/json': {
+      about: 'The place with this name, or at "25.08,55.14"',
+      sends: 'address, language, key',
       reads:
-        'status, results { address_components { long_name, short_name, types }, formatted_address, geometry { location { lat, lng } }, place_id, types }',
+        'results { formatted_address, address_components { long_name, short_name, types }, geometry { location { lat, lng } } }',
     },
-    'GET /maps/api/place/autocomplete/json': {
-      about: 'TODO',
-      sends: 'components, input, key, language',
+    'GET /place/autocomplete/json': {
+      about: 'Places whose names begin with the typed text, in one country',
+      sends: 'input, components, language, key',
       reads: 'status, predictions { description, place_id }',
     },
-    'GET /maps/api/place/details/json': {
-      about: 'TODO',
-      sends: 'key, language, place_id',
-      reads:
-        'status, result { address_components { long_name, short_name, types }, formatted_address, geometry { location { lat, lng } }, place_id, types }',
-    },
-  },
-};
-
-export const maps: Contract = {
-  title: 'maps',
-  service: 'maps',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'GET /tiles/{language}/{level}/{column}/{row}': {
-      about: 'TODO',
+    'GET /place/details/json': {
+      about: 'The chosen one',
+      sends: 'place_id, language, key',
+      reads: 'status, result { formatted_address, place_id, geometry { location { lat, lng } } }',
     },
   },
 };
 
 export const collectionpoints: Contract = {
-  title: 'collectionpoints',
+  title: 'Collection points',
   service: 'collectionpoints',
-  base: '',
-  address: 'TODO',
+  base: '/api/v0.2/client/collectionpoint',
+  address:
+    'the answer about delivery (`collectionPointPartnerDetails`) has the address up to `/collectionpoint`, and the key. Only Hybris asks the partner itself',
+  questions: ['Are the names of a point written as here, or as in "station_name"?'],
   calls: {
-    'GET /api/v0.2/client/collectionpoint/list': {
-      about: 'TODO',
-      sends: 'appKey, cod, country, lang, lat, lon',
+    'GET /list': {
+      about:
+        'The points around a place. Other answers than `msg` "Success" with `code` 1001 count as failures',
+      sends: 'lat, lon, lang, cod, country, appKey',
       reads:
         'msg, code, data { id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery }',
-    },
-  },
-};
-
-export const textGeneration: Contract = {
-  title: 'textGeneration',
-  service: 'textGeneration',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'POST /engines/{model}/chat/completions': {
-      about: 'TODO',
     },
   },
 };
@@ -116,53 +58,30 @@ export const liveStock: Contract = {
 };
 
 export const identity: Contract = {
-  title: 'identity',
+  title: 'Identity partner',
   service: 'identity',
   base: '',
-  address: 'TODO',
+  address: 'the setting `novatiqUrl`. Only Broadleaf calls it, for shoppers who allow tracking',
   calls: {
     'GET /sync': {
-      about: 'TODO',
-      sends: 'screen, sptoken, ssphost, sspid',
+      about: 'A new id for each screen. Status 204 means that the phone is in another network',
+      sends: 'sptoken, sspid, ssphost, screen',
     },
-    'GET /partner': {
-      about: 'TODO',
-      sends: 'brandid, consent, tcf, zenithid',
-    },
+    'GET /partner': { about: "The phone's lasting id", sends: 'zenithid, brandid, consent, tcf' },
   },
 };
 
-export const updates: Contract = {
-  title: 'updates',
-  service: 'updates',
+export const performanceLog: Contract = {
+  title: 'Performance log',
+  service: 'performance',
   base: '',
-  address: 'TODO',
+  address:
+    'the build value `PERFORMANCE_BASE_URL`. The headers `X_Qrt_Oattr_Ver`, `X_Qrt_Oattr_Code` and `X_Qrt_Oattr_Type` tell which build reports',
   calls: {
-    'GET /check': {
-      about: 'TODO',
-      sends: 'deploymentKey?, running',
-      reads: 'update { label, isMandatory?, isBroken? }',
-    },
-    'POST /ready': {
-      about: 'TODO',
-      sends: 'label',
-    },
-  },
-};
-
-export const events: Contract = {
-  title: 'events',
-  service: 'events',
-  base: '',
-  address: 'TODO',
-  calls: {
-    'POST /performance/ae/en/': {
-      about: 'TODO',
+    'POST /ae/en/': {
+      about: 'How long a call took, or why the basket has failed',
       sends:
-        'exceptionType, reportingType, message, errorType, reason, errorString, source, httpCode, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type, traceId, conceptName, userLanguage, userTerritory, endPoint, duration',
-    },
-    'POST /': {
-      about: 'TODO',
+        'reportingType, endPoint, duration, httpCode, exceptionType, errorType, message, reason, errorString, source, traceId, conceptName, userLanguage, userTerritory, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type',
     },
   },
 };

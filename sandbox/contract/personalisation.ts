@@ -1,53 +1,68 @@
 import type { Contract } from './Contract';
 
 export const monetate: Contract = {
-  title: 'monetate',
+  title: 'Personalisation',
   service: 'monetate',
-  base: '',
-  address: 'TODO',
+  base: '/api/engine/v1',
+  address:
+    "the build value `MONETATE_BASE_URL`, and the account in the setting `monetate.channelId`. It is the engine's public interface. The names of experiences, slots and rails stand in `src/features/experiments/vocabulary.ts`",
+  questions: [
+    'Do experiences, slots and rails have the names of `vocabulary.ts`?',
+    'Which keys have the settings of a slot (`metadata`), and which the fields of a recommended product?',
+  ],
   calls: {
-    'POST /api/engine/v1/decide/varnel': {
-      about: 'TODO',
-      sends:
-        'channel, deviceId, events { eventType, requestId, includeReporting, pageType, path, userAgent?, customVariables { variable, value }, cartLines { pid, sku, currency, quantity, value }, products { productId, sku }, url, categories, pageEvents?, purchaseId, purchaseLines? { pid, sku, currency, quantity, value }, endcapImpressions { actionId, products { productId, sku, slotIndex, recsetId } }, endcapClicks? { actionId, products { productId, sku, slotIndex, recsetId } }, impressionIds }, customerId',
-      reads:
-        'meta { code, errors }, data { responses { requestId, actions { actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting { experience_label, variant_label, tags }, json { app_actions { slotNodeId, pageType, visible, metadata { promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, slotId, type, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, segmentation { women, men? }, filter, sort, text, text_ar, position } }, showNewFilter }, items { id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories, price, salePrice, employeePrice, badgeTitle1En }, socialProofData { proofType, lookbackMinutes, products { productId, count } } } } }',
+    'POST /decide/varnel': {
+      about:
+        'Which rails, offers and variants of a page this shopper gets, and what became of them. A recommended product has up to four badges in both languages: `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En`, `badgeCssStyle1En`',
+      sends: 'channel, deviceId, customerId, events EngineEvent',
+      reads: 'meta { code }, data { responses { requestId, actions Decision } }',
     },
+  },
+  records: {
+    EngineEvent:
+      'eventType, requestId, includeReporting, pageType, url, path, categories, userAgent?, customVariables { variable, value }, products { productId, sku }, cartLines|purchaseLines { pid, sku, currency, quantity, value }, purchaseId, pageEvents?, impressionIds, endcapImpressions|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
+    Decision:
+      'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting { experience_label, variant_label, tags }, items Recommended, json { app_actions { slotNodeId, pageType, visible, metadata Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products { productId, count } }',
+    Settings:
+      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, segmentation?, filter?, sort?, position?, type?, slotId, contentTypes Component',
+    Recommended:
+      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories?, price?, salePrice?, employeePrice?, badgeTitle1En',
   },
 };
 
 export const strands: Contract = {
-  title: 'strands',
+  title: 'Recommendations in India',
   service: 'strands',
-  base: '',
-  address: 'TODO',
+  base: '/api2',
+  address: 'the setting `strands`, with keys from the build values `STRANDS_API_KEY_…`',
   calls: {
-    'GET /api2/recs/item/get.sbs': {
-      about: 'TODO',
-      sends: 'amount, apid, item, tpl, user',
+    'GET /recs/item/get.sbs': {
+      about: 'A rail',
+      sends: 'apid, user, tpl, amount, item',
       reads:
-        'result { code, description, reqId, tpl, recommendations { itemId, metadata { name, link, picture, price, tags, properties { brand, baseProduct, colorVariantCode, wasPrice, typeEn, typeAr } } } }',
+        'result { code, recommendations { itemId, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
     },
-    'GET /api2/event/{name}': {
-      about: 'TODO',
-      sends: 'apid, item, orderid, user',
-      reads: 'result { code, description }',
+    'GET /event/{name}': {
+      about: 'What was seen, put into the basket or bought',
+      sends: 'apid, user, item, tpl, orderid, olduser',
+      reads: 'result { code }',
     },
   },
 };
 
 export const vue: Contract = {
-  title: 'vue',
+  title: 'Rails of Vue',
   service: 'vue',
   base: '',
-  address: 'TODO',
+  address: 'the setting `vueConfig`. Only Hybris asks for them; its events go through the kit of the host',
+  questions: ['What are the path and the form of the question?'],
   calls: {
-    'POST /recommendations': {
-      about: 'TODO',
+    'POST /recommendations?': {
+      about: 'All rails of a page',
       sends:
-        'page, user, language, country, concept, catalogs? { varnel { context { id, cart_value }, fields, filters { field, value, operator } } }',
+        'page, user, language?, country?, concept?, catalogs? { varnel { context { id, cart_value }, fields, filters { field, value, operator } } }',
       reads:
-        'correlationId, modules { slot_id, module_id, module_name, module_title, tiles { id, name }, data { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
+        'correlationId, modules { slot_id, module_id, module_name, tiles { id, name }, data { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
     },
   },
 };

@@ -1,67 +1,89 @@
 import type { Contract } from './Contract';
 
 export const algolia: Contract = {
-  title: 'algolia',
+  title: 'Search',
   service: 'algolia',
-  base: '',
-  address: 'TODO',
+  base: '/1',
+  address:
+    "the setting `algolia` (`host`, `productIndex`, `categoryIndex`, `querySuggestionIndex`), with keys from the build values `ALGOLIA_…`. Without a `host` it is the service's own. It is the service's public interface",
+  questions: ['Which further trackers has a sponsored product beside `clickUrl`, and under which names?'],
   calls: {
-    'POST /1/indexes/*/queries': {
-      about: 'TODO',
+    'POST /indexes/*/queries': {
+      about:
+        'Listings, suggestions, favourites, and how many products each further filter would leave. `params` is a query string in which lists are JSON',
       sends: 'requests { indexName, params }',
       reads:
-        'results { hits { objectID, name { en, ar }, concept { en, ar }, manufacturerName { en, ar }, price, wasPrice, employeePrice, percentageDiscount, color { en, ar }, allCategories, itemType, imageFormat, thumbnailImg, shadeImageUrl, reviewAvgRating { avgProductRating, numberOfReview }, isSponsored, url { en, ar }, uri, baseProductId, gallaryImages, badge { code, id, cssStyle, position, title { en, ar }, visible }, showMoreColor, sibiling { code, color { en, ar }, thumbnail, shadeImage }, childDetail { childsDetails { code, size { en, ar }, inStock }, childDetails { sku, size, inStock } }, approvalStatus, inStock, stockWarehouseDetails { key, value }, isConceptDelivery, referencesAvailable, productId, variantProductId, sku, skuList, productType, galleryImages { type, url }, primaryAssetContentUrl, advancedTags { code, id, cssStyle, position, name { en, ar }, searchableByName, priority }, showMoreColors, sibling { productId, sku, shadeColor { en, ar }, thumbnailImg, shadeImageUrl }, sizeAll, productOptions { Color }, flashSaleData { initialQty, remainingQty }, bundleDetails { quantity, bundlePrice }, fccTracking { clickUrl, impressionUrl?, viewUrl? }, query, popularity, _highlightResult { query { value }, name { en { value }, ar { value } } } }, nbHits, page, hitsPerPage, facets { inStock, inStockSSE, approvalStatus, allCategories { znwomen-shoes?, znhome? }, { Red, Zento, BUYITAGAIN, L, S, M, XL, XS?, Black, White?, Gold, Silver?, New, exclusive, Single, Voltari }, sizeAll { L, S, M, XL, XS?, Single }, itemType { egiftcard, product, membership, service }, price, wasPrice, percentageDiscount, onlineDate, onlineDays, sizeRank, rating, vendorRef }, facets_stats { price { min, max }, wasPrice { min, max }, percentageDiscount { min, max }, onlineDate { min, max }, onlineDays { min, max }, sizeRank { min, max }, rating { min, max } }, query, index, queryID, indexUsed, userData { redirect } }',
+        'results { hits Hit, nbHits, queryID, userData { redirect }, facets, facets_stats { price { min, max } }, abTestVariantID, indexUsed }',
     },
-    'POST /1/indexes/{index}/query': {
-      about: 'TODO',
-    },
-    'GET /1/indexes/{index}/{code}': {
-      about: 'TODO',
-      reads:
-        'objectID, name { en, ar }, desc { en, ar }, isCmsCategory, breadcrumbs { code, name { en, ar } }, imageFormat, firstLevelCategoryCode, flexiblePlpWidth, is3X3, facets { name, title { en, ar }, priority, sort, className, collapsed, maxThreshold }, upfrontFilters? { name, title { en, ar }, upfrontPriority }, algoliaAnalytics { en { facetName, facetValue, facetCount }, ar { facetName, facetValue, facetCount } }',
-    },
-    'POST /1/events': {
-      about: 'TODO',
+    'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'Category' },
+    'POST /events': {
+      about: 'Which found products were opened and bought',
       sends: 'events { eventType, eventName, index, userToken, queryID, objectIDs, positions }',
-      reads: 'status, message',
     },
+  },
+  records: {
+    Texts: 'en, ar',
+    Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories, thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
+    HybrisHit:
+      'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
+    BroadleafHit:
+      'productId, variantProductId, sku, skuList, productType, productOptions { Color }, uri, galleryImages|gallaryImages { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails }, sizeAll',
+    Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
+    Category:
+      'objectID, name Texts, desc Texts, isCmsCategory, breadcrumbs { code, name Texts }, imageFormat, firstLevelCategoryCode, flexiblePlpWidth, is3X3, facets { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en|ar { facetName, facetValue, facetCount } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
   },
 };
 
 export const bloomreach: Contract = {
-  title: 'bloomreach',
+  title: 'Second search',
   service: 'bloomreach',
   base: '',
-  address: 'TODO',
+  address:
+    "the settings `bloomreachSearchBaseUrl`, `bloomreachSuggestionBaseUrl`, `bloomreachPixelUrl` and `bloomreachConfig` (`accountId`, `domainKey`, `view_id`, `mapperUrl`, `impressionMapperFCCURL`, `purchaseMapperFCCURL`), with the build value `BLOOMREACH_AUTH_KEY`. The first three are the service's public interface. Whether a shopper gets this engine is an experience: `BLOOMREACH` on Broadleaf, `BLOOMREACH_MAPPER` on Hybris",
+  questions: [
+    'Which field of the feed has the warehouses that can send a large item? It goes into the setting `bloomreachConfig.warehouseField`. Without it, listings also show large items that nobody can bring to the shopper.',
+    'Can products be filtered by seller? The app asks for `vendorRef`, as in the first search.',
+    'Is `inStockSSE` "1" for what only a store still has? Such goods are listed while stores send orders.',
+    'Which names have the facets? They are matched in the settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo`, and by editors.',
+  ],
   calls: {
     'GET /api/v1/core/': {
-      about: 'TODO',
+      about: 'Broadleaf: a listing',
       sends:
-        '_br_uid_2?, account_id?, auth_key, domain_key, efq, fl, fq, q, ref_url?, request_id, request_type?, rows, search_type, sort, start, url, view_id',
+        'account_id, auth_key, domain_key, view_id, request_id, request_type, search_type, url, ref_url, _br_uid_2, q, rows, start, sort, fl, fq, efq',
       reads:
-        'response { numFound, start, docs Doc }, facet_counts { facets { name, type, value { name, count, start, end } } }, category_map { znhome?, znwomen-shoes?, pwhome? }, autoCorrectQuery, keywordRedirect',
+        'response { numFound, docs Document }, facet_counts { facets { name, type, value { name, count, start, end } } }, category_map, autoCorrectQuery, keywordRedirect',
     },
     'GET /api/v2/suggest/': {
-      about: 'TODO',
+      about: 'Broadleaf: suggestions',
       sends:
-        '_br_uid_2?, account_id?, auth_key, catalog_views, domain_key, q, ref_url?, request_id, request_type?, url, view_id',
+        'account_id, auth_key, domain_key, view_id, request_id, request_type, url, ref_url, _br_uid_2, catalog_views, q',
       reads:
-        'queryContext { originalQuery }, suggestionGroups { catalogName, view, querySuggestions { query, displayText }, searchSuggestions Doc }',
+        'queryContext { originalQuery }, suggestionGroups { catalogName, querySuggestions { query, displayText }, searchSuggestions Document }',
     },
-    'POST /mapper': {
-      about: 'TODO',
+    'POST /mapper?': {
+      about: "Hybris: takes the first search's queries, and answers in its form",
       sends:
-        'requests { indexName, params }, header { country, lang, concept, env, originalUrl, pageType, url }, queryFcc',
-      reads:
-        'results { hits { objectID, name { en, ar }, concept { en, ar }, manufacturerName { en, ar }, price, wasPrice, employeePrice, percentageDiscount, color { en, ar }, allCategories, itemType, imageFormat, thumbnailImg, shadeImageUrl, reviewAvgRating { avgProductRating, numberOfReview }, isSponsored, url { en, ar }, uri, baseProductId, gallaryImages, badge { code, id, cssStyle, position, title { en, ar }, visible }, showMoreColor, sibiling { code, color { en, ar }, thumbnail, shadeImage }, childDetail { childsDetails { code, size { en, ar }, inStock }, childDetails { sku, size, inStock } }, approvalStatus, inStock, stockWarehouseDetails, isConceptDelivery, referencesAvailable, productId, variantProductId, sku, skuList, productType, galleryImages { type, url }, primaryAssetContentUrl, productOptions { Color }, advancedTags { code, id, cssStyle, position, name { en, ar }, searchableByName, priority }, showMoreColors, sibling { productId, sku, shadeColor { en, ar }, thumbnailImg, shadeImageUrl }, sizeAll, bundleDetails { quantity, bundlePrice }, flashSaleData { initialQty, remainingQty } }, nbHits, page, hitsPerPage, facets { inStock, inStockSSE, approvalStatus, allCategories { znwomen-shoes?, znhome? }, { L, S, M, XL, XS?, Black, White?, Gold, Red, Silver?, Zento, New, BUYITAGAIN, exclusive, Single }, sizeAll { L, S, M, XL, XS?, Single }, vendorRef, itemType { product }, price, wasPrice, percentageDiscount, onlineDate, onlineDays, sizeRank, rating }, facets_stats { price { min, max }, wasPrice { min, max }, percentageDiscount { min, max }, onlineDate { min, max }, onlineDays { min, max }, sizeRank { min, max }, rating { min, max } }, query, index, queryID }, category { objectID, name { en, ar }, desc { en, ar }, isCmsCategory, breadcrumbs { code, name { en, ar } }, imageFormat, firstLevelCategoryCode, flexiblePlpWidth, is3X3, facets, upfrontFilters? { name, title { en, ar }, upfrontPriority }, algoliaAnalytics { en { facetName, facetValue, facetCount }, ar { facetName, facetValue, facetCount } } }',
+        'requests { indexName, params }, header { country, lang, concept, env, pageType, url, originalUrl }, queryFcc',
+      reads: 'results, category Category',
     },
     'GET /pix.gif': {
-      about: 'TODO',
+      about: 'What a shopper did',
       sends:
-        'abtest, acct_id, appVersion, aq, basket, basket_value, cat, cat_id, cookie2, currency, customer_country, debug, domain_key, etype, group, is_conversion, item_id, order_id, orig_ref_url, prod_id, prod_name, ptype, q, rand, search_term, sku, title, type, url, user_id, view_id, wid, wq, wrid, wty',
+        'acct_id, domain_key, view_id, cookie2, user_id, customer_country, rand, debug, appVersion, abtest, url, orig_ref_url, title, type, ptype, group, etype, prod_id, prod_name, sku, cat_id, cat, search_term, q, aq, wid, wty, wrid, wq, item_id, is_conversion, order_id, currency, basket_value, basket',
+    },
+    'POST /ads/impression?': {
+      about: 'A sponsored product was seen or pressed',
+      sends: 'url',
+    },
+    'POST /ads/purchase?': {
+      about: 'Broadleaf: a sponsored product was bought',
+      sends:
+        'reqId, version, clientId, source, isTest, eventTime, locCountry, userId, eventAction, productAction, totRevenue, totCurrency, totTax, purchaseId, items { productId, productBrand, productCategory, revenue, quantity }',
     },
   },
   records: {
-    Doc: 'pid, title, price, sale_price, promotions, badge, thumb_image, description, concept, manufacturerName, showMoreColor, sibling, reviewAvgRating, allCategories, referencesAvailable, itemType, color, shadeImageUrl, thumbnailImg, categoryFacetValue, galleryImages, sizeAll, employeePrice, colorAll, skuid, skuCode, skuList, baseProductId, low_price, low_sale_price, variants { skuid, size, sku_price, sku_sale_price }, sku_price, sku_sale_price, productType, conceptAll, manufacturerNameAll, siblingItems, materialCompositionAll, conceptDelivery, percentageDiscount, url',
+    Document:
+      'pid, title, skuid|skuCode, skuList, baseProductId, productType, itemType, concept, manufacturerName, color, price, sale_price|low_sale_price, employeePrice, variants { sku_price, sku_sale_price }, thumb_image, thumbnailImg, shadeImageUrl, galleryImages, badge, sibling, reviewAvgRating, showMoreColor, sizeAll, allCategories, conceptDelivery, referencesAvailable',
   },
 };

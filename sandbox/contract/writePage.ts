@@ -3,12 +3,21 @@ import { WEB_SERVICE } from '../services/commerce';
 import type { Contract } from './Contract';
 import { contracts } from './contracts';
 
-const NAME = /[A-Za-z_$][\w$-]*/g;
+const NAME = /([A-Za-z_$][\w$-]*)(\?)?/g;
 
 const records = new Set(contracts.flatMap((one) => Object.keys(one.records ?? {})));
 
 /** A path as people write it: "/carts/{cart}" for "/carts/:cart{\\d+}". */
 const plain = (path: string) => path.replace(/:(\w+)(?:\{[^}]*\})?/g, '{$1}');
+
+/** "/content/key/{site}-banners" is one of "/content/key/{item}". */
+const isAmong = (call: string, calls: string[]) =>
+  calls.some((other) => {
+    const [own, theirs] = [call, other].map((path) => path.split('/'));
+    const isSame = (part: string, at: number) =>
+      part === theirs[at] || (part.includes('{') && theirs[at].includes('{'));
+    return own.length === theirs.length && own.every(isSame);
+  });
 
 /** The sandbox answers some calls in either version. */
 const anyVersion = (path: string) => path.replace(/\/(?:v[23]|\{version\})\//, '/v/');
@@ -36,9 +45,9 @@ function wrongCalls(): string[] {
     const told = contracts.filter(({ service }) => service === name).flatMap(callsOf);
     return [
       ...[...new Set(answered)]
-        .filter((call) => !told.includes(call))
+        .filter((call) => !isAmong(call, told))
         .map((call) => `${name}: no table has ${call}`),
-      ...told.filter((call) => !answered.includes(call)).map((call) => `${name}: nothing answers ${call}`),
+      ...told.filter((call) => !isAmong(call, answered)).map((call) => `${name}: nothing answers ${call}`),
     ];
   });
 }
@@ -48,6 +57,7 @@ function wrongFields(appWords: ReadonlySet<string>): string[] {
   return contracts.flatMap(({ title, calls, records: own = {} }) =>
     [...Object.values(calls).flatMap(({ sends, reads }) => [sends, reads]), ...Object.values(own)]
       .flatMap((fields) => fields?.match(NAME) ?? [])
+      .map(sure)
       .filter((name) => !records.has(name) && !appWords.has(name))
       .map((name) => `${title}: the app knows no field ${name}`),
   );
@@ -55,7 +65,7 @@ function wrongFields(appWords: ReadonlySet<string>): string[] {
 
 const written = (fields: string) =>
   fields
-    .replace(/([A-Za-z_$][\w$|-]*)\?/g, '**$1**')
+    .replace(NAME, (_, name, isOwn) => (isOwn ? `**${name}**` : records.has(name) ? `_${name}_` : name))
     .replaceAll('|', ' or ')
     .replaceAll(' {', ' (')
     .replaceAll(' }', ')')
@@ -81,8 +91,15 @@ function chapter({ title, base, address, questions = [], calls, records: own = {
   ].join('\n');
 }
 
+/** Code hosts make a heading's address of its letters, digits and blanks. */
+const linkTo = ({ title }: Contract) =>
+  `[${title}](#${title
+    .toLowerCase()
+    .replace(/[^\w -]/g, '')
+    .replaceAll(' ', '-')})`;
+
 /** The chapters of docs/services.md, and what is wrong with the tables behind them. */
 export const writePage = (appWords: ReadonlySet<string>) => ({
-  chapters: contracts.map(chapter).join('\n\n'),
+  chapters: [contracts.map(linkTo).join(' · '), ...contracts.map(chapter)].join('\n\n'),
   complaints: [...wrongCalls(), ...wrongFields(appWords)],
 });

@@ -1,7 +1,7 @@
 import type { List, Row } from './List';
 
 /** Too many to read, or shown elsewhere. */
-const UNLISTED = ['images', 'events', 'phone'];
+const UNLISTED = ['images', 'performance', 'events', 'phone'];
 
 const newestFirst = (entries: object[]): Row[] =>
   entries.map((entry, place) => ({ id: String(place + 1), ...entry })).reverse();

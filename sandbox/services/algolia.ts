@@ -62,10 +62,6 @@ export const algolia = service(
       const { requests = [] } = await c.req.json<{ requests?: Query[] }>();
       return (await trial(c, requests)) ?? c.json({ results: requests.map((query) => ask(c, query)) });
     });
-    app.post('/1/indexes/:index/query', async (c) => {
-      const query = { indexName: c.req.param('index'), ...(await c.req.json<{ params?: string }>()) };
-      return (await trial(c, [query])) ?? c.json(ask(c, query));
-    });
     app.get('/1/indexes/:index/:code', (c) => {
       const isIndex = readIndexName(c.req.param('index'))?.kind === 'categories';
       const record = isIndex ? categoryRecord(c.req.param('code'), picturesOf(c.req.url)) : undefined;

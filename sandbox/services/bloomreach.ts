@@ -123,7 +123,6 @@ async function find(c: Context<SandboxEnv>) {
         .filter(({ concept }) => concept === place.shop)
         .map(({ code, name }) => [code, name[language]]),
     ),
-    did_you_mean: [],
     ...(isCorrected && found.hits.length > 0 && { autoCorrectQuery: found.corrected }),
     ...(redirect && { keywordRedirect: { 'original query': text, 'redirected url': redirect } }),
   });
@@ -182,17 +181,17 @@ export const bloomreach = service(
     app.get('/api/v2/suggest/', suggestions);
     app.post('/mapper', mapperAnswer);
 
-    const record = (kind: string) => async (c: Context<SandboxEnv>) => {
-      // Reports sent as GET have all their facts in the address.
-      const body = c.req.method === 'POST' ? await c.req.text() : '';
-      const payload = body ? JSON.parse(body) : c.req.query();
-      keep(c.var.world.events, { at: Date.now(), kind, payload });
-      return c.body(null, 204);
-    };
     app.get('/pix.gif', (c) => {
       takeKitCall(c.var.world, { at: Date.now(), kit: 'Pixel', operation: 'hit', facts: [c.req.query()] });
       return c.body('GIF89a', 200, { 'Content-Type': 'image/gif' });
     });
-    app.all('/ads/:what', record('bloomreach ads'));
+    app.post('/ads/impression', (c) => {
+      keep(c.var.world.events, { at: Date.now(), kind: 'bloomreach ads', payload: c.req.query() });
+      return c.body(null, 204);
+    });
+    app.post('/ads/purchase', async (c) => {
+      keep(c.var.world.events, { at: Date.now(), kind: 'bloomreach ads', payload: await c.req.json() });
+      return c.body(null, 204);
+    });
   },
 );

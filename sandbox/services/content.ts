@@ -1,4 +1,4 @@
-import type { MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { Language } from '../catalogue/types';
 import { choice, off, type SandboxEnv, service } from '../service';
 import { contentById, contentByKey } from './content/contentItem';
@@ -40,8 +40,8 @@ export const content = service('content', 'Content delivery', switches, (app) =>
     const guide = code && sizeGuide(code, language as Language);
     return guide ? c.html(guide) : c.notFound();
   });
-  app.get('/content/:way{key|id}/:item', (c) => {
-    const { way, item } = c.req.param();
+  const answer = (way: 'key' | 'id') => (c: Context<SandboxEnv, '/content/:way/:item'>) => {
+    const item = c.req.param('item');
     const { depth, format, locale } = c.req.query();
     if (depth !== 'all' || format !== 'inlined') {
       return c.json({ error: { message: 'Ask for all content inline' } }, 400);
@@ -64,5 +64,7 @@ export const content = service('content', 'Content delivery', switches, (app) =>
       return c.json({ content: { items: [...items, { name: 'Closed', url: '/department/closed' }] } });
     }
     return c.json({ content: found });
-  });
+  };
+  app.get('/content/key/:item', answer('key'));
+  app.get('/content/id/:item', answer('id'));
 });

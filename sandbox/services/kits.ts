@@ -1,3 +1,4 @@
+import type { AdPlace } from '../../src/platform/HostModules';
 import { type InboxKit, type InboxMessage, inboxOf } from '../messages/inbox';
 import { bannerName } from '../pictures/pictureName';
 import type { Stage } from '../pictures/scenes/stages';
@@ -84,11 +85,12 @@ export const kits = service(
       ProductAnalytics: { start: () => null },
       Monitoring: { start: () => null },
       Advertising: {
-        load: (_, [unit, width, height]) => {
-          const stage = CAMPAIGNS[unit.split('/').at(-1) ?? ''] ?? 'summer';
-          return {
-            picture: `/svc/images/${bannerName(stage)}?w=${Number(width) * 2}&h=${Number(height) * 2}`,
-          };
+        load: (_, [place]) => {
+          const { adUnitId, adSize, validAdSizes } = place as unknown as AdPlace;
+          const stage = CAMPAIGNS[adUnitId.split('/').at(-1) ?? ''] ?? 'summer';
+          const size = validAdSizes.at(-1) ?? adSize;
+          const [width, height] = size.split('x').map(Number);
+          return { picture: `/svc/images/${bannerName(stage)}?w=${width * 2}&h=${height * 2}`, size };
         },
       },
     };

@@ -26,7 +26,7 @@ function shopperOf(root: Bundle['root'], language: Language): Shopper {
 function storyOf({ app, network }: Phone): string {
   const calls = network.log
     .map(({ call, status }) => `${status} ${call.method} ${call.url}`)
-    .filter((call) => !call.includes('/svc/events/'))
+    .filter((call) => !call.includes('/svc/performance/'))
     .slice(-6);
   return [
     `On the screen: ${app.screen.texts().join(' | ')}`,

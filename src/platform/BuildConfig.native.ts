@@ -10,8 +10,6 @@ export const BuildConfig: BuildValues = {
   VERSION_BASE_URL_UAT_V2: '',
   VERSION_BASE_URL_PROD_V2: '',
   APP_GROUPS: '',
-  LLM_BASE_URL: '',
-  LLM_API_KEY: '',
   MAPS_BASE_URL: '',
   MAPS_API_KEY: '',
   MONETATE_BASE_URL: '',

@@ -9,9 +9,6 @@ export interface BuildValues {
   VERSION_BASE_URL_PROD_V2: string;
   /** The preferences group that the app shares with its host. */
   APP_GROUPS: string;
-  /** The language-model service. */
-  LLM_BASE_URL: string;
-  LLM_API_KEY: string;
   /** The geocoding service. */
   MAPS_BASE_URL: string;
   MAPS_API_KEY: string;

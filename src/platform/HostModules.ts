@@ -143,12 +143,26 @@ export interface HostModules {
   DocumentPicker: { pickText(type: string): Promise<string | null> };
 }
 
+/** A place that is let to advertisers, as the shop's editors describe it. */
+export interface AdPlace {
+  adUnitId: string;
+  /** "320x50" */
+  adSize: string;
+  /** All sizes that it takes. */
+  validAdSizes: string[];
+  /** Empty for the usual network. */
+  adProvider: string;
+  adFoxOwnerId: string;
+  adFoxP1: string;
+}
+
 /**
  * Kits of other companies, each a module of this name. Every operation returns a promise. Nobody waits for reports;
  * questions fail after ten seconds. Missing kits are skipped.
  */
 export interface HostKits {
-  Advertising: { load(unitId: string, width: number, height: number): { picture: string } };
+  /** `size` is the picture's. */
+  Advertising: { load(place: AdPlace): { picture: string; size: string } };
   Branch: {
     getLatestReferringParams(): object | null;
     logEvent(name: string, items: object[], properties: object): void;

@@ -8,7 +8,7 @@ import { type Edition, editionOf } from './Edition';
 import { landingPage, offersPage } from './landingPages';
 import { brandPage, categoryPage, departmentPage, noResultPage } from './pages';
 import { carousel, shelfRow } from './pieces';
-import { singleBanner, siteItems } from './siteItems';
+import { siteItems } from './siteItems';
 import { specimens } from './specimens';
 
 type Finder = (edition: Edition, name: string) => object | undefined;
@@ -35,10 +35,8 @@ const finders: Finder[] = [
 export function contentByKey(key: string, language: Language, pictures: string): object | undefined {
   const [site, ...rest] = key.split('-');
   const name = rest.join('-');
-  const isSingle = site !== '' && site === site.toUpperCase();
-  const edition = editionOf(isSingle ? site.toLowerCase() : site, language, pictures);
+  const edition = editionOf(site, language, pictures);
   if (!edition || !name) return undefined;
-  if (isSingle) return singleBanner(edition, key);
   for (const find of finders) {
     const found = find(edition, name);
     if (found) return found;

@@ -18,12 +18,13 @@ export function markedScene(edition: Edition, stage: Stage, category: Category) 
     ...scene(edition, stage, aim, [750, 576]),
     templateData: undefined,
     mobileImageShoppable: {
-      value: { image: image(edition, bannerName(stage), 750, 576) },
-      hotspots: goods.slice(0, PLACES.length).map(({ colours }, at) => ({
-        target: colours[0].id,
-        points: { x: PLACES[at], y: 0.32 },
-        selector: `spot-${at}`,
-      })),
+      value: {
+        image: image(edition, bannerName(stage), 750, 576),
+        hotspots: goods.slice(0, PLACES.length).map(({ colours }, at) => ({
+          target: colours[0].id,
+          points: { x: PLACES[at], y: 0.32 },
+        })),
+      },
     },
   };
 }

@@ -1,10 +1,9 @@
 /** Items that each site has one of, by the ending of their key. */
 import { catalogue, findCategory } from '../../catalogue/catalogue';
 import { tierBonus } from '../../loyalty/points';
-import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, departmentTile, scenesOf } from './departments';
-import { type Edition, image, say } from './Edition';
+import { type Edition, say } from './Edition';
 import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
@@ -175,23 +174,6 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     },
   }),
 
-  contactus: (edition) => ({
-    slots: [
-      { slotId: 'heading-slot', contentTypes: [{ title: t(edition, 'How can we help?', 'كيف نساعدك؟') }] },
-      {
-        slotId: 'contactus-slot',
-        contentTypes: [
-          {
-            contacts: [
-              { name: t(edition, 'Call us', 'اتصل بنا'), url: 'tel:+97148000000', headline: '9:00 - 21:00' },
-              { name: t(edition, 'Write to us', 'راسلنا'), url: '/write-to-us', image: { name: 'mail' } },
-            ],
-          },
-        ],
-      },
-    ],
-  }),
-
   earlyaccess: (edition) => {
     const [{ key, category }] = departmentsOf(edition);
     const picture = scene(edition, scenesOf(edition, key)[0], categoryLink(category.code), [750, 420]);
@@ -213,7 +195,13 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
         };
         // Several advertising places, one of them free.
         const inListing = [
-          { ...ad, adPosition: 9, adUnitId: '/7001/plp-below' },
+          {
+            ...ad,
+            adPosition: 9,
+            adUnitId: '/7001/plp-below',
+            adSize: '320x50',
+            validAdSizes: ['320x50', '320x100'],
+          },
           ad,
           { ...ad, adPosition: 6, adUnitId: ' ' },
         ];
@@ -258,14 +246,3 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     };
   },
 };
-
-/** Single banners of the Broadleaf shops, with keys in capitals. */
-export const singleBanner = (edition: Edition, key: string) => ({
-  bannerImage: [
-    {
-      _meta: { name: key },
-      mobileImage: image(edition, bannerName('gifts'), 750, 250),
-      urlLinkList: ['/gift-cards'],
-    },
-  ],
-});

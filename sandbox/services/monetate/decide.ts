@@ -21,11 +21,8 @@ const decided = (name: string, isControl: boolean) => ({
   impressionId: `3.${idOf(name)}`,
   impressionReporting: [
     {
-      experience_id: idOf(`${name} experience`),
       experience_label: name,
-      experience_name: name,
       variant_label: isControl ? 'Control' : `${name}_Variant_B`,
-      is_control: isControl,
       tags: [],
     },
   ],

@@ -1,4 +1,5 @@
 import type { Language } from '../../catalogue/types';
+import { inSecondForm } from '../../secondForms';
 import type { World } from '../../world';
 import {
   type Condition,
@@ -41,13 +42,9 @@ const list = (value: unknown): string[] =>
 /** Marks the typed part of a text, as the service does. */
 function highlighted(text: string, query: string) {
   const typed = wordsOf(query);
-  let hasMatch = false;
-  const value = text.replace(/[\p{L}\p{N}]+/gu, (word) => {
-    const isTyped = typed.some((start) => wordsOf(word).some((form) => form.startsWith(start)));
-    hasMatch ||= isTyped;
-    return isTyped ? `<em>${word}</em>` : word;
-  });
-  return { value, matchLevel: hasMatch ? 'full' : 'none' };
+  const isTyped = (word: string) =>
+    typed.some((start) => wordsOf(word).some((form) => form.startsWith(start)));
+  return { value: text.replace(/[\p{L}\p{N}]+/gu, (word) => (isTyped(word) ? `<em>${word}</em>` : word)) };
 }
 
 function projected(hit: Record<string, unknown>, wanted: unknown): Record<string, unknown> {
@@ -97,12 +94,7 @@ function page<Item>(items: Item[], { page: asked = 0, hitsPerPage = DEFAULT_HITS
   const [number, size] = [Number(asked), Number(hitsPerPage)];
   return {
     shown: items.slice(number * size, (number + 1) * size),
-    facts: {
-      nbHits: items.length,
-      page: number,
-      nbPages: Math.ceil(items.length / Math.max(size, 1)),
-      hitsPerPage: size,
-    },
+    facts: { nbHits: items.length, page: number, hitsPerPage: size },
   };
 }
 
@@ -135,7 +127,7 @@ function products(asked: Asked) {
   const { shown, facts } = page(found.hits, parameters);
   const names = list(parameters.attributesToHighlight);
   const hits = shown.map((entry) => {
-    const hit = projected(hitOf(entry, address), parameters.attributesToRetrieve);
+    const hit = projected(hitOf(entry, address, inSecondForm(world)), parameters.attributesToRetrieve);
     if (!names.includes('name')) return hit;
     const inLanguage = (language: Language) => highlighted(entry.product.name[language], query);
     return { ...hit, _highlightResult: { name: { en: inLanguage('en'), ar: inLanguage('ar') } } };
@@ -147,11 +139,10 @@ function products(asked: Asked) {
     ...counts(found.matches, parameters),
     query,
     index: indexName,
-    exhaustiveNbHits: true,
     ...(parameters.clickAnalytics === true && { queryID: crypto.randomUUID().replaceAll('-', '') }),
     ...(redirect && { userData: [{ redirect }] }),
     ...(trial && { abTestID: trial.id, abTestVariantID: trial.variant }),
-    ...(parameters.getRankingInfo === true && { indexUsed: indexName, serverUsed: 'sandbox' }),
+    ...(parameters.getRankingInfo === true && { indexUsed: indexName }),
   };
 }
 

@@ -1,7 +1,7 @@
 import { concepts } from '../../catalogue/concepts';
 import type { Language } from '../../catalogue/types';
 import type { Entry } from './entries';
-import { hitOf, type PictureAddress } from './hits';
+import { hitOf, type PictureAddress, tagsOf } from './hits';
 
 /** An entry as the discovery API writes it: in one language, with prices before and after a reduction. */
 export function documentOf(
@@ -11,7 +11,7 @@ export function documentOf(
   fields?: string[],
 ): Record<string, unknown> {
   const { product, colour, price } = entry;
-  const hit = hitOf(entry, address);
+  const hit = hitOf(entry, address, false);
   const skus = colour.skus.map(({ sku }) => sku);
   const document: Record<string, unknown> = {
     pid: product.id,
@@ -26,7 +26,7 @@ export function documentOf(
     employeePrice: price.employee,
     percentageDiscount: product.discount,
     promotions: product.offers.map(({ title }) => title[language]),
-    badge: JSON.stringify(hit.advancedTags),
+    badge: JSON.stringify(tagsOf(product)),
     thumb_image: hit.primaryAssetContentUrl,
     thumbnailImg: hit.thumbnailImg,
     shadeImageUrl: hit.shadeImageUrl,

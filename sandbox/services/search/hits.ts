@@ -3,7 +3,7 @@
 import { partOfSet } from '../../cart/productSets';
 import { imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
-import type { Badge, Colour, Sku, Text } from '../../catalogue/types';
+import type { Badge, Colour, Product, Sku, Text } from '../../catalogue/types';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
 import type { Entry } from './entries';
 
@@ -109,7 +109,15 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
   };
 }
 
-function broadleafKeys(entry: Entry, address: PictureAddress) {
+export const tagsOf = ({ badges }: Product) =>
+  badges.map((badge, priority) => ({
+    ...badgeRecord(badge),
+    name: badge.title,
+    searchableByName: badge.visible,
+    priority,
+  }));
+
+function broadleafKeys(entry: Entry, address: PictureAddress, isOther: boolean) {
   const { product, colour } = entry;
   const siblings = product.colours.filter(({ id }) => id !== colour.id);
   return {
@@ -118,18 +126,13 @@ function broadleafKeys(entry: Entry, address: PictureAddress) {
     sku: colour.skus[0]?.sku ?? colour.id,
     skuList: colour.skus.map(({ sku }) => sku),
     productType: product.type,
-    galleryImages: colour.media.map(({ type, picture }) => ({
-      type: type.toUpperCase(),
-      url: type === 'video' ? `${address(picture)}.mp4` : address(picture),
-    })),
+    galleryImages: colour.media.map(({ type, picture }) => {
+      const url = type === 'video' ? `${address(picture)}.mp4` : address(picture);
+      return isOther ? url : { type: type.toUpperCase(), url };
+    }),
     primaryAssetContentUrl: address(faceOf(entry, colour)),
     productOptions: product.choices.includes('Color') ? { Color: colour.name.en } : {},
-    advancedTags: product.badges.map((badge, priority) => ({
-      ...badgeRecord(badge),
-      name: badge.title,
-      searchableByName: badge.visible,
-      priority,
-    })),
+    advancedTags: isOther ? tagsOf(product) : mapped(tagsOf(product)),
     showMoreColors: siblings.length > 0,
     sibling: siblings.map((other) => ({
       productId: other.id,
@@ -142,8 +145,9 @@ function broadleafKeys(entry: Entry, address: PictureAddress) {
   };
 }
 
-export const hitOf = (entry: Entry, address: PictureAddress): Record<string, unknown> => ({
+/** An entry in the first of two allowed forms, or in the other. */
+export const hitOf = (entry: Entry, address: PictureAddress, isOther: boolean): Record<string, unknown> => ({
   ...shared(entry, address),
   ...hybrisKeys(entry, address),
-  ...broadleafKeys(entry, address),
+  ...broadleafKeys(entry, address, isOther),
 });

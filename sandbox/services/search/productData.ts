@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { find } from '../../catalogue/catalogue';
 import { countryCodes, isConceptCode } from '../../catalogue/concepts';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { allEntriesOf, presentEntry } from './entries';
 import { hitOf } from './hits';
@@ -18,7 +19,7 @@ export function productData(c: Context<SandboxEnv>): Response {
     ids.flatMap((id) => {
       const colour = find(id)?.colour;
       const entry = entries.find((one) => one.colour.id === colour?.id);
-      return entry ? hitOf(presentEntry(c.var.world, entry), address) : [];
+      return entry ? hitOf(presentEntry(c.var.world, entry), address, inSecondForm(c.var.world)) : [];
     }),
   );
 }

@@ -30,7 +30,8 @@ export function modulesOfHostApp(
   const loadAdvertisement = async (...facts: unknown[]) => {
     const body = JSON.stringify({ operation: 'load', facts });
     const answer = await send({ method: 'POST', url: `${SANDBOX}/svc/kits/Advertising`, body });
-    return { picture: SANDBOX + JSON.parse(answer.body).picture };
+    const { picture, size } = JSON.parse(answer.body);
+    return { picture: SANDBOX + picture, size };
   };
   const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
   const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);

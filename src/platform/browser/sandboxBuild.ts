@@ -10,16 +10,14 @@ export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCH
     VERSION_BASE_URL_UAT_V2: `${services}/commerce`,
     VERSION_BASE_URL_PROD_V2: `${services}/commerce`,
     APP_GROUPS: 'group.varnelgroupreactapps',
-    LLM_BASE_URL: `${services}/textGeneration`,
     MAPS_BASE_URL: `${services}/geocoding`,
     MONETATE_BASE_URL: `${services}/monetate`,
-    PERFORMANCE_BASE_URL: `${services}/events/performance`,
+    PERFORMANCE_BASE_URL: `${services}/performance`,
     RICH_CONTENT_BASE_URL: `${services}/richContent`,
     // Web pages by others have an origin of their own.
     PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
     ANONYMOUS_CLIENT_ID: 'anonymous',
     // The sandbox adds the secret itself, because a key in a page would be public.
-    LLM_API_KEY: '',
     ANONYMOUS_CLIENT_SECRET: '',
     // Public keys, as every installed app carries them. The sandbox checks their form.
     ALGOLIA_APP_ID: 'SANDBOX001',

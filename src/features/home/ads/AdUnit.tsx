@@ -1,24 +1,24 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { askKit } from '@/platform/OutsideKit';
 import { useAnswerFor } from '@/store/useAnswerFor';
+import type { RetailMediaItem } from './RetailMediaAds';
 
 export interface AdUnitProps {
-  /** The place's id at the advertising service. */
-  unitId: string;
-  width: number;
-  height: number;
+  ad: RetailMediaItem;
   /** Marks the advertisement, so that nobody takes it for the shop's own content. */
   label: string;
 }
 
-/** An advertisement in its place, which is kept free from the start: nothing below it jumps. */
-export function AdUnit({ unitId, width, height, label }: AdUnitProps) {
-  const ad = useAnswerFor('An advertisement', unitId, (id) =>
-    askKit<{ picture: string }>('Advertising', 'load', id, width, height),
+/** An advertisement in its place, which is kept free from the start: only a larger picture moves what is below. */
+export function AdUnit({ ad, label }: AdUnitProps) {
+  const shown = useAnswerFor('An advertisement', ad.adUnitId, () =>
+    askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
   );
+  const [width, height] = (shown?.size ?? ad.adSize).split('x').map(Number);
   return (
-    <View style={[styles.place, { width, height }]} testID={`ad-${unitId}`}>
-      {ad && <Image source={{ uri: ad.picture }} style={{ width, height }} alt="" />}
+    <View style={[styles.place, { width, height }]} testID={`ad-${ad.adUnitId}`}>
+      {shown && <Image source={{ uri: shown.picture }} style={{ width, height }} alt="" />}
       <Text style={styles.label}>{label}</Text>
     </View>
   );

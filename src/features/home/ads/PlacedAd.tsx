@@ -11,10 +11,10 @@ interface Props {
 
 /** A page's places for advertisers are numbered from above. The shop lets some of them. */
 export function PlacedAd({ find, place, style }: Props) {
-  const ad = useAds(find).find(({ position }) => position === place);
-  return ad ? (
+  const found = useAds(find).find(({ ad }) => ad.adPosition === place);
+  return found ? (
     <View style={[styles.ad, style]}>
-      <AdUnit {...ad} />
+      <AdUnit {...found} />
     </View>
   ) : null;
 }

@@ -1,5 +1,4 @@
-import { any, flag, model, number, one, text } from '@/models/model';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import { flag, list, model, number, one, text, values } from '@/models/model';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
 /** A place that is let to an advertiser. */
@@ -8,18 +7,17 @@ export class RetailMediaItem extends model('RetailMediaItem', {
   /** A numbered place on the product page and in the account; in a listing the number of product rows above it. */
   adPosition: number().orNothing(),
   adUnitId: text(),
-  /** "300x250" */
   adSize: text(),
+  validAdSizes: values(),
+  adProvider: text(),
+  adFoxOwnerId: text(),
+  adFoxP1: text(),
 }) {}
 
 class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
-  /** One place, or a list of them. */
-  adInfo: any<object | object[]>(() => []),
-}) {
-  get ads(): RetailMediaItem[] {
-    return ObjectMapper.deserializeArray(RetailMediaItem, [this.adInfo].flat());
-  }
-}
+  /** Most pages have one, which comes without a list around it. */
+  adInfo: list(() => RetailMediaItem),
+}) {}
 
 /** Places of one page, by kind of phone. */
 class RetailMediaHome extends model('RetailMediaHome', {
@@ -27,7 +25,7 @@ class RetailMediaHome extends model('RetailMediaHome', {
   android: one(() => RetailMediaHomeContent),
 }) {
   get ads(): RetailMediaItem[] {
-    return (PlatformUtils.isIOS() ? this.ios : this.android).ads;
+    return (PlatformUtils.isIOS() ? this.ios : this.android).adInfo;
   }
 }
 

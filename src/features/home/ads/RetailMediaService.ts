@@ -41,7 +41,7 @@ async function load(): Promise<void> {
 function adsOf(page: AdPage): readonly RetailMediaItem[] {
   if (!retailMediaAdInfo) return NONE;
   taken[page] ??= retailMediaAdInfo[page].ads.filter(
-    ({ enabled, adUnitId }) => enabled && adUnitId.trim() !== '',
+    ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
   );
   return taken[page];
 }

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { renderScreen } from '@/testing/render';
 import { CMSComponent } from '../models/CMSComponent';
+import { AdUnit } from './AdUnit';
 import { loadAds } from './loadAds';
 import { RetailMediaAdSlot } from './RetailMediaAdSlot';
 import { RetailMediaAdUtils } from './RetailMediaService';
@@ -14,6 +15,14 @@ test('an advertisement near the top comes also when the page asks for the places
   expect(screen.queryByTestId(/^ad-/)).toBeNull();
   await loadAds();
   await waitFor(() => expect(screen.getByTestId(/^ad-/)).toBeTruthy());
+});
+
+test('a place takes the size of the picture that comes for it', async () => {
+  await loadAds();
+  const [below] = RetailMediaAdUtils.getPLPAdDetails();
+  await renderScreen(() => <AdUnit ad={below} label="Ad" />);
+  expect(screen.getByTestId(/^ad-/).style.height).toBe('50px');
+  await waitFor(() => expect(screen.getByTestId(/^ad-/).style.height).toBe('100px'));
 });
 
 test('a listing can have several advertisements, each at its own row', async () => {

@@ -9,7 +9,7 @@ import { RetailMediaAdUtils } from './RetailMediaService';
 export type AdFinder = () => readonly RetailMediaItem[];
 
 /** A page's advertisements with their places. */
-export function useAds(find: AdFinder, isWanted = true): (AdUnitProps & { position?: number })[] {
+export function useAds(find: AdFinder, isWanted = true): AdUnitProps[] {
   const { t } = useTranslation();
   const isShown = isWanted && ConfigHelper.showRetailMediaAds() && hasKit('Advertising');
   const ads = useSyncExternalStore(RetailMediaAdUtils.subscribe, find);
@@ -17,12 +17,5 @@ export function useAds(find: AdFinder, isWanted = true): (AdUnitProps & { positi
     if (isShown && !RetailMediaAdUtils.getRetailMediaAdInfo()) RetailMediaAdUtils.loadRetailMediaAdInfo();
   }, [isShown]);
   const label = t('common:advertisement');
-  return useMemo(
-    () =>
-      (isShown ? ads : []).flatMap(({ adUnitId, adSize, adPosition }) => {
-        const [width, height] = adSize.split('x').map(Number);
-        return width && height ? [{ unitId: adUnitId, width, height, label, position: adPosition }] : [];
-      }),
-    [isShown, ads, label],
-  );
+  return useMemo(() => (isShown ? ads.map((ad) => ({ ad, label })) : []), [isShown, ads, label]);
 }

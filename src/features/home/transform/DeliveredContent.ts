@@ -101,7 +101,7 @@ export interface DeliveredWidget {
   mobileLayoutname?: string;
   dynamicHeroTrendingBanner?: (DeliveredBanner & { rotatingImagesData?: DeliveredBanner[] })[];
   autoScrollEnabled?: boolean;
-  monetatePromoStripBanner?: { monetateBanner?: DeliveredBanner[]; stripText?: unknown };
+  monetatePromoStripBanner?: { monetateBanner?: DeliveredBanner[] };
   categorySectionBanner?: { headerBanner?: DeliveredBanner };
   headerSectionBanner?: {
     headerBanner?: DeliveredBanner;

@@ -16,9 +16,6 @@ export const getUpdatedUSPMessageImage = (messages: DeliveredMessage[] = []): Js
     images: (message.images ?? []).map((image) => ({ url: getMediaUrl(image) })),
   }));
 
-/** Editors write numbers of rows and columns as numbers or as texts. */
-const asText = (value: unknown): string => String(value ?? '');
-
 interface Parts {
   banners: Json[];
   messages: Json[];
@@ -32,6 +29,8 @@ const SAME = [
   'title',
   'backGroundColor',
   'subtitle',
+  'responsiveColumn',
+  'responsiveRow',
   'link',
   'enableShopAllButton',
   'bannerType',
@@ -52,8 +51,6 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     layoutName: getLayoutName(contentType),
     rotatingImagesData: isRotating ? parts.banners : [],
     trendingBanners: isRotating ? [] : parts.banners,
-    responsiveColumn: asText(contentType.responsiveColumn),
-    responsiveRow: asText(contentType.responsiveRow),
     departmentRecommendations: contentType.deptRecommendations,
     messages: parts.messages,
     timerStartTime: getDateInMilliSecconds(contentType.timerStartTime),

@@ -7,11 +7,11 @@ import { departmentsFrom } from './departmentList';
 test('an empty object in place of a department’s banners counts as none', () => {
   const dynamicWidget = {
     categorySectionBanner: {},
-    monetatePromoStripBanner: { monetateBanner: {}, stripText: 'New' },
+    monetatePromoStripBanner: { monetateBanner: {} },
   } as DeliveredWidget;
   const audience = { siteId: 'zentokw', segment: '', isSegmented: true };
   const json = departmentsFrom({ content: { items: [{ name: 'Women', dynamicWidget }] } }, audience);
   const [button] = ObjectMapper.deserialize(Department, json).buttons;
   expect(button.dynamicWidget.categorySectionBanner).toBeUndefined();
-  expect(button.dynamicWidget.monetatePromoStrip).toMatchObject({ banner: [], text: 'New' });
+  expect(button.dynamicWidget.monetatePromoStrip).toMatchObject({ banner: [] });
 });

@@ -48,7 +48,7 @@ function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidg
     isDynamicHeroBannersAutoScrollEnabled: widget.autoScrollEnabled ?? false,
     hasRotatingBanners: rotating !== undefined,
     ...(strip && {
-      monetatePromoStrip: { ...strip, banner: convert(strip.monetateBanner), text: strip.stripText },
+      monetatePromoStrip: { ...strip, banner: convert(strip.monetateBanner) },
     }),
     categorySectionBanner: category && convert([category]),
     ...(headerBanner && {

@@ -28,7 +28,6 @@ export interface Hotspot {
   target: string;
   /** Points from the upper left corner, as fractions of the picture's size. */
   points: { x: number; y: number };
-  selector?: string;
 }
 
 interface Props {

@@ -40,13 +40,14 @@ export function useInserts(
         ),
       }),
     );
-    const advertisements = ads.flatMap((ad, at): GridInsert[] => {
+    const advertisements = ads.flatMap((found, at): GridInsert[] => {
       const render = () => (
         <View style={BELOW}>
-          <AdUnit {...ad} />
+          <AdUnit {...found} />
         </View>
       );
-      return ad.position === undefined ? [] : [{ id: `advertisement${at}`, row: ad.position, render }];
+      const row = found.ad.adPosition;
+      return row === undefined ? [] : [{ id: `advertisement${at}`, row, render }];
     });
     return [...advertisements, ...tiles, ...filters];
   }, [sections, tiles, latest, ads]);

@@ -111,7 +111,7 @@ export function LocationSelectionScreen() {
       <PinYourLocationModalView
         isVisible={outcome.isAsking}
         address={address ? areaNameOf(address) : ''}
-        pin={place?.area || place?.region || ''}
+        pin={place?.area || place?.regions[0] || ''}
         actionTitle={t(isPinTaken ? 'myAccount:continueWithPin' : 'myAccount:addAddressAtPin')}
         onActionPress={isPinTaken ? outcome.continueWithPin : outcome.addNewAddress}
         onClose={outcome.closeQuestion}
