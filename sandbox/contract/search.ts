@@ -41,10 +41,8 @@ export const bloomreach: Contract = {
   address:
     "the settings `bloomreachSearchBaseUrl`, `bloomreachSuggestionBaseUrl`, `bloomreachPixelUrl` and `bloomreachConfig` (`accountId`, `domainKey`, `view_id`, `mapperUrl`, `impressionMapperFCCURL`, `purchaseMapperFCCURL`), with the build value `BLOOMREACH_AUTH_KEY`. The first three are the service's public interface. Whether a shopper gets this engine is an experience: `BLOOMREACH` on Broadleaf, `BLOOMREACH_MAPPER` on Hybris",
   questions: [
-    'Which field of the feed has the warehouses that can send a large item? It goes into the setting `bloomreachConfig.warehouseField`. Without it, listings also show large items that nobody can bring to the shopper.',
-    'Can products be filtered by seller? The app asks for `vendorRef`, as in the first search.',
-    'Is `inStockSSE` "1" for what only a store still has? Such goods are listed while stores send orders.',
-    'Which names have the facets? They are matched in the settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo`, and by editors.',
+    'Which names have the facets? The settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo` match them with those of the first search.',
+    'Are `badge`, `sibling`, `galleryImages` and `reviewAvgRating` JSON texts, in the form of the first search?',
   ],
   calls: {
     'GET /api/v1/core/': {
