@@ -133,12 +133,12 @@ for (const [here, there, region, area] of [
 }
 
 for (const { lang, region, area } of [
-  { lang: 'en', region: 'Riyadh', area: 'Al Olaya' },
-  { lang: 'ar', region: 'الرياض', area: 'العليا' },
+  { lang: 'en', region: 'Jeddah', area: 'Ash Shati' },
+  { lang: 'ar', region: 'جدة', area: 'الشاطئ' },
 ]) {
   test(`sa in ${lang}: a guest’s pin fills in city and area`, async ({ page }) => {
     const app = await openApp(page, { country: 'sa', lang });
-    await steer(page, 'phone', { switches: { place: 'Al Olaya' } });
+    await steer(page, 'phone', { switches: { place: 'Ash Shati' } });
     const code = hybrisCode(special.standard, special.standard.colours[0].id);
     await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });
     await seen(app, 'btnAddToBasketButton').click();

@@ -9,7 +9,7 @@ const PLACES = [
   'Hatta',
   'Sharq',
   'Salmiya',
-  'Al Olaya',
+  'Ash Shati',
   'Riffa',
 ];
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
-import { Linking, type StyleProp, type TextStyle, View } from 'react-native';
+import { Linking, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Logger } from '@/utils/Logger';
 import { HtmlBlock } from './HtmlBlock';
 import { type HtmlNode, parseHtml } from './parseHtml';
@@ -16,6 +16,7 @@ export type RenderNode = (
 interface Props {
   /** A piece of HTML from a product, a page or a back end. */
   value: string;
+  style?: StyleProp<ViewStyle>;
   /** Style of all texts. */
   textStyle?: StyleProp<TextStyle>;
   renderNode?: RenderNode;
@@ -30,10 +31,10 @@ function openOutside(address: string): void {
 }
 
 /** Markup as the phone's own texts. Scripts, styles and frames in it are left out. */
-export function HtmlText({ value, textStyle, renderNode, onLinkPress = openOutside, testID }: Props) {
+export function HtmlText({ value, style, textStyle, renderNode, onLinkPress = openOutside, testID }: Props) {
   const root = useMemo(() => parseHtml(value ?? ''), [value]);
   return (
-    <View testID={testID}>
+    <View testID={testID} style={style}>
       <HtmlBlock node={root} text={textStyle} kit={{ renderNode, onLinkPress }} />
     </View>
   );

@@ -32,9 +32,7 @@ export function OfferStrip({ offers, onPress }: Props) {
         style={[styles.offer, { width, backgroundColor: legible(colour || theme.colors.brandColor) }]}
         testID="offerStrip"
       >
-        <View style={styles.frame}>
-          <HtmlText value={text} textStyle={styles.text} onLinkPress={onPress} />
-        </View>
+        <HtmlText value={text} style={styles.frame} textStyle={styles.text} onLinkPress={onPress} />
         {link !== '' && <OnwardSign size={12} color={theme.colors.white} />}
       </Touchable>
     ),

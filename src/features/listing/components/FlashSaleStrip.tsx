@@ -26,7 +26,7 @@ export function FlashSaleStrip({ title, timer }: Props) {
           <ProductCarousalTimer timer={timer} isOfferStrip triggerHideRailCallback={() => setEnded(true)} />
         </>
       ) : (
-        <HtmlText value={title} textStyle={styles.light} onLinkPress={() => {}} />
+        <HtmlText value={title} style={styles.words} textStyle={styles.light} onLinkPress={() => {}} />
       )}
     </View>
   );
@@ -44,5 +44,6 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.swatchPurple,
   },
   title: { flexShrink: 1, color: colors.white },
+  words: { flexShrink: 1 },
   light: { color: colors.white, textAlign: 'center' },
 }));
