@@ -2,6 +2,7 @@ import type { AdPlace } from '../../src/platform/HostModules';
 import { type InboxKit, type InboxMessage, inboxOf } from '../messages/inbox';
 import { bannerName } from '../pictures/pictureName';
 import type { Stage } from '../pictures/scenes/stages';
+import { inSecondForm } from '../secondForms';
 import { choice, service } from '../service';
 import type { World } from '../world';
 
@@ -54,7 +55,10 @@ const hang = () => new Promise((end) => setTimeout(end, 30_000));
 type Calls = Record<string, (world: World, facts: string[]) => unknown>;
 
 const inboxCalls = (kit: InboxKit): Calls => ({
-  getInbox: (world, [email]) => own(world, kit, email).map(formats[kit]),
+  getInbox(world, [email]) {
+    const messages = own(world, kit, email).map(formats[kit]);
+    return kit === 'MoEngage' && inSecondForm(world) ? JSON.stringify(messages) : messages;
+  },
   markAsRead(world, [email, id]) {
     const message = own(world, kit, email).find((one) => one.id === id);
     if (message) message.isRead = true;
