@@ -28,7 +28,7 @@ interface FulfilmentItem {
 }
 
 /** A parcel, with its way and its place. */
-export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
+export interface Fulfilment extends FulfillmentGroup {
   id?: string;
   fulfillmentID?: string;
   status?: string;

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
 import { paymentsOf } from '../models/paymentsOf';
 import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
 import { openLines } from '../returns/openLines';
 import { readOrder } from './readOrder';
+
+beforeAll(() => I18nService.init());
 
 const kwd = (amount: number) => ({ amount, currency: 'KWD' });
 const choice = (label: string, value: string) => ({ label, value });
@@ -82,4 +85,23 @@ test.each([
   [{ merchandiseRefundAmount: kwd(0) }, 9],
 ])('what is paid back for an article is its price (%o)', (refund, price) => {
   expect(orderWith(refund).entries[0].price.price).toBe(price);
+});
+
+test('a new order, which is told as its cart, names the day that was booked', () => {
+  const day = new Date(Date.now() + 3 * 24 * 3_600_000).toISOString().slice(0, 10);
+  const order = readOrder({
+    orderNumber: '80000001',
+    cartItems: [{ ...lipstick, quantity: 1, internalAttributes: { conceptDelivery: true } }],
+    fulfillmentGroups: [
+      {
+        type: 'CONCEPT_DELIVERY',
+        gdmsDeliveryDate: day,
+        gdmsSlotStartTime: '09:00',
+        fulfillmentItems: [{ cartItemId: '11', quantity: 1 }],
+      },
+    ],
+  });
+  expect(shipmentsOfOrder(order)).toMatchObject([
+    { kind: 'largeItems', message: expect.stringMatching(/^Booked for .*09:00/) },
+  ]);
 });

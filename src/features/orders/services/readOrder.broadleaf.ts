@@ -16,14 +16,18 @@ type Way = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
 const isInStore = ({ type }: Way): boolean => type === 'PICKUP';
 const isAtPoint = ({ fulfillmentOption }: Way): boolean => fulfillmentOption?.name === 'Collection Point';
 
-const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
-  ...more,
-  code: fulfillmentID,
-  progressStatus: status,
-  clickCollect: isInStore(more) || isAtPoint(more),
-  deliveryTime: more.gdmsSlotStartTime,
-  entries: items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
-});
+/** A parcel, or the goods that will be one. */
+function parcelOf({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) {
+  return {
+    estimatedDeliveryDate: more.gdmsDeliveryDate,
+    ...more,
+    code: fulfillmentID,
+    progressStatus: status,
+    clickCollect: isInStore(more) || isAtPoint(more),
+    deliveryTime: more.gdmsSlotStartTime,
+    entries: more.fulfillmentItems ?? items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
+  };
+}
 
 type GroupAddress = Partial<
   Record<'name' | 'fullName' | 'emailAddress' | 'addressLine1' | 'timing', string>
@@ -44,9 +48,12 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
 export function readOrder(json: object): Order {
   const from = json as Answer;
   if (from.orderSourceType) return readForeignOrder({ ...json });
-  const { orderItems, orderFulfilments = [], payments = from.paymentInfo, attributes } = from;
+  const { orderItems, payments = from.paymentInfo, attributes } = from;
   const cart = orderItems ? cartOf({ ...from, orderItems }) : from;
   const { fulfillmentGroups = [] } = cart;
+  // Of a new order only the day is known that was booked for large items.
+  const parcels =
+    from.orderFulfilments ?? fulfillmentGroups.filter(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address: GroupAddress = (group ?? first)?.address ?? {};
@@ -64,7 +71,7 @@ export function readOrder(json: object): Order {
     isCollectionOrder,
     isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
     paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
-    consignments: orderFulfilments.map(parcelOf),
+    consignments: parcels.map(parcelOf),
   });
   Object.assign(order, convertBLCartToCart(cart));
   const paid = paidBy(payments);
