@@ -47,7 +47,7 @@ export const broadleafOrders: Contract = {
     'GET /order-operations/return-status/{order}?': {
       about: 'All returns of an order, as a list',
       reads:
-        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
+        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
     },
     'POST /order-operations/return-cancellation?': {
       about: 'The shopper keeps it after all',

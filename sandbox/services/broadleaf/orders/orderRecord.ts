@@ -47,13 +47,13 @@ type Item = ReturnType<typeof cartRecord>['cartItems'][number];
 type Choices = Partial<Record<string, { label: string; value: string }>>;
 
 /** Values by attribute name. Make-up has a shade for a colour. */
-function choicesOf({ sku, attributeChoices }: Item, colour: string) {
+function choicesOf({ attributeChoices }: Item, colour: string) {
   const { Color, ...others } = attributeChoices as Choices;
   return {
     ...Object.fromEntries(
-      Object.entries(others).map(([label, choice]) => [label, { label, value: choice?.value }]),
+      Object.entries(others).map(([label, choice]) => [label, { label, value: choice?.label }]),
     ),
-    ...(Color && { [colour]: { label: Color.label, value: sku } }),
+    ...(Color && { [colour]: Color }),
   };
 }
 

@@ -43,5 +43,5 @@ test('a return is collected where the shopper wants, and the courier knows the b
   });
   expect(done).toEqual(lines);
   const [{ address: told }] = readReturns(await ReturnRepository.getReturns(held.number));
-  expect(told.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*51112233/);
+  expect(told.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*965 51112233/);
 });
