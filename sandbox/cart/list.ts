@@ -1,4 +1,7 @@
+import { find } from '../catalogue/catalogue';
+import { areaIn } from '../delivery/areas';
 import { chooseDelivery } from '../delivery/chooseDelivery';
+import { daysFor } from '../delivery/slots';
 import type { List } from '../panel/List';
 import { findAccount, wholeMobileOf } from '../people/accounts';
 import { Refusal } from '../Refusal';
@@ -42,7 +45,11 @@ export const cartList: List = {
         email: account.email,
         mobile: wholeMobileOf(account),
       };
-      chooseDelivery(world, cart, { mode: 'home', to: { address }, area: address.area, recipient });
+      // Large items come on a chosen day.
+      const isLarge = cart.lines.some(({ sku }) => find(sku)?.product.delivery.largeItem);
+      const days = isLarge ? daysFor(world, areaIn(cart.country, address.area)) : [];
+      const slot = days.find(({ isExpress }) => !isExpress)?.slots[0].id;
+      chooseDelivery(world, cart, { mode: 'home', to: { address }, area: address.area, recipient, slot });
     },
   },
 };

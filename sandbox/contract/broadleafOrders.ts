@@ -1,181 +1,150 @@
 import type { Contract } from './Contract';
 
+const wish = 'entryNumber, sku, qty, reason, note';
+
 export const broadleafOrders: Contract = {
   title: 'Broadleaf: orders',
   service: 'broadleaf',
-  base: '',
-  address: 'TODO',
+  base: '/api',
+  address: 'the setting `appHostName`',
+  questions: [
+    'Some pieces of a parcel are on their way back, the others stay: how does an order say so? We read `returnStatus` of the pieces.',
+    'Which fields have an order’s totals and reductions? We read them as those of a cart.',
+    'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail came back?',
+    'Is the code that confirms an order taken in the body? In the address it would stand in logs.',
+  ],
   calls: {
-    'GET /api/ratings/products/{id}/ratings': {
-      about: 'TODO',
-      sends: 'forward, offset, size',
-      reads:
-        'content { id, productId, rating, title, reviewText?, nickName?, createdOn? }, totalElements?, last',
+    'GET /order-operations/orders?': {
+      about: 'The shopper’s orders of the last months, newest first',
+      sends: 'months?, offset, size',
+      reads: 'content Order',
     },
-    'GET /api/ratings/products/{id}/summary': {
-      about: 'TODO',
-      reads: 'averageRating, totalRatings?, ratingCounts?',
-    },
-    'GET /api/ratings/customers/{id}/ratings': {
-      about: 'TODO',
-    },
-    'GET /api/customer/customers/{id}/store-purchases': {
-      about: 'TODO',
-      sends: 'brand, clientId, currentPage, lang',
-      reads: 'orderHistoryDataList OrderHistoryDataList, pageNumber, totalOrderCount, totalPageCount',
-    },
-    'GET /api/customer/customers/{id}/store-purchases/brands': {
-      about: 'TODO',
-      sends: 'clientId, lang',
-      reads: 'offlineConceptsData { name, value }',
-    },
-    'GET /api/customer/customers/{id}/store-purchases/feedback': {
-      about: 'TODO',
-    },
-    'GET /api/customer/customers/{id}/store-purchases/{number}': {
-      about: 'TODO',
-      sends: 'clientId, lang',
-      reads: 'OrderHistoryDataList',
-    },
-    'GET /api/customer/customers/{id}/store-purchases/{number}/receipt': {
-      about: 'TODO',
-      sends: 'clientId, lang',
-      reads:
-        'orderNumber, items { code, name, quantity, unitPrice, totalPrice, discounts }, storeDetails { concept, location, phoneNumber, storeTimings }, summary { totalQuantity, subtotal, tax }, paymentDetails { method, amount }',
-    },
-    'GET /api/checkout/orders/{order}/otp': {
-      about: 'TODO',
+    'GET /order-operations/orders/{order}?': { about: 'One order', reads: 'Order' },
+    'GET /checkout/orders/{order}/otp?': {
+      about: 'Sends the code that confirms an order paid on delivery',
       reads: 'success, errorCode, errorDetail',
     },
-    'POST /api/checkout/orders/{order}/otp': {
-      about: 'TODO',
+    'POST /checkout/orders/{order}/otp?': {
+      about: 'Confirms it',
       sends: 'otp',
       reads: 'success, errorCode, errorDetail',
     },
-    'GET /api/order-operations/ratings': {
-      about: 'TODO',
+    'POST /order-operations/cancel?': {
+      about: 'Cancels pieces of one parcel. Any answer but an empty one or `success` false is a yes',
+      sends: `orderNo, fulfillmentId, cancelData { ${wish}, bundles, fulfillmentItemId, orderItemId }`,
+      reads: 'success',
+    },
+    'POST /order-operations/refund-options?': {
+      about: 'Where the money for returned pieces can go',
+      sends: `orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData { ${wish}, bundles, fulfillmentItemId, orderItemId, accountTransferRequested }`,
+      reads: 'RefundOptions',
+    },
+    'POST /order-operations/return/{id}?': {
+      about: 'Returns pieces, by the `id` of the order. The answer counts as for a cancellation',
+      sends: `OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData { ${wish}, accountTransferRequested }, refundOptions { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
+      reads: 'success',
+    },
+    'GET /order-operations/return-status/{order}?': {
+      about: 'All returns of an order, as a list',
+      reads:
+        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
+    },
+    'POST /order-operations/return-cancellation?': {
+      about: 'The shopper keeps it after all',
+      sends: 'returnId?',
+      reads: 'success|status',
+    },
+    'POST /order-operations/gift-cards/{order}/{entry}/resend?': {
+      about: 'Sends the e-mail with gift cards again',
+      reads: 'success|status',
+    },
+    'GET /order-operations/cashback/{order}?': {
+      about: 'Cashback for an order',
+      reads: 'cashbackInfo { statusCode, cashbackAmount { amount } }',
+    },
+    'GET /order-operations/ratings?': {
+      about: 'Reasons for a rating, each with its scores',
       sends: 'lang, type',
       reads:
-        'infos { id, code, enable, name, subCategories { id, code, name, parts }, categoryInfo { fromRange, toRange, heading, type } }',
+        'infos { id, code, name, subCategories { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
     },
-    'POST /api/order-operations/ratings': {
-      about: 'TODO',
+    'POST /order-operations/ratings?': {
+      about: 'Rates a delivery, or a new order',
       sends: 'orderId, fulfillmentId, score, categoryId, subCategoryId, comment',
       reads: 'status',
     },
-    'GET /api/order-operations/help/topics': {
-      about: 'TODO',
+    'GET /order-operations/help/topics?': {
+      about: 'Questions about orders with a status, as a list',
+      sends: 'status, lang',
+      reads: 'id, name, questions { id, question }',
     },
-    'GET /api/order-operations/help/answers/*': {
-      about: 'TODO',
+    'GET /order-operations/help/answers/*?': {
+      about:
+        'The answer for an order: its number, the parcel (or nothing) and the question follow in the path',
+      sends: 'lang',
+      reads: 'answer, action',
     },
-    'POST /api/order-operations/help/feedback': {
-      about: 'TODO',
+    'POST /order-operations/help/feedback?': {
+      about: 'Whether the answer helped',
+      sends: 'orderId?, fulfillmentId?, questionId?, isHelpful?, reason?',
     },
-    'GET /api/order-operations/orders': {
-      about: 'TODO',
-      sends: 'months, offset, size',
-      reads: 'content Content, totalElements?',
+    'GET /customer/hybris-orders?': {
+      about: 'The shopper’s orders at Hybris, in that back end’s own form, as all of these calls',
+      sends: 'email, lang',
+      reads: 'orderHistoryDataList',
     },
-    'GET /api/order-operations/orders/{order}': {
-      about: 'TODO',
-      reads: 'Content',
-    },
-    'POST /api/order-operations/cancel': {
-      about: 'TODO',
-      sends: 'cancelData CancelData, fulfillmentId, orderNo',
-      reads: 'orderNo',
-    },
-    'POST /api/order-operations/refund-options': {
-      about: 'TODO',
-      sends: 'orderCode, isReturn, addressId, itemData CancelData, isHybrisOrder, userEmailID',
-      reads:
-        'refundOptionsEnabled, ovantiUser, currency, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, loyaltyRefundAmount, deliveryCost }',
-    },
-    'POST /api/order-operations/return/{order}': {
-      about: 'TODO',
-      sends:
-        'OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, quantity, note }, itemData { entryNumber, sku, qty, reason, note, accountTransferRequested }, refundOptions { deliveryCost, totalLoyaltyRefundAmount, mode }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }',
-    },
-    'GET /api/order-operations/return-status/{order}': {
-      about: 'TODO',
-      reads:
-        'id, address { shortNationalAddress, postalCodeCustom }, shippingCharges { currency, amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, imageUrl, productName, quantity, price, productId, skuId, colour, size }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, ovantiWalletAmount, pgRefundAmount, voucherAmount, refundSubtotal, refundTotal, nonRefundVoucherAmount, codNonRefundAmount }',
-    },
-    'POST /api/order-operations/gift-cards/{order}/{entry}/resend': {
-      about: 'TODO',
+    'GET /customer/hybris-orders/{order}?': { about: 'One of them', sends: 'email, lang' },
+    'POST /customer/hybris-orders/{order}/cancelreturn?': {
+      about: 'Cancels or returns pieces of it',
+      sends: 'email, lang, isReturn, addressId, refundMode, returnCancelDataList',
       reads: 'success',
     },
-    'GET /api/order-operations/cashback/{order}': {
-      about: 'TODO',
+    'POST /customer/hybris-orders/{order}/refundoptions?': {
+      about: 'Where the money can go',
+      sends: 'email, lang, orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData',
+      reads: 'RefundOptions',
     },
-    'POST /api/order-operations/return-cancellation': {
-      about: 'TODO',
-      sends: 'returnId?',
+    'GET /customer/customers/{id}/store-purchases?': {
+      about: 'Purchases in stores, page by page',
+      sends: 'currentPage, brand?, lang',
+      reads: 'orderHistoryDataList StorePurchase, totalOrderCount',
     },
-    'GET /api/customer/hybris-orders': {
-      about: 'TODO',
-      sends: 'email, lang',
-      reads: 'orderHistoryDataList { code, placed, status, statusDisplay, total Price, orderData OrderData }',
+    'GET /customer/customers/{id}/store-purchases/brands?': {
+      about: 'Brands of these stores',
+      sends: 'lang',
+      reads: 'offlineConceptsData { name, value }',
     },
-    'GET /api/customer/hybris-orders/{order}': {
-      about: 'TODO',
-      sends: 'email, lang',
-      reads: 'OrderData',
+    'GET /customer/customers/{id}/store-purchases/{number}?': {
+      about: 'One purchase',
+      sends: 'lang',
+      reads: 'StorePurchase',
     },
-    'POST /api/customer/hybris-orders/{order}/cancelreturn': {
-      about: 'TODO',
-      sends:
-        'addressId, email, isReturn, lang, returnCancelDataList { entryNumber, qty, reason, bundles, note }, refundMode',
-      reads: 'orderNumber, returns, success, totalAmount Price',
+    'GET /customer/customers/{id}/store-purchases/{number}/receipt?': {
+      about: 'Its articles with their prices',
+      sends: 'lang',
+      reads: 'items { name, quantity, totalPrice }',
     },
-    'POST /api/customer/hybris-orders/{order}/refundoptions': {
-      about: 'TODO',
-      sends:
-        'email, lang, orderCode, isReturn, itemData { entryNumber, qty, reason, bundles, note }, isHybrisOrder, userEmailID',
-      reads:
-        'refundOptionsEnabled, ovantiUser, currency, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, loyaltyRefundAmount, deliveryCost }',
+    'GET /ratings/products/{id}/ratings?': {
+      about: 'Reviews of a product',
+      sends: 'offset, forward, size',
+      reads: 'content { id, rating, title?, reviewText?, nickName?, createdOn? }',
+    },
+    'GET /ratings/products/{id}/summary?': {
+      about: 'Their summary',
+      reads: 'averageRating?, totalRatings?, ratingCounts?',
     },
   },
   records: {
-    OrderHistoryDataList:
-      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { imageUrl, itemId, itemName, productId, isEcomItem }, amountDetails { amountDetailsList { key, value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
-    Content:
-      'id, version, status, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal { amount, currency }, adjustmentsTotal { amount, currency }, fulfillmentTotal { amount, currency }, total { amount, currency } }, actualCartTotal { amount, currency }, offerCodes, adjustments, cartAlerts, giftCardList { id, giftCardNumber, amountUsed { amount, currency } }, loyaltyPoints, attributes Attribute2, internalAttributes { paymentCardBins, isRegisteredEmail, isCBCCUser, LOYALTY_TIER_DETAILS LOYALTY_TIER_DETAILS }, totalPriceInUSD { amount, currency }, dcnVoucherList, loyaltyRedeemedPointsAmount { amount, currency }, orderNumber, orderId, submitDate, customerRef { customerId, fullName }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, orderFulfilments OrderFulfilment, paymentInfo { id, type, gatewayType, amount, cardNumber }, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, thresholdValueForQualifyingTrxn, refundData RefundData, storeCreditAmount { amount, currency }, creditAccountNumber, clickCollectVoucherDetails { offerDiscount, validity }',
-    CartItem:
-      'id, sku, productId, name, quantity, unitPrice { amount, currency }, total { amount, currency }, imageAsset { contentUrl }, itemAdjustments { amount { amount, currency }, itemAdjustmentQuantity, offerRef { id, name } }, globalConfigErrors, attributes Attribute, internalAttributes InternalAttribute, dependentCartItems, variantId, attributeChoices { Color { label, value }, Size { label, value } }, potentialPromotion',
-    Attribute:
-      'maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable, brand',
-    InternalAttribute:
-      'concept, colour, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, ITEM_TYPE, isFFSEnabled, vendor { type, code, name }, vendorType',
-    FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name, description }, totalFulfillmentPrice { amount, currency }, address Address, attributes { addressRefId, paymentMode, COD_STATUS }, adjustments, fulfillmentItems { cartItemId, quantity, internalAttributes { isFFSEnabled } }, inventoryLocationReference',
-    Address:
-      'emailAddress, addressLine1, addressLine2, blockNumber, addressType, postalCodeCustom, shortNationalAddress, landmark, latitude, longitude, id, fullName, phonePrimary { countryCode, phoneNumber }, city, stateProvinceRegion, regionCode, regionAreaCode, postalCode, country, additionalAttributes { areaCode }, name, timing, lat, lng',
-    Attribute2:
-      'addressRefId, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount { amount, currency }, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, bnplInstallmentsInfo { tabby { eligible, lower_threshold, upper_threshold } }, location_id',
-    LOYALTY_TIER_DETAILS:
-      'tierStatus, nextTierName, lastTierEvaluateDate, isCBCCUser, pendingTranxCount, processedTranxCount, basePoints, totalPoints, bonusPoints',
-    OrderFulfilment:
-      'fulfillmentID, status, fromStore?, entries { id, orderItemId, cancellable, returnable, maximumReturnableQuantity, quantity, returnStatus?, orderEntry { entryNumber, product { code }, status { code } }, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, deliveryTime, isNpsRatingCompleted, trackingID, trackingURL, actualDeliveryDate, code, progressStatus, statusDisplay, clickCollect',
-    RefundData:
-      'totalRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, pgRefundAmount Price, pgRefundMode',
-    Price: 'currencyIso, formattedValue, priceType, value, was_price?',
-    CancelData:
-      'entryNumber, qty, reason, bundles, sku, note, fulfillmentItemId, orderItemId, accountTransferRequested',
-    OrderData:
-      'code, guid, totalUnitCount, entries Entry, subTotal Price, productDiscounts Price, totalPrice Price, deliveryMode { code, name, deliveryCost Price }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, appliedVoucherCodes, appliedVouchersInfo { voucherCode, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, hasPromotionApplied, totalLoyaltyPoints, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, totalCashback, totalPriceInUSD { currencyIso, value }, paymentCost Price, paymentMode { code }, paymentInfo { cardNumber }, isAmountAvailableForGiftCardRedemption, installmentEligibleData { cartEligibility, emiEnabled, minimumThreshold }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, appliedOrderPromotions { promotion { promotionType }, consumedEntries { orderEntryNumber } }, donation Price, isCrossBorderTransaction, tabbyEmiData { eligible, priceData Price, installmentsCount }, orderId, created, email, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, cartType, clickCollect, site, isCollectionOrder, samedayDeliveryOrder, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, progressStatus, deliveryAddress DeliveryAddress, user { name, displayUid }, consignments OrderFulfilment, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, cashbackInfo { cashbackAmount, statusCode }, loyaltyMemberData LoyaltyMemberData, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, deliveryCost Price, remainAmtToFreeShipNonGDMS, refundData RefundData, isClickCollectVoucherDetails { offerDiscount, validity }, deliveryPointOfService DeliveryPointOfService',
-    Entry:
-      'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, product Product, status { code }, deliveryPointOfService DeliveryPointOfService',
-    Product:
-      'code, baseProduct, baseProductPK, itemType, colorVariantCode, name, url, brand { name, code }, concept { code, name }, images { format, url }, price Price, basePrice Price, productVariantColor, productVariantSize, stock { stockLevel, isOutOfStock, stockLevelStatus }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable, vendor { type, code, name }',
-    DeliveryPointOfService:
-      'id, name, displayName, rmsStoreCode, locationNumber, address Address2, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
-    Address2:
-      'id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude',
-    DeliveryAddress:
-      'firstName, email, cellphone, id, line1, line2, area { code, name }, region { isocode, name }, country { isocode }',
-    LoyaltyMemberData:
-      'active, cardNumber, displayName, firstName, emailId, mobileNumber, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, result, okToAccrue, okToRedeem, pointsAvailable, pendingPoints, conversionRate, loyaltyPointsValue Price, maximumRedeemablePoints, tierStatus, userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierStartDate, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
+    Order:
+      'id, orderNumber, submitDate, orderItems OrderItem, orderFulfilments Fulfilment, payments|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments? { amount Money, codeUsed }, loyaltyPoints, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails { offerDiscount }, applePayViaKnetData { status, transactionContext { knet_payment_id, knet_reference_id } }',
+    OrderItem:
+      'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { codCategoryRestrictedItem, isPreOrder, preOrderAvailableDate, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
+    Fulfilment:
+      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+    Money: 'amount, currency',
+    RefundOptions:
+      'ovantiUser, loyaltyStatus, currency, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',
+    StorePurchase:
+      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList { value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
   },
 };

@@ -49,7 +49,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
     throw new Refusal('not that way to pay');
   }
   const tender = cart.tenders.find(isOutside);
-  if (tender) tender.plan = plan;
+  if (tender) Object.assign(tender, { plan, card: token });
   const answer = typed?.answer ?? (cvv ? bankAnswerTo(cvv) : undefined);
   if (!answer) throw new Refusal('no security code');
   if (card.isBlocked) return 'declined';

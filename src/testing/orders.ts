@@ -8,6 +8,7 @@ import { ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
 import { tokensOf } from '../../sandbox/people/tokens';
+import { asPlaced } from './asPlaced';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
@@ -54,7 +55,8 @@ export async function pastOrders(email: string) {
     orders.map(async (order) => {
       const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
       if (!answer.ok) throw new Error(`${order.number}: ${await answer.text()}`);
-      return { order, json: (await answer.json()) as object };
+      const json = (await answer.json()) as object;
+      return { order, json, placed: asPlaced(order, json) };
     }),
   );
 }

@@ -71,8 +71,6 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
     return c.json(receipts(c).page(Number(currentPage), brand));
   });
   app.get(`${PURCHASES}/brands`, needsCustomer, (c) => c.json({ offlineConceptsData: receipts(c).brands() }));
-  // Stores ask for it on paper; none of it has come here.
-  app.get(`${PURCHASES}/feedback`, needsCustomer, (c) => c.json({ feedback: [] }));
   app.get(`${PURCHASES}/:number`, needsCustomer, (c) =>
     found(c, receipts(c).find(c.req.param('number'), c.req.query('concept'))),
   );

@@ -6,6 +6,7 @@ import type { Order, ParcelStep } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { lastStep } from '../../orders/worth';
 import { findAccount } from '../../people/accounts';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import type { World } from '../../world';
 import { streetAndBlock } from '../addressRecord';
@@ -107,8 +108,11 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
   const ordersThere = (c: Context<SandboxEnv>) =>
     ordersOf(c.var.world, shopperOf(c)!.email).filter(({ source }) => source === 'magento');
 
+  const answer = (c: Context<SandboxEnv>, data: object) =>
+    c.json(inSecondForm(c.var.world) ? data : { data });
+
   app.post('/order-history', needsForm, (c) =>
-    c.json({
+    answer(c, {
       result: ordersThere(c).map((order) => ({
         order_id: order.number,
         orderdate: new Date(order.placedAt).toISOString(),
@@ -121,6 +125,6 @@ export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
     const { order: number } = await c.req.parseBody();
     const order = findOrder(c.var.world, String(number));
     if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
-    return c.json(detailsOf(c.var.world, order, c.req.url));
+    return answer(c, detailsOf(c.var.world, order, c.req.url));
   });
 }

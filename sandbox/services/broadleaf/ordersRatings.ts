@@ -37,7 +37,7 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
           code: `${code}_${from}`,
           enable: 'true',
           name,
-          subCategories: parts.map((part: { code: string; name: string }) => ({ id: part.code, ...part })),
+          subCategories: parts.map(({ code: id, name: part }) => ({ id, code: id, name: part })),
           categoryInfo: { fromRange: String(from), toRange: String(to), heading, type: 'DELIVERY' },
         })),
       ),

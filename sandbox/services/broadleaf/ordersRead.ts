@@ -1,10 +1,9 @@
 import type { Hono } from 'hono';
-import { cartOfOrder } from '../../orders/cartOfOrder';
 import { findOrder, ordersOf } from '../../orders/orders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { isWithin } from '../hybris/orders/historyRecord';
-import { orderedCart } from './orders/placeAnswer';
+import { orderRecord } from './orders/orderRecord';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
@@ -20,10 +19,7 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const orders = ordersOf(world, shopper.email)
       .filter(({ source }) => source === 'broadleaf')
       .filter(isWithin(Number(c.req.query('months') ?? 240)));
-    return c.json({
-      content: orders.slice(from, from + size).map((one) => orderedCart(place, cartOfOrder(world, one), one)),
-      totalElements: orders.length,
-    });
+    return c.json({ content: orders.slice(from, from + size).map((one) => orderRecord(place, one)) });
   });
 
   app.get('/api/order-operations/orders/:order', (c) => {
@@ -34,6 +30,6 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     if (order?.source !== 'broadleaf' || order.email !== shopper.email)
       return refuse(c, 404, 'ORDER_NOT_FOUND');
     const place = { world, language: priceContextOf(c).language, url: c.req.url };
-    return c.json(orderedCart(place, cartOfOrder(world, order), order));
+    return c.json(orderRecord(place, order));
   });
 }

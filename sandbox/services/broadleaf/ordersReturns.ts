@@ -1,25 +1,28 @@
 import type { Context, Hono } from 'hono';
+import { find, sizeText } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
 import { findArea } from '../../catalogue/places';
+import type { Language } from '../../catalogue/types';
 import { isCourteous } from '../../courtesy';
 import { cancel } from '../../orders/cancelAndReturn';
-import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { checkReason } from '../../orders/returnsReasons';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
+import { isArrived } from '../../orders/worth';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import { type World, worldState } from '../../world';
 import { streetAndBlock } from '../addressRecord';
 import { amountText } from '../amountText';
 import { shopperOf } from '../caller';
 import { cashbackRecord } from '../cashbackRecord';
 import { type AskedPieces, refundOptions, stopReturn, takeReturn } from '../returnCalls';
 import { stageOf } from '../returnStage';
+import { picturesOf } from '../search/pictureAddress';
 import { needsContext } from './access';
-import { orderedCart } from './orders/placeAnswer';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 import { codeOf } from './wayCodes';
@@ -50,32 +53,77 @@ const pieceOf = (order: Order, item: Item): AskedPieces => {
   };
 };
 
+interface PickUp {
+  fullName?: string;
+  addressLine1?: string;
+  addressLine2?: string;
+  shortNationalAddress?: string;
+  postalCodeCustom?: string;
+  stateProvinceRegion?: string;
+  phonePrimary?: { phoneNumber?: string };
+}
+
 interface ReturnBody {
   OrderId?: string;
   items?: Item[];
   refundOptions?: { mode?: string }[];
-  address?: { addressLine1?: string };
+  address?: PickUp;
+}
+
+/** Where each return is collected, by its number. */
+const pickUpsIn = worldState('pick-ups of returns', () => new Map<string, PickUp>());
+
+/** The shopper's default address, for returns that were asked for at another back end. */
+function usualPickUp(world: World, { owner, mobile }: Order, language: Language): PickUp | undefined {
+  const account = findAccount(world, owner);
+  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  return (
+    address && {
+      fullName: `${account?.firstName} ${account?.lastName}`,
+      addressLine1: address.line1,
+      addressLine2: streetAndBlock(address),
+      shortNationalAddress: address.shortCode,
+      postalCodeCustom: address.postalCode,
+      stateProvinceRegion: findArea(address.area)?.name[language],
+      phonePrimary: { phoneNumber: mobile },
+    }
+  );
+}
+
+function productRecord(order: Order, entry: number, language: Language, url: string) {
+  const found = find(order.lines[entry].sku)!;
+  const { product, colour, sku } = found;
+  const picture = colour.media.find(({ type }) => type === 'image')?.picture;
+  const parcel = order.parcels.find(
+    (one) => isArrived(one) && one.items.some((item) => item.entry === entry),
+  );
+  return {
+    fulfillmentItemId: `${parcel?.id}/${entry}`,
+    imageUrl: picture && picturesOf(url)(picture),
+    productName: product.name[language],
+    colour: product.choices.length > 0 ? colour.name[language] : undefined,
+    size: sku.size && sizeText(found, order.country, language),
+    productId: product.id,
+    skuId: sku.sku,
+  };
 }
 
 function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const { world } = c.var;
   const { language } = priceContextOf(c);
-  const { currency, decimals } = countries[order.country];
+  const { currency, decimals, dialling, name: country } = countries[order.country];
   const text = (amount: number) => `${currency} ${amountText(amount, decimals)}`;
-  const { cartItems = [] } = orderedCart(
-    { world, language, url: c.req.url },
-    cartOfOrder(world, order),
-    order,
-  ) as unknown as { cartItems?: Record<string, never>[] };
   const { number, status, promise, note } = stageOf(back);
   const total = refundFor({ ...order, returns: order.returns.filter((one) => one !== back) }, back.items);
   const toWallet = back.refundTo === 'wallet';
-  const account = findAccount(world, order.owner);
-  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const pickUp = pickUpsIn(world).get(back.rma) ?? usualPickUp(world, order, language);
   const vouchers = returnedVouchers(world, order, back.items);
   return {
     id: back.rma,
-    address: { shortNationalAddress: address?.shortCode, postalCodeCustom: address?.postalCode },
+    address: {
+      shortNationalAddress: pickUp?.shortNationalAddress,
+      postalCodeCustom: pickUp?.postalCodeCustom,
+    },
     shippingCharges: { currency, amount: 0 },
     internalAttributes: {
       stageCode: String(number),
@@ -83,31 +131,20 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
       shortMessage: note[language],
       awb: number >= 3 && number < 5 ? `R${back.rma}` : '',
       deliveryEstimateMessage: promise[language],
-      productDetails: back.items.map(({ entry, quantity }) => {
-        const item = cartItems[entry] as Record<string, never> & {
-          imageAsset?: { contentUrl?: string };
-          attributeChoices?: Record<string, { label?: string }>;
-        };
-        return {
-          fulfillmentItemId: `${back.rma}/${entry}`,
-          imageUrl: item.imageAsset?.contentUrl,
-          productName: item.name,
-          colour: item.attributeChoices?.Color?.label,
-          size: (item.attributeChoices?.Size ?? item.attributeChoices?.Capacity)?.label,
-          quantity,
-          price: text(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
-          productId: item.productId,
-          skuId: item.sku,
-        };
-      }),
-      address: address && {
-        fullName: `${account?.firstName} ${account?.lastName}`,
-        addressLine1: address.line1,
-        addressLine2: streetAndBlock(address),
-        country: countries[order.country].name[language],
-        city: findArea(address.area)?.name[language] ?? '',
-        phonePrimaryCountryCode: countries[order.country].dialling,
-        phonePrimaryNumber: order.mobile.slice(countries[order.country].dialling.length),
+      productDetails: back.items.map(({ entry, quantity }) => ({
+        ...productRecord(order, entry, language, c.req.url),
+        quantity,
+        price: text(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
+      })),
+      address: pickUp && {
+        fullName: pickUp.fullName,
+        addressLine1: pickUp.addressLine1,
+        addressLine2: pickUp.addressLine2,
+        country: country[language],
+        // Requests have city and region the other way round.
+        city: pickUp.stateProvinceRegion,
+        phonePrimaryCountryCode: dialling,
+        phonePrimaryNumber: pickUp.phonePrimary?.phoneNumber?.replace(/^\+/, '').slice(dialling.length),
       },
       ovantiWalletAmount: toWallet ? text(total) : '',
       pgRefundAmount: text(toWallet ? 0 : total),
@@ -161,17 +198,18 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     });
   });
 
-  app.post(`${OPERATIONS}/return/:order`, needsContext, async (c) => {
+  app.post(`${OPERATIONS}/return/:id`, needsContext, async (c) => {
     const { items = [], refundOptions: [option] = [], address } = await c.req.json<ReturnBody>();
     // Alone of all these calls it names the order's record.
     const named = ordersOf(c.var.world, shopperOf(c)?.email ?? '').find(
-      ({ cart }) => cart === c.req.param('order'),
+      ({ cart }) => cart === c.req.param('id'),
     );
     return answerFor(c, named?.number, (_c, order) => {
       if (items.length === 0) throw new Refusal('no such line');
       if (!address?.addressLine1) throw new Refusal('no address');
       const pieces = items.map((item) => pieceOf(order, item));
       const { rma } = takeReturn(c.var.world, order, pieces, option?.mode ?? '', codeOf);
+      pickUpsIn(c.var.world).set(rma, address);
       return c.json({ returnAuthorizationId: rma });
     });
   });

@@ -68,7 +68,7 @@ async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
   const known: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return known;
   return OrderRepository.getOrderDetails(cart.orderNumber).then(
-    (order) => ({ ...known, order }),
+    (order) => ({ ...known, order: { ...cart, ...order } }),
     () => ({ ...known, isUnread: true }),
   );
 }

@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
-import type { Language } from '../../../catalogue/types';
+import { findArea } from '../../../catalogue/places';
+import { promiseForAll } from '../../../delivery/promise';
 import { earningsByTier } from '../../../loyalty/followOrder';
 import { isMember } from '../../../loyalty/memberships';
 import { qualifyingFrom } from '../../../loyalty/tiers';
@@ -16,7 +17,7 @@ import { memberIfReached } from '../../memberRecord';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord } from '../carts/cartRecord';
 import { withPayment } from '../carts/withPayment';
-import { orderFacts } from './orderFacts';
+import type { Place } from './orderRecord';
 
 const DECLINED = {
   declined: 'PAYMENT_DECLINED',
@@ -36,12 +37,6 @@ const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'no address': 'gdms.enquiry.failed',
   'basket changed': 'STALE_CART_ERROR',
 };
-
-interface Place {
-  world: World;
-  language: Language;
-  url: string;
-}
 
 /** State of the buyer's membership, with this order included. */
 function tierPart(world: World, order: Order, account?: Account) {
@@ -70,21 +65,24 @@ function tierPart(world: World, order: Order, account?: Account) {
 export function orderedCart({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const account = findAccount(world, cart.owner);
-  const ordered = withPayment(
-    world,
-    cart,
-    cartRecord(cart, pricedFor(world, cart), place),
+  const priced = pricedFor(world, cart);
+  const ordered = withPayment(world, cart, cartRecord(cart, priced, place), language, account);
+  const area = findArea(cart.area);
+  const { message } = promiseForAll(
+    priced.lines.map(({ found }) => found),
     language,
-    account,
+    cart.mode,
+    area,
   );
   return {
     ...ordered,
-    ...orderFacts(world, cart, order, language, url),
+    customerRef: { customerId: account?.id, fullName: cart.recipient?.name },
     fulfillmentGroups: ordered.fulfillmentGroups.map((group) => ({
       ...group,
       address: { emailAddress: order.email, ...group.address },
     })),
-    thresholdValueForQualifyingTrxn: qualifyingFrom(order.country),
+    isOtpRequiredForOrder: order.payments.some(({ state }) => state === 'awaits code'),
+    attributes: { ...ordered.attributes, DeliveryEstimate: { deliveryEstimateMessage: message } },
     internalAttributes: {
       ...ordered.internalAttributes,
       isRegisteredEmail: findAccount(world, order.email) !== undefined,

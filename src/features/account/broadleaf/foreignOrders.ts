@@ -21,13 +21,14 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
   });
 
 /** The service reads a multipart form. The sending library writes the header, which names the separator. */
-function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
+async function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
-  return BLCustomerClient.request(
+  const answer = await BLCustomerClient.request<Json & { data?: Json }>(
     { method: 'post', url: ConfigHelper.getMagentoOrderHistoryURL() + tail, data },
     { promises: 'record' },
   );
+  return answer.data ?? answer;
 }
 
 export interface MagentoCustomer {

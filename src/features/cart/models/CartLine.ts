@@ -80,9 +80,6 @@ export class CartLine extends model('CartLine', {
   total: any<{ amount: number; currency: string } | undefined>(),
   attributes: any<Attributes>(() => ({})),
   internalAttributes: any<Attributes>(() => ({})),
-  dependentOrderItems: values<unknown>(),
-  fulfillmentItemId: text(),
-  orderItemId: text(),
 
   // The shopper's choices where lines are cancelled or sent back
   isActive: flag().withSetter(),

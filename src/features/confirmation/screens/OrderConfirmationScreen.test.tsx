@@ -57,26 +57,26 @@ const asGuest = (json: object): object =>
 
 test('each order shows what belongs to it', async () => {
   const sent = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(sent.json)).toEqual(['thankYou', 'shipments', 'orderSummary']);
+  expect(await show(sent.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('lblOrderNumber').textContent).toContain(sent.order.number);
 });
 
 test('a guest is offered an account, but not while the payment is being checked', async () => {
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(asGuest(json))).toContain('guestAccount');
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(asGuest(placed))).toContain('guestAccount');
   await screen.findByTestId('btnAboutReferrals');
 });
 
 test('a guest whose order waits for its code enters that before making an account, where the account would close it', async () => {
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  const shown = await show(asGuest({ ...json, isOtpRequiredForOrder: true }));
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
   expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
 });
 
 test('the engagement services learn with the order who a guest is, and no other one does', async () => {
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
-  await show(asGuest({ ...json, code: number, orderNumber: number }));
+  await show(asGuest({ ...placed, code: number, orderNumber: number }));
   for (const kit of ['Engagement', 'MoEngage', 'GoogleAnalytics', 'TagManager', 'Branch']) {
     await vi.waitFor(() => expect(JSON.stringify(toldTo(kit))).toContain(number), 5000);
     const knows = ['Engagement', 'MoEngage'].includes(kit);
@@ -96,8 +96,8 @@ test('the engagement services learn with the order who a guest is, and no other 
 
 test('a payment that is being checked is no purchase yet, and offers nothing', async () => {
   const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(asGuest(json), { isPendingPayment: true })).toEqual([
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(asGuest(placed), { isPendingPayment: true })).toEqual([
     'thankYou',
     'shipments',
     'orderSummary',
@@ -109,8 +109,8 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
 test('the recording of the session ends when the page is left, where there is one', async () => {
   const stops = () => toldTo('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(true);
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  await show(json);
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  await show(placed);
   expect(stops()).toEqual([]);
   cleanup();
   const expected = isHybris ? [] : [{ operation: 'stopSessionRecording' }];
@@ -143,8 +143,8 @@ const basketStack = () => (
 test('guests’ orders open again with each start until their codes are entered', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
   const seen: (string | null)[] = [];
-  for (const { json } of orders.slice(0, 2)) {
-    await show(asGuest({ ...json, isOtpRequiredForOrder: true }), { guestToken: 'of the order' });
+  for (const { placed } of orders.slice(0, 2)) {
+    await show(asGuest({ ...placed, isOtpRequiredForOrder: true }), { guestToken: 'of the order' });
     cleanup();
   }
   const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
@@ -161,9 +161,9 @@ test('guests’ orders open again with each start until their codes are entered'
 
 test('news of another order replaces the one that is still shown', async () => {
   await renderScreen(() => null, { others: { basketStack } });
-  for (const { json, order } of orders.slice(0, 2)) {
+  for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
-      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: json as never }),
+      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
     );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
@@ -180,10 +180,10 @@ test.each([
 });
 
 test.runIf(isHybris)('an order from another country says so where it tells of its points', async () => {
-  const isFromAbroad = ({ json }: PastOrder) =>
-    'isCrossBorderTransaction' in json && json.isCrossBorderTransaction;
+  const isFromAbroad = ({ placed }: PastOrder) =>
+    'isCrossBorderTransaction' in placed && placed.isCrossBorderTransaction;
   for (const one of [orders.find(isFromAbroad)!, orders.find((other) => !isFromAbroad(other))!]) {
-    await show(one.json);
+    await show(one.placed);
     const widget = await screen.findByTestId('viewContainer');
     expect(/another country/.test(widget.textContent!)).toBe(isFromAbroad(one));
     cleanup();
@@ -193,7 +193,7 @@ test.runIf(isHybris)('an order from another country says so where it tells of it
 test('an order to be collected says where, and how to get there', async () => {
   const number = orderToCollect(shopper.email);
   const collected = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
-  expect(await show(collected.json)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  expect(await show(collected.placed)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('btnDirections')).toBeTruthy();
   expect(screen.getByTestId('shipment-collected')).toBeTruthy();
 });
@@ -205,9 +205,9 @@ test.runIf(isHybris).each([
 ])(
   'whoever pays the courier reads how soon an order with "%s" comes, %i days after it',
   async (speed, days, words) => {
-    const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+    const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
     const created = new Date(Date.now() - days * 24 * 3_600_000).toISOString();
-    await show({ ...json, created, [speed]: true, isOtpRequiredForOrder: true });
+    await show({ ...placed, created, [speed]: true, isOtpRequiredForOrder: true });
     await screen.findByText(words);
   },
 );
@@ -224,8 +224,8 @@ test('a part that fails takes no other down', async () => {
   code.isDue = () => {
     throw new Error('broken too');
   };
-  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
-  expect(await show(json)).toEqual(['thankYou', 'orderSummary']);
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(placed)).toEqual(['thankYou', 'orderSummary']);
   Object.assign(shipments, before);
   code.isDue = due;
 });

@@ -1,4 +1,4 @@
-import type { Tender } from '@/features/cart/models/Tender';
+import { enteredOnce, type Tender } from '@/features/cart/models/Tender';
 import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { paymentModes as M } from '../waysToPay';
@@ -32,7 +32,7 @@ export function paidBy(payments: readonly PaymentRecord[] = []) {
   });
   const others = payments.filter(({ type = '' }) => !PURSES[type]);
   return {
-    own,
+    own: enteredOnce(own),
     way: others[0]?.type,
     rest: roundAmount(others.reduce((sum, payment) => sum + amountOf(payment), 0)),
   };

@@ -23,10 +23,7 @@ const priceOf = (total: Dependent['total']): string => (total?.amount ? priceTex
 
 export function DependentItems({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
-  const items = [
-    ...((entry.product?.dependentCartItems ?? []) as Dependent[]),
-    ...(entry.dependentOrderItems as Dependent[]),
-  ].filter(({ name }) => name);
+  const items = ((entry.product?.dependentCartItems ?? []) as Dependent[]).filter(({ name }) => name);
   if (items.length === 0) return null;
   return (
     <View style={styles.items} testID="dependentItems">

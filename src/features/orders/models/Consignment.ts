@@ -38,7 +38,7 @@ export class Consignment extends model('Consignment', {
   /** Agreed time, such as "09:00". */
   deliveryTime: text(),
   actualDeliveryDate: text(),
-  isNpsRatingCompleted: flag(),
+  isNpsRatingCompleted: flag().or('isNPSCaptured'),
   /** Delivery status of the gift cards inside. */
   giftCardStatus: text(),
 }) {

@@ -17,6 +17,15 @@ import { type OrderShipment, shipmentsOfOrder, stepsOf } from './shipmentsOfOrde
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
 
+const KINDS: Record<string, ShipmentKind> = {
+  courier: 'ordinary',
+  fleet: 'largeItems',
+  store: 'fromStore',
+  pickUp: 'collected',
+  vendor: 'vendor',
+  virtual: 'virtual',
+};
+
 type Json = Record<string, unknown>;
 const isOnItsWay = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
 
@@ -34,8 +43,7 @@ test('every piece of every order travels in exactly one of its parcels', async (
       entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
     expect(shipments, order.number).toHaveLength(order.parcels.length);
     expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(piecesOf(articlesOf(read.entries)));
-    const byMail = order.parcels.filter(({ by }) => by === 'virtual');
-    expect(shipments.filter(({ kind }) => kind === 'virtual')).toHaveLength(byMail.length);
+    expect(shipments.map(({ kind }) => kind).sort()).toEqual(order.parcels.map(({ by }) => KINDS[by]).sort());
     expect(JSON.stringify(writeModel(read))).toBe(before);
   }
 });
@@ -44,14 +52,9 @@ test('before anything is packed, the order says how it comes, and when', async (
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
-  const none = {
-    consignments: [],
-    orderFulfilments: [],
-    progressStatus: '',
-    deliveryEstimateMessage: 'Tomorrow',
-  };
-  const kinds = answers.map(({ json }) => {
-    const read = readOrder({ ...json, ...none });
+  const none = { consignments: [], progressStatus: '', deliveryEstimateMessage: 'Tomorrow' };
+  const kinds = answers.map(({ placed }) => {
+    const read = readOrder({ ...placed, ...none });
     const shipments = shipmentsOfOrder(read);
     for (const { kind, message } of shipments) if (kind === 'collected') expect(message).not.toBe('');
     expect(shipments.every(({ kind }) => kind === 'collected')).toBe(read.isCollected);
@@ -72,13 +75,14 @@ test('parcels that leave out their number, their day or their content can still 
       }
       return shipmentsOfOrder(readOrder(told));
     });
-  for (const shipments of shipmentsWithout('code', 'fulfillmentID')) {
+  for (const shipments of shipmentsWithout('code', 'id', 'fulfillmentID')) {
     expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
   }
   const onTheirWay = shipmentsWithout('estimatedDeliveryDate').flat().filter(isOnItsWay);
   expect(onTheirWay.length).toBeGreaterThan(0);
   for (const { message } of onTheirWay) expect(message).not.toBe('');
-  for (const { consignment } of shipmentsWithout('entries').flat()) expect(consignment).toBeDefined();
+  for (const { consignment } of shipmentsWithout('entries', 'items').flat())
+    expect(consignment).toBeDefined();
 });
 
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });

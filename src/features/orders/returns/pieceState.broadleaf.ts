@@ -1,18 +1,26 @@
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
+import { type OrderState, readStatus } from '../models/orderState';
 
 const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
   CancelReturnUtils.EntryCancelReturnStatus;
 
-const RETURNS: Partial<Record<string, string>> = { RETURNED: Returned, RETURN_REQUESTED: ReturnInProgress };
+const ENDED: Partial<Record<OrderState, string>> = {
+  cancelled: Cancelled,
+  returned: Returned,
+  changing: ReturnInProgress,
+};
 
+/** A parcel speaks for all that is in it, unless some of its pieces went another way. */
 function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): string | undefined {
-  if (state === 'cancelled') return Cancelled;
+  const ended = ENDED[item.returnStatus ? readStatus(item.returnStatus).state : state];
+  if (ended) return ended;
   if (progressStatus === 'CANCELLATION_IN_PROGRESS') return CancelInProgress;
+  // The e-mail with gift cards has come back.
+  if (progressStatus === 'ACTIVATION_FAILED') return progressStatus;
   if (item.cancellable) return CancelEligible;
   // Uncollected goods never left the store.
-  if (item.returnable) return state === 'failed' ? undefined : ReturnEligible;
-  return RETURNS[item.returnStatus ?? ''];
+  return item.returnable && state !== 'failed' ? ReturnEligible : undefined;
 }
 
 /** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */

@@ -87,14 +87,14 @@ function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: De
 
 function addressOf({ address }: Details, { address: national }: ReturnRecord): string[] {
   if (!address) return [];
-  const { fullName = '', addressLine1, addressLine2, country, city } = address;
+  const { fullName = '', addressLine1, addressLine2, country, city, phonePrimaryNumber: phone } = address;
   const hasNational = ConfigHelper.isSNAFieldsEnabled();
   return [
     fullName,
     hasNational ? (national?.shortNationalAddress ?? '') : '',
     wordList([addressLine1, addressLine2, country, city]),
     hasNational ? (national?.postalCodeCustom ?? '') : '',
-    phoneText({ phoneNumber: address.phonePrimaryNumber ?? '' }),
+    phone ? phoneText({ phoneNumber: `${address.phonePrimaryCountryCode ?? ''}${phone}` }) : '',
   ].filter(Boolean);
 }
 

@@ -22,6 +22,12 @@ interface Facts {
   email: string;
 }
 
+/** The service has no field for Kuwait's block. */
+const streetOf = ({ addressLine2, blockNumber }: Address): string =>
+  [blockNumber && `${ConfigHelper.getKuwaitAddresBlockFields()} ${blockNumber}`, addressLine2]
+    .filter(Boolean)
+    .join(', ');
+
 function addressOf(address: Address, emailAddress: string) {
   const { country, isdCode } = { country: address.country, isdCode: LocaleService.current().isdCode };
   const national = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode);
@@ -33,7 +39,7 @@ function addressOf(address: Address, emailAddress: string) {
     emailAddress,
     companyName: 'QRT',
     addressLine1: address.addressLine1,
-    addressLine2: address.addressLine2,
+    addressLine2: streetOf(address),
     addressType: '',
     shortNationalAddress: hasNationalFields ? address.shortNationalAddress : '',
     postalCodeCustom: hasNationalFields ? address.postalCodeCustom : '',

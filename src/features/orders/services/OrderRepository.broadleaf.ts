@@ -25,11 +25,9 @@ const get = <Answer>(path: string, params?: object, promises?: Promised): Promis
 export const OrderRepository = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
-    const { content = [], totalElements = content.length } = await get<{
-      content?: Json[];
-      totalElements?: number;
-    }>('', { offset: page * PAGE_SIZE, size: PAGE_SIZE, months });
-    return { orders: content, isLast: (page + 1) * PAGE_SIZE >= totalElements };
+    const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
+    const { content = [] } = await get<{ content?: Json[] }>('', params);
+    return { orders: content, isLast: content.length < PAGE_SIZE };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

@@ -4,116 +4,88 @@ import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/AppConstants';
-import { type PaymentRecord, paidBy } from '../broadleaf/paidBy';
+import { type BroadleafOrder, cartOf, type Fulfilment } from '../broadleaf/BroadleafOrder';
+import { paidBy } from '../broadleaf/paidBy';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
-import { Consignment, type ConsignmentItem } from '../models/Consignment';
-import { type CollectVoucher, type KnetPayment, Order } from '../models/Order';
-import { ReasonCodes } from '../returns/ReasonCodes';
-import { RefundData } from '../returns/RefundData';
+import { Order } from '../models/Order';
 
-interface BroadleafOrder extends BroadleafCart {
-  submitDate?: string;
-  deliveryEstimateMessage?: string;
-  isCod?: boolean;
-  isOtpRequiredForOrder?: boolean;
-  isVerifyingPayemnt?: boolean;
-  orderFulfilments?: Fulfilment[];
-  cancelReasons?: object;
-  returnReasons?: object;
-  refundOptionsEnabled?: boolean;
-  countOfReturnRequests?: number;
-  refundData?: object;
-  orderSourceType?: string;
-  clickCollectVoucherDetails?: CollectVoucher;
-  applePayViaKnetData?: KnetPayment;
-  paymentInfo?: PaymentRecord[];
-  customerRef?: { fullName?: string };
-}
+/** The order service's answer, or the cart that a new order was. */
+type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: string };
 
-/** A parcel. Its items refer to the order's lines. */
-interface Fulfilment {
-  fulfillmentID?: string;
-  status?: string;
-  entries?: ConsignmentItem[];
-}
+type Way = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
+const isInStore = ({ type }: Way): boolean => type === 'PICKUP';
+const isAtPoint = ({ fulfillmentOption }: Way): boolean => fulfillmentOption?.name === 'Collection Point';
 
-const parcelOf = (
-  { fulfillmentID: code, status, entries = [], ...more }: Fulfilment,
-  clickCollect: boolean,
-): Consignment =>
-  readModel(Consignment, {
+/** A parcel, or the goods that will be one. */
+function parcelOf({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) {
+  return {
+    estimatedDeliveryDate: more.gdmsDeliveryDate,
     ...more,
-    clickCollect,
-    code,
+    code: fulfillmentID,
     progressStatus: status,
-    entries: entries.map((item) => ({ ...item, cartItemId: item.orderItemId })),
-  });
+    clickCollect: isInStore(more) || isAtPoint(more),
+    deliveryTime: more.gdmsSlotStartTime,
+    entries: more.fulfillmentItems ?? items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
+  };
+}
 
-type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
-  phonePrimary?: { phoneNumber?: string };
-  lat?: number;
-  lng?: number;
-};
+type GroupAddress = Partial<
+  Record<'name' | 'fullName' | 'emailAddress' | 'addressLine1' | 'timing', string>
+> &
+  Partial<Record<'lat' | 'lng' | 'latitude' | 'longitude', number>> & {
+    phonePrimary?: { phoneNumber?: string };
+  };
 
 const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddress): PickUpPlace => ({
   name,
   formattedAddress: addressLine1,
   workingHours: timing,
-  latitude: where.lat,
-  longitude: where.lng,
+  latitude: where.lat ?? where.latitude,
+  longitude: where.lng ?? where.longitude,
 });
 
-/** An order as the back end tells it: the cart that it was, with a number. */
+/** An order as the back end tells it. */
 export function readOrder(json: object): Order {
-  const from = json as BroadleafOrder;
+  const from = json as Answer;
   if (from.orderSourceType) return readForeignOrder({ ...json });
-  const { fulfillmentGroups = [], orderFulfilments = [], internalAttributes } = from;
+  const { orderItems, payments = from.paymentInfo, attributes } = from;
+  const cart = orderItems ? cartOf({ ...from, orderItems }) : from;
+  const { fulfillmentGroups = [] } = cart;
+  // Of a new order only the day is known that was booked for large items.
+  const parcels =
+    from.orderFulfilments ?? fulfillmentGroups.filter(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
+  const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
-  const person = (group ?? fulfillmentGroups[0])?.address ?? {};
-  const address = person as GroupAddress;
-  const paid = paidBy(from.paymentInfo);
-  const isInStore = group?.type === 'PICKUP';
-  const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
-  /** True for a parcel that the shopper collects. Gift cards come by e-mail and have a group of their own. */
-  const isFetched = ({ entries = [] }: Fulfilment): boolean =>
-    (isInStore || isAtPoint) &&
-    entries.some(({ orderItemId }) =>
-      group.fulfillmentItems?.some(({ cartItemId }) => cartItemId === orderItemId),
-    );
-  const { paymentMode: wayToPay } = (fulfillmentGroups[0]?.attributes ?? {}) as { paymentMode?: string };
-  const order = readModel(Order, {});
-  Object.assign(order, convertBLCartToCart(from));
+  const address: GroupAddress = (group ?? first)?.address ?? {};
+  const [clickCollect, isCollectionOrder] = [isInStore, isAtPoint].map((isThere) => isThere(group ?? {}));
+  const order = readModel(Order, {
+    ...from,
+    ...(attributes?.DeliveryEstimate as object | undefined),
+    recordId: from.id,
+    created: from.submitDate,
+    emailId: address.emailAddress,
+    // Guests whose address has no account.
+    guestCustomer: from.internalAttributes?.isRegisteredEmail !== true,
+    cartType: group ? 'CART' : 'GIFTCARD',
+    clickCollect,
+    isCollectionOrder,
+    isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
+    paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
+    consignments: parcels.map(parcelOf),
+  });
+  Object.assign(order, convertBLCartToCart(cart));
+  const paid = paidBy(payments);
   setFields(order, {
     code: from.orderNumber ?? '',
-    recordId: from.id,
-    created: from.submitDate ?? '',
-    deliveryEstimateMessage: from.deliveryEstimateMessage ?? '',
-    emailId: String(person.emailAddress ?? ''),
-    // Guests whose address has no account.
-    guestCustomer: internalAttributes?.isRegisteredEmail !== true,
-    cartType: group ? 'CART' : 'GIFTCARD',
-    clickCollect: isInStore,
-    isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
-    applePayViaKnetData: from.applePayViaKnetData,
-    paymentInfo: from.paymentInfo?.find(({ cardNumber }) => cardNumber),
-    isCollectionOrder: isAtPoint,
-    isCod: from.isCod ?? false,
-    paymentMode: { code: paid ? paid.way : wayToPay },
+    CODCharge: from.cartPricing?.feesTotal?.amount ?? order.CODCharge,
+    paymentMode: { code: paid ? paid.way : (first?.attributes?.paymentMode as string | undefined) },
     ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
-    isOtpRequiredForOrder: from.isOtpRequiredForOrder ?? false,
-    isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
     deliveryAddress: readModel(Address, {
-      firstName: person.fullName ?? from.customerRef?.fullName,
+      firstName: address.fullName ?? from.customerRef?.fullName,
       ...address,
       phoneNumber: address.phonePrimary?.phoneNumber,
     }),
-    pickUpPlace: isInStore || isAtPoint ? placeOf(address) : undefined,
-    cancelReasons: readModel(ReasonCodes, from.cancelReasons ?? {}),
-    returnReasons: readModel(ReasonCodes, from.returnReasons ?? {}),
-    refundOptionsEnabled: from.refundOptionsEnabled ?? false,
-    countOfReturnRequests: from.countOfReturnRequests ?? 0,
-    refundData: from.refundData && readModel(RefundData, from.refundData),
-    consignments: orderFulfilments.map((parcel) => parcelOf(parcel, isFetched(parcel))),
+    pickUpPlace: clickCollect || isCollectionOrder ? placeOf(address) : undefined,
   });
   return order;
 }

@@ -1,0 +1,107 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { paymentsOf } from '../models/paymentsOf';
+import { shipmentsOfOrder } from '../models/shipmentsOfOrder';
+import { openLines } from '../returns/openLines';
+import { readOrder } from './readOrder';
+
+beforeAll(() => I18nService.init());
+
+const kwd = (amount: number) => ({ amount, currency: 'KWD' });
+const choice = (label: string, value: string) => ({ label, value });
+
+const lipstick = {
+  id: '11',
+  sku: 'L1',
+  productId: 'L',
+  name: 'Lipstick',
+  attributeChoices: {
+    ShadeColor: choice('Rose', '#e06'),
+    Color: choice('Red', '#f00'),
+    Size: choice('Size', '3 g'),
+  },
+  internalAttributes: {
+    inventoryType: 'PHYSICAL',
+    vendorType: 'DROPSHIP',
+    vendorCode: 'V1',
+    concept: 'zento',
+  },
+};
+const pieces = {
+  id: '21',
+  orderItemId: '11',
+  quantity: 2,
+  unitMerchandisePrice: kwd(5),
+  merchandiseSubtotal: kwd(10),
+  merchandiseTotal: kwd(9),
+};
+
+/** An order of one article in one parcel. */
+const orderWith = (item: object = {}, parcel: object = {}) =>
+  readOrder({
+    id: 'record',
+    orderNumber: '80000001',
+    orderItems: [lipstick],
+    orderFulfilments: [
+      { id: '31', type: 'SHIP', status: 'Shipped', items: [{ ...pieces, ...item }], ...parcel },
+    ],
+    payments: [
+      { type: 'STORE_CREDIT', gatewayType: 'QRT_OVANTI_PAY', amount: '2' },
+      { type: 'STORE_CREDIT', gatewayType: 'QRT_OVANTI_PAY', amount: '1.5' },
+      { type: 'CREDIT_CARD', gatewayType: 'PASSTHROUGH', amount: '5.5', cardNumber: '411111******1111' },
+    ],
+  });
+
+test('an article has the facts of its line and the price of its pieces', () => {
+  const order = orderWith();
+  const [shipment] = shipmentsOfOrder(order);
+  expect(shipment).toMatchObject({ kind: 'vendor', id: '31' });
+  expect(shipment.entries).toMatchObject([{ name: 'Lipstick', color: 'Rose', size: '3 g', quantity: 2 }]);
+  expect(shipment.entries[0].price).toEqual({ price: 9, basePrice: 10 });
+  // One purse has one row, however often it paid.
+  expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([3.5, 5.5]);
+});
+
+test.each([
+  ['can still be cancelled', { cancellable: true, maximumReturnableQuantity: 0 }, {}, 'CE', ['cancel', 2]],
+  ['can partly be sent back', { returnable: true, maximumReturnableQuantity: 1 }, {}, 'RE', ['return', 1]],
+  ['was not collected', { returnable: true }, { status: 'NOT_PICKED' }, '', []],
+  ['is being returned', {}, { status: 'Return requested' }, 'RI', []],
+  ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
+  ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
+  ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
+])('what %s says so', (_, item, parcel, status, open) => {
+  const order = orderWith(item, parcel);
+  expect(shipmentsOfOrder(order)[0].entries[0].status).toBe(status);
+  const lines = (['cancel', 'return'] as const).flatMap((mode) =>
+    openLines(order, mode).flatMap(({ most }) => [mode, most]),
+  );
+  expect(lines).toEqual(open);
+});
+
+test.each([
+  [{ merchandiseRefundAmount: kwd(8) }, 8],
+  [{ estimatedTotalToRefund: kwd(7) }, 7],
+  [{ merchandiseRefundAmount: kwd(0) }, 9],
+])('what is paid back for an article is its price (%o)', (refund, price) => {
+  expect(orderWith(refund).entries[0].price.price).toBe(price);
+});
+
+test('a new order, which is told as its cart, names the day that was booked', () => {
+  const day = new Date(Date.now() + 3 * 24 * 3_600_000).toISOString().slice(0, 10);
+  const order = readOrder({
+    orderNumber: '80000001',
+    cartItems: [{ ...lipstick, quantity: 1, internalAttributes: { conceptDelivery: true } }],
+    fulfillmentGroups: [
+      {
+        type: 'CONCEPT_DELIVERY',
+        gdmsDeliveryDate: day,
+        gdmsSlotStartTime: '09:00',
+        fulfillmentItems: [{ cartItemId: '11', quantity: 1 }],
+      },
+    ],
+  });
+  expect(shipmentsOfOrder(order)).toMatchObject([
+    { kind: 'largeItems', message: expect.stringMatching(/^Booked for .*09:00/) },
+  ]);
+});
