@@ -93,7 +93,7 @@ const cardRecord = (
 const pageOf = <Entry>(c: Context<SandboxEnv>, entries: Entry[]) => {
   const offset = Number(c.req.query('offset') ?? 0);
   const size = Number(c.req.query('size') ?? 10);
-  return { content: entries.slice(offset, offset + size), totalElements: entries.length };
+  return { content: entries.slice(offset, offset + size) };
 };
 
 /** A customer's saved cards and addresses. */
