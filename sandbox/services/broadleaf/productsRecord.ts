@@ -177,6 +177,7 @@ export function productRecord(product: Product, shop: Shop) {
       highlights: { value: product.highlights.map((highlight) => highlight[language]) },
       eligibleForPickup: { value: product.delivery.clickAndCollect },
       eligibleForStandard: { value: !product.delivery.pickUpOnly },
+      ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),
       ...(shop.isSecondForm && { codCategoryRestrictedItem: { value: isBarredFromCash(product) } }),
     },
     externalId: product.colours[0].skus[0]?.barcode,
