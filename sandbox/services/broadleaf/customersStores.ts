@@ -92,10 +92,6 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
     const names = { id: store.storeCode, name: concepts[concept].name.en };
     return c.json({ ...storeOf(c.var.world, store, languageOf(c)), ...names });
   });
-  app.post(`${DEFAULT_STORE}/removal`, needsContext, needsCustomer, (c) => {
-    defaults(c).forget(conceptOf(c));
-    return c.body(null, 204);
-  });
   app.post(`${DEFAULT_STORE}/:store`, needsContext, needsCustomer, (c) =>
     defaults(c).choose(conceptOf(c), c.req.param('store'))
       ? c.json({})

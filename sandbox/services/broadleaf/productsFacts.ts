@@ -57,12 +57,7 @@ export function productFacts(product: Product, { language, isSecondForm }: Shop)
     dynamicContentSupplier: warrantyYears > 0 ? 'FLEXMEDIA' : undefined,
     advancedTags: badges
       .filter(({ visible }) => visible)
-      .map(({ code, title, style }, priority) => ({
-        code,
-        name: title[language],
-        cssStyle: style,
-        priority,
-      })),
+      .map(({ code, title }) => ({ code, name: title[language] })),
   };
 }
 

@@ -174,7 +174,6 @@ export function productRecord(product: Product, shop: Shop) {
     ...articleFacts(product, product.colours[0], product.colours[0].skus[0], shop),
     ...productFacts(product, shop),
     attributes: {
-      highlights: { value: product.highlights.map((highlight) => highlight[language]) },
       eligibleForPickup: { value: product.delivery.clickAndCollect },
       eligibleForStandard: { value: !product.delivery.pickUpOnly },
       ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),

@@ -5,10 +5,11 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { StringUtils } from '@/utils/StringUtils';
-import type { StoreStockAnswer } from '../models/StoreStock';
+import { StoreStockDetails } from '../models/StoreStock';
 import { ProductService } from '../services/ProductService';
 import {
   getPromotionalMessageFromResponse,
@@ -217,15 +218,17 @@ export const BrowseRepository = {
       },
     ),
   /** Stock of an article in some stores. */
-  getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
-    BLBrowseClient.get(
+  getStoreStockForProduct: async (question: object): Promise<StoreStockDetails> => {
+    const answer = await BLBrowseClient.get(
       'api/stores/stock',
       { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
-    ),
+    );
+    return ObjectMapper.deserialize(StoreStockDetails, answer);
+  },
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.request({
