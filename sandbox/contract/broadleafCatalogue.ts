@@ -4,131 +4,140 @@ export const broadleafCatalogue: Contract = {
   title: 'Broadleaf: catalogue and stores',
   service: 'broadleaf',
   base: '',
-  address: 'TODO',
+  address:
+    '`appHostName` in the configuration file; the history of orders is at the setting `magentoOrderHistoryUrl`. Calls for prices name language and currency in the header `X-Price-Context`',
+  questions: [
+    'Do a product’s `attributes` tell the ways of delivery and mark pre-orders by the same names as those of an order’s lines?',
+    'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only for what isn’t brought home.',
+    'Is a product that is sold by the brand alone without `vendorRef`, and one that its seller sends of the `vendorType` "DROPSHIP"?',
+  ],
   calls: {
-    'GET /api/product-data/productdata': {
-      about: 'TODO',
-      sends: 'concept, isWishlist, language, productIds, viewId',
-      reads:
-        'objectID, name { en, ar }, concept { en, ar }, manufacturerName { en, ar }, price, wasPrice, employeePrice, percentageDiscount, color { en, ar }, allCategories, itemType, imageFormat, thumbnailImg, shadeImageUrl, reviewAvgRating { avgProductRating, numberOfReview }, isSponsored, url { en, ar }, uri, baseProductId, gallaryImages, badge { code, id, cssStyle, position, title { en, ar }, visible }, showMoreColor, sibiling { code, color { en, ar }, thumbnail, shadeImage }, childDetail { childsDetails { code, size { en, ar }, inStock }, childDetails { sku, size, inStock } }, approvalStatus, inStock, stockWarehouseDetails, isConceptDelivery, referencesAvailable, productId, variantProductId, sku, skuList, productType, galleryImages { type, url }, primaryAssetContentUrl, advancedTags { code, id, cssStyle, position, name { en, ar }, searchableByName, priority }, showMoreColors, sibling { productId, sku, shadeColor { en, ar }, thumbnailImg, shadeImageUrl }, sizeAll, productOptions { Color }',
+    'GET /api/catalog/products?': {
+      about: 'Whole products, by their articles or ids, joined by commas',
+      sends: 'productSkus, productIds',
+      reads: 'products Product',
     },
-    'GET /': {
-      about: 'TODO',
-    },
-    'GET /api/menu/menus/amplience/fetch': {
-      about: 'TODO',
-      sends: 'app, depth, id',
-      reads:
-        'content { name, url, displayOrder, type, categoryBanners { urlLink }, _meta { deliveryId }, children { content { name, url } } }',
-    },
-    'GET /api/catalog/categories/size-facet-mappings': {
-      about: 'TODO',
-      sends: 'categoryCode',
-      reads:
-        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }, targetFacetValueMap { XS?, S, M, L, XL } }',
-    },
-    'GET /api/catalog/categories/merchandisable': {
-      about: 'TODO',
-      reads:
-        'znhome? { display, visual-nav { cid, title { en, ar }, position, img, link } }, pwhome? { display, visual-nav { cid, title { en, ar }, position, img, link } }',
-    },
-    'GET /api/catalog/categories/{code}/info': {
-      about: 'TODO',
-      reads: 'name, imageFormat, flexiblePlpWidth, is3X3',
-    },
-    'GET /api/catalog/products': {
-      about: 'TODO',
-      sends: 'productIds, productSkus',
-      reads:
-        'products { id, sku, name, uri, productType, inventoryType, skuList, options { id, label, type, attributeChoice { attributeName, type, allowedValues { value, label, displayOrder } }, itemChoice { choiceKey, variantIds?, specificItemChoice { product Product }, priceInfo { price { amount, currency }, basePrice { amount, currency } } } }, variants Product, primaryAsset { type, url, contentUrl, tags }, assets { type, url, contentUrl, tags }, priceInfo { price { amount, currency }, priceTypeDetails { basePrice { bestPrice { amount, currency } } } }, description, productAttributeDetails { groupName, groupDisplayName, style, attributeDetails AttributeDetail }, brand { value, displayValue }, breadcrumbs { id, label, uri }, careInstructions { url, value }, returnable, vendorSourced, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags { code, name, cssStyle, priority }, attributes { highlights { value }, eligibleForPickup { value }, eligibleForStandard { value } }, externalId, sizeGuideTemplateId, conceptDelivery, productDimensionDetails, crestlePriceInfo { amount, currency }, dynamicContentSupplier, vendorRef, vendorName, vendorType, includedProducts { type, quantity, variant { sku, name }, product { sku, name } }, referenceProductsDetails { { sourceProduct, colorCode, sku, size { en, ar } } } }',
-    },
-    'GET /api/catalog/products/basic': {
-      about: 'TODO',
-      sends: 'skuCode',
+    'GET /api/catalog/products/basic?': {
+      about: 'The article with a number from a label',
+      sends: 'skuCode, appId, fields',
       reads: 'skuCode',
     },
-    'GET /api/catalog/products/{sku}/references': {
-      about: 'TODO',
-      reads: 'type, sku',
+    'GET /api/catalog/products/{sku}/references?': {
+      about: 'What completes a collection, and the same in plus or regular sizes',
+      reads: 'data { type, sku }|type, sku',
     },
-    'GET /api/catalog/products/{sku}/features': {
-      about: 'TODO',
-      reads: 'description',
+    'GET /api/catalog/products/{sku}/features?': { about: 'A product’s advantages', reads: 'description' },
+    'GET /api/catalog/free-gifts/{sku}?': {
+      about: 'Products that come free with an article',
+      reads: 'freeProduct, freeVariant',
     },
-    'GET /api/catalog/free-gifts/{sku}': {
-      about: 'TODO',
-      reads: 'skuCode, freeProduct, freeVariant',
-    },
-    'POST /api/offers/marketing-messages': {
-      about: 'TODO',
+    'POST /api/offers/marketing-messages?': {
+      about: 'Offers, by article. That with the lowest `priority` is shown',
       sends: 'productIds',
-      reads:
-        'productDetailMessages { { priority, text, displayHint, link } }, cartItemMessages { { priority, text, displayHint, link } }',
+      reads: 'productDetailMessages { [sku] Message }, cartItemMessages { [sku] Message }',
     },
-    'GET /api/inventory/stock': {
-      about: 'TODO',
-      sends: 'skuFieldReferences, skuFieldType, warehouse',
-      reads: 'skurefrence { skuCode }, stock',
+    'GET /api/product-data/productdata': {
+      about: 'Products of editors’ lists, as the search has them (chapter "Search")',
+      sends: 'productIds, concept, language, viewId, isWishlist',
+      reads: 'objectID',
     },
-    'GET /api/delivery/areas/{area}/estimate': {
-      about: 'TODO',
-      sends: 'vendorRef, vendorType',
-      reads: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes',
+
+    'GET /api/inventory/stock?': {
+      about: 'Pieces of articles, in one warehouse or all',
+      sends: 'skuFieldType?, skuFieldReferences, warehouse',
+      reads: 'skurefrence|skuRef { skuCode }, stock',
     },
-    'GET /api/inventory/availability': {
-      about: 'TODO',
+    'GET /api/inventory/availability?': {
+      about: 'Whether articles can be bought',
       sends: 'skus',
       reads: 'skuCode, available',
     },
     'POST /api/inventory/shop-sku-inventory/store/stock-availability': {
-      about: 'TODO',
+      about: 'What the store near the shopper can send at once',
       sends: 'rmsStoreCode, lines { refId, skuCodes }',
-      reads: 'success, lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
-    'GET /api/locations/regions': {
-      about: 'TODO',
-      sends: 'country, lang',
-      reads: 'isocode, isocodeShort, isoShortCode, name, countryIso, warehouseCode',
+    'GET /api/delivery/areas/{area}/estimate?': {
+      about: 'When a product comes to an area; of a seller’s with its own delivery, if one is named',
+      sends: 'vendorRef, vendorType',
+      reads: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes, ffsDelivery',
     },
-    'GET /api/locations/areas': {
-      about: 'TODO',
-      sends: 'country, lang, region',
+
+    'GET /api/catalog/categories/{code}/info?': {
+      about: 'How a category’s list looks',
+      reads: 'name, imageFormat, flexiblePlpWidth, is3X3',
+    },
+    'GET /api/catalog/categories/merchandisable?': {
+      about: 'Categories that merchandisers have given tiles, by code',
+      reads: '[code] { display, visual-nav { cid, title { en, ar }, position, img, link } }',
+    },
+    'GET /api/catalog/categories/size-facet-mappings': {
+      about:
+        'Sizes of one system that are those of another. The setting `shouldUseNewSizeMappingAPI` chooses the map',
+      sends: 'categoryCode',
       reads:
-        'code, isocode, isoShortCode, name, latitude, longitude, rmsStoreCode, warehouseCode, deliveryZone',
+        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }|targetFacetValueMap }',
     },
-    'GET /api/stores/allStores/{country}': {
-      about: 'TODO',
-      sends: 'conceptShortCode, lang',
-      reads: 'content Content',
+    'GET /api/menu/menus/amplience/fetch': {
+      about: 'A menu that editors keep',
+      sends: 'id, app, depth',
+      reads: 'content { name, url, children { content } }',
     },
-    'GET /api/stores/stock': {
-      about: 'TODO',
-      sends: 'isoCode, latitude, longitude, rmsCode, skuCode',
+
+    'GET /api/locations/regions?': {
+      about: 'Regions of a country',
+      sends: 'countryIso, lang?',
+      reads: 'isocode, isoShortCode, name, warehouseCode',
+    },
+    'GET /api/locations/areas?': {
+      about: 'Areas of a region',
+      sends: 'region, country, lang?',
+      reads: 'isocode, isoShortCode, name, latitude, longitude, rmsStoreCode, warehouseCode, deliveryZone',
+    },
+    'GET /api/stores/allStores/{country}?': {
+      about: 'A brand’s stores',
+      sends: 'conceptShortCode, lang?',
+      reads: 'content Store',
+    },
+    'GET /api/stores/productStockAvailability?': {
+      about: 'Stores that can hand out everything that is named as "sku:pieces"',
+      sends: 'products?, conceptShortCode, lang?',
+      reads: 'Store',
+    },
+    'GET /api/stores/stock?': {
+      about: 'An article in the stores around a place or in a region, page by page',
+      sends: 'skuCode, isoCode, latitude, longitude, rmsCode, indexToken, appId, fields',
       reads:
-        'skuCode, storeDetails { storeName, storeDistance, stock, stockCode, locationNumber, address { latitude, longitude }, workinghours }, indexToken',
+        'storeDetails { storeName, storeDistance, stockStatus|stock, stockCode, rmsCode|locationNumber, latitude, longitude, address { latitude, longitude }, workinghours }, indexToken',
     },
-    'GET /api/stores/productStockAvailability': {
-      about: 'TODO',
-      sends: 'conceptShortCode, lang, products',
-      reads: 'Content',
-    },
+
     'POST /order-history': {
-      about: 'TODO',
+      about: 'The oldest orders, from the shop system before. The body is a form',
+      sends: 'cid, page, lang',
       reads:
-        'result { order_id, orderdate, total, items { sku, name, price, quantity, status, image, estimatedDelivery } }',
+        'data { result { order_id, orderdate, total, items { sku, name, price, quantity, status, image, estimatedDelivery } } }',
     },
-    'POST /order-history/details': {
-      about: 'TODO',
+    'POST /order-history/details?': {
+      about: 'One of them',
+      sends: 'cid, order, lang',
+      reads:
+        'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products { id, name, price, qty_order, status, image } }',
     },
   },
   records: {
+    Money: 'amount, currency',
+    Price: 'price Money, priceTypeDetails { basePrice { bestPrice Money } }',
     Product:
-      'id, sku, name, uri, optionValues { Theme, Amount, Color, Size, Capacity, Length? }, priceInfo { price { amount, currency } }, defaultPrice { amount, currency }, description, productAttributeDetails { groupName, groupDisplayName, style, attributeDetails AttributeDetail }, crestlePriceInfo { amount, currency }',
-    AttributeDetail:
-      'type { nameLabel, value }, colour { nameLabel, value }, style { nameLabel, value }, load { nameLabel, value }, model { nameLabel, value }, materialComposition { nameLabel, value }, careInstruction? { nameLabel, value }, fit { nameLabel, value }, occasion { nameLabel, value }, screen { nameLabel, value }, memory { nameLabel, value }, camera { nameLabel, value }, battery { nameLabel, value }, storage { nameLabel, value }, warranty { nameLabel, value }, finish { nameLabel, value }, capacity { nameLabel, value }, age { nameLabel, value }, standard { nameLabel, value }, noise? { nameLabel, value }, door { nameLabel, value }, timer { nameLabel, value }',
-    Content:
-      'id, name, displayName, rmsStoreCode, locationNumber, address Address, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
-    Address:
-      'id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude',
+      'id, sku, name, uri, productType, inventoryType, skuList, Sheet, priceInfo Price, options { id, label, type, attributeChoice Choice, itemChoice Cover }, variants Variant, includedProducts { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets Picture, brand { displayValue }, breadcrumbs { id, label, uri }, careInstructions { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags { code, name }, attributes { codCategoryRestrictedItem { value }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
+    Choice: 'attributeName, type, allowedValues { value, label, displayOrder }',
+    Cover:
+      'choiceKey, variantIds?, specificItemChoice { product { id, sku, name, priceInfo Price } }, priceInfo Price',
+    Variant: 'id, sku, name, uri, optionValues, priceInfo Price, defaultPrice Money, Sheet',
+    Sheet:
+      'description, productAttributeDetails { groupName, groupDisplayName, style, attributeDetails { [key] { nameLabel, value } } }, crestlePriceInfo Money, externalId, dynamicContentSupplier',
+    Picture: 'type, url, contentUrl, tags',
+    Message: 'priority, text, displayHint, link',
+    Store:
+      'id, name, displayName, rmsStoreCode, locationNumber, areaCode|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
   },
 };

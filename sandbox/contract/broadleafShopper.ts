@@ -4,329 +4,299 @@ export const broadleafShopper: Contract = {
   title: 'Broadleaf: shoppers',
   service: 'broadleaf',
   base: '',
-  address: 'TODO',
+  address:
+    '`appHostName` in the configuration file. Calls below `/api` say who asks in the headers `Authorization` and `X-Context-Request`, those of `/api/customer` also in the parameter `clientId`',
+  questions: [
+    'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
+    'By what does a page say that an e-mail address is taken, or a password too weak?',
+    'Does the answer to a code for a membership hold the member, or only the outcome?',
+    'How is the app told which newsletters an address gets?',
+  ],
   calls: {
     'GET /auth/oauth/authorize': {
-      about: 'TODO',
-      sends: 'client_id, prompt, redirect_uri, response_type, scope, state',
+      about: 'Begins a sign-in, or renews a session without asking; the answer leads on with these',
+      sends: 'client_id, redirect_uri, response_type, scope, state, prompt',
+      reads: 'code, state, error',
     },
     'GET /auth/login': {
-      about: 'TODO',
+      about: 'The form of the sign-in, for its cookies',
+      reads: 'XSRF-TOKEN?',
     },
     'POST /auth/login': {
-      about: 'TODO',
-      sends: '_csrf, client_id, password, username',
+      about: 'Signs in',
+      sends: 'username, password, _csrf, client_id',
+      reads: 'error',
     },
-    'GET /auth/logout': {
-      about: 'TODO',
-    },
-    'POST /auth/logout': {
-      about: 'TODO',
+    'POST /auth/social/login/{provider}': {
+      about: 'Signs in with an account of Facebook or Apple',
+      sends:
+        'client_id, username, registration_id, token, issuedAt, expiresAt, identity_token, firstName, fullName, device_id',
+      reads: 'token',
     },
     'POST /auth/oauth/token': {
-      about: 'TODO',
-      sends: 'client_id, code, grant_type, redirect_uri, token, username',
+      about: 'The token for all calls, of a shopper or of a guest',
+      sends: 'grant_type, code, redirect_uri, client_id, token, username',
       reads:
         'access_token, token_type, expires_in, scope, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids, isSocialLogin, oauth2Provider',
     },
-    'POST /auth/social/login/{provider}': {
-      about: 'TODO',
-      sends:
-        'client_id, device_id, expiresAt, firstName, fullName, identity_token, issuedAt, registration_id, token, username',
-      reads: 'token',
-    },
+    'GET /auth/logout': { about: 'Ends the session' },
     'GET /auth/register': {
-      about: 'TODO',
-      sends: 'client_id, error, redirect_uri, response_type, scope, state',
+      about: 'The form for a new account, and its complaints',
+      sends: 'client_id, redirect_uri, response_type, scope, state',
     },
     'POST /auth/register/submit': {
-      about: 'TODO',
-      sends:
-        '_csrf, client_id, dataProcessingConsent, email, firstName, lastName, mobileNumber, otp, ovantiAccountAction, password, password-clear, passwordConfirmation, preview, receiveNewsletter, returnTo',
+      about: 'Creates an account',
+      sends: 'Registration',
     },
     'POST /auth/register/v1/submit': {
-      about: 'TODO',
-      sends:
-        '_csrf, client_id, dataProcessingConsent, email, firstName, lastName, mobileNumber, otp, ovantiAccountAction, password, password-clear, passwordConfirmation, preview, receiveNewsletter, returnTo',
+      about: 'Creates an account for a number that was proved',
+      sends: 'Registration, otp',
     },
-    'GET /auth/confirm': {
-      about: 'TODO',
-    },
+    'GET /': { about: 'The page to which a new account leads' },
+    'GET /auth/confirm?': { about: 'Target of a link in an e-mail: confirms the address' },
     'GET /auth/request-password-reset': {
-      about: 'TODO',
+      about: 'The form for a forgotten password',
       sends: 'client_id',
     },
     'POST /auth/request-password-reset': {
-      about: 'TODO',
-      sends: '_csrf, client_id, lang, username',
+      about: 'Sends a link for a new password',
+      sends: 'username, _csrf, client_id, lang',
     },
-    'GET /auth/reset-password': {
-      about: 'TODO',
-    },
-    'POST /auth/reset-password': {
-      about: 'TODO',
-    },
-    'GET /auth/change-password': {
-      about: 'TODO',
-      sends: 'client_id',
-    },
+    'GET /auth/reset-password?': { about: 'Target of that link' },
+    'POST /auth/reset-password?': { about: 'Takes the new password from that page' },
+    'GET /auth/change-password': { about: 'The form for another password', sends: 'client_id' },
     'POST /auth/change-password': {
-      about: 'TODO',
-      sends: '_csrf, client_id, currentPassword, newPassword, newPasswordConfirm',
+      about: 'Changes the password',
+      sends: 'currentPassword, newPassword, newPasswordConfirm, _csrf, client_id',
     },
-    'GET /api/loyalty/products/{sku}/earnings': {
-      about: 'TODO',
-      reads: 'tierName, basePoints, bonusPoints, totalPoints, bonusPercent, cbccPointsForUser',
+
+    'GET /api/customer/customers/{id}?': { about: 'The shopper', reads: 'Customer' },
+    'PUT /api/customer/customers/{id}?': {
+      about: 'Saves the shopper. A new number gets a code first, and is saved with it',
+      sends: 'otp, SavedCustomer',
+      reads: 'errorCode, errorDetail',
     },
-    'GET /api/customer/subscriptions': {
-      about: 'TODO',
-      sends: 'clientId, email',
-      reads: 'applications',
+    'PUT /api/customer/customers/{id}/captcha?': {
+      about: 'The same, from a proved person',
+      sends: 'otp, SavedCustomer, Proof',
+      reads: 'errorCode, errorDetail',
     },
-    'POST /api/customer/subscriptions': {
-      about: 'TODO',
-      sends: 'clientId, email, language, applications',
+    'PATCH /api/customer/customers/{id}/consent?': {
+      about: 'Saves the consent to the use of data',
+      sends: 'id, dataProcessingConsent',
+    },
+    'GET /api/customer/customers/{id}/deletion?': {
+      about: 'Whether the account can be deleted',
+      reads: 'isAccountOkToDelete, isAccountDeletionInProgress',
+    },
+    'PUT /api/customer/customers/{id}/location?': {
+      about: 'Saves the area to which things are brought',
+      sends: 'areaCode',
+    },
+    'GET /api/customer/customers/{id}/otp?': {
+      about: 'Sends a code to the shopper’s own number',
+      reads: 'Outcome',
+    },
+    'POST /api/customer/customers/{id}/otp?': {
+      about: 'The same, for a proved person',
+      sends: 'Proof',
+      reads: 'Outcome',
+    },
+    'POST /api/customer/customers/{id}/otp/check?': { about: 'Checks it', sends: 'otp', reads: 'Outcome' },
+    'GET /api/customer/mobile-otp?': {
+      about: 'Sends a code to any number',
+      sends: 'mobileNumber',
+      reads: 'Outcome',
+    },
+    'POST /api/customer/mobile-otp?': {
+      about: 'The same, for a proved person',
+      sends: 'mobileNumber, Proof',
+      reads: 'Outcome',
+    },
+    'POST /api/customer/mobile-otp/check?': {
+      about: 'Checks it',
+      sends: 'mobileNumber, otp',
+      reads: 'Outcome',
+    },
+    'GET /api/customer/customers/{id}/addresses?': {
+      about: 'Saved addresses',
+      sends: 'offset, forward, size, cq, lang?',
+      reads: 'content CustomerAddress',
+    },
+    'POST /api/customer/customers/{id}/addresses?': {
+      about: 'Saves a new address',
+      sends: 'SavedAddress',
+      reads: 'CustomerAddress',
+    },
+    'PUT /api/customer/customers/{id}/addresses/{addressId}?': {
+      about: 'Changes an address. What the app doesn’t know of it is sent back as it came',
+      sends: 'SavedAddress',
+    },
+    'DELETE /api/customer/customers/{id}/addresses/{addressId}?': { about: 'Deletes an address' },
+    'GET /api/customer/customers/{id}/default-store?': {
+      about: 'The store in which the shopper collects',
+      sends: 'lang?',
+      reads: 'Store',
+    },
+    'POST /api/customer/customers/{id}/default-store/{store}?': {
+      about: 'Chooses it, by its `rmsStoreCode`',
+    },
+    'GET /api/customer/subscriptions?': {
+      about: 'The shops whose newsletters come',
+      sends: 'email',
+      reads: 'applications?',
+    },
+    'POST /api/customer/subscriptions?': {
+      about: 'Chooses newsletters',
+      sends: 'email, language, applications',
       reads: 'subscriptionResult',
     },
-    'POST /api/customer/tickets': {
-      about: 'TODO',
-      sends:
-        'clientId, description, email, name, phone, subject, custom_fields { cf_feedbacktype, cf_language, cf_platformtype, cf_site, cf_territory }',
-      reads: 'success',
+    'POST /api/customer/tickets?': {
+      about: 'A letter to customer care; Voltari’s is an enquiry',
+      sends: 'Letter|Enquiry',
     },
-    'GET /api/customer/customers/{id}': {
-      about: 'TODO',
-      sends: 'clientId',
-      reads: 'Answer',
+    'GET /api/customer/customers/{id}/reviews?': {
+      about: 'What the shopper has said of an order’s products',
+      sends: 'orderId',
+      reads: 'content { productId, rating }',
     },
-    'PUT /api/customer/customers/{id}': {
-      about: 'TODO',
-      sends: 'clientId, otp, Answer',
-      reads: 'Answer',
+    'POST /api/customer/customers/{id}/reviews?': {
+      about: 'Reviews products of an order',
+      sends: 'customerId, orderId, reviews { productId, rating, comment }',
     },
-    'PUT /api/customer/customers/{id}/captcha': {
-      about: 'TODO',
+
+    'GET /api/customer/customers/{id}/credit-accounts?': {
+      about: 'Credit that can pay an order',
+      reads: 'accountNumber, balance',
     },
-    'PATCH /api/customer/customers/{id}/consent': {
-      about: 'TODO',
-    },
-    'GET /api/customer/customers/{id}/deletion': {
-      about: 'TODO',
-    },
-    'PUT /api/customer/customers/{id}/location': {
-      about: 'TODO',
-      sends: 'clientId, areaCode',
-      reads: 'selectedDeliveryArea',
-    },
-    'GET /api/customer/customers/{id}/otp': {
-      about: 'TODO',
-      sends: 'clientId',
-      reads: 'success',
-    },
-    'POST /api/customer/customers/{id}/otp': {
-      about: 'TODO',
-    },
-    'POST /api/customer/customers/{id}/otp/check': {
-      about: 'TODO',
-      sends: 'clientId, otp',
-      reads: 'success',
-    },
-    'GET /api/customer/mobile-otp': {
-      about: 'TODO',
-      sends: 'clientId, mobileNumber',
-      reads: 'success, errorCode, errorDetail',
-    },
-    'POST /api/customer/mobile-otp': {
-      about: 'TODO',
-      sends: 'clientId, mobileNumber, g-recaptcha-response, action, platform',
-      reads: 'success',
-    },
-    'POST /api/customer/mobile-otp/check': {
-      about: 'TODO',
-      sends: 'clientId, mobileNumber, otp',
-      reads: 'success, errorCode, errorDetail',
-    },
-    'GET /api/customer/customers/{id}/addresses': {
-      about: 'TODO',
-      sends: 'clientId, cq, forward, lang, offset, size',
-      reads: 'content Body, totalElements?',
-    },
-    'POST /api/customer/customers/{id}/addresses': {
-      about: 'TODO',
-      sends: 'clientId, Body',
-      reads: 'Body',
-    },
-    'PUT /api/customer/customers/{id}/addresses/{addressId}': {
-      about: 'TODO',
-      sends: 'clientId, Body',
-      reads: 'Body',
-    },
-    'DELETE /api/customer/customers/{id}/addresses/{addressId}': {
-      about: 'TODO',
-      sends: 'clientId',
-    },
-    'GET /api/customer/customers/{id}/default-store': {
-      about: 'TODO',
-      sends: 'clientId, lang',
-      reads:
-        'id, name, displayName, rmsStoreCode, locationNumber, address { id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
-    },
-    'POST /api/customer/customers/{id}/default-store/removal': {
-      about: 'TODO',
-    },
-    'POST /api/customer/customers/{id}/default-store/{store}': {
-      about: 'TODO',
-      sends: 'clientId',
-    },
-    'GET /api/credit-account/customers/{id}/store-credit-accounts': {
-      about: 'TODO',
-      reads: 'content { accountNumber, balance { amount, currency } }, totalElements?',
+    'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
+      about: 'Credit of the shop. A number of 16 signs is that of the wallet',
+      reads: 'content { accountNumber, balance { amount } }',
     },
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
-      about: 'TODO',
+      about: 'Its movements',
+      reads: 'content { transactionId?, transactionType?, amount? { amount? }, orderNumber?, dateCreated? }',
+    },
+    'GET /api/customer/customers/{id}/wallet?': {
+      about: 'The programme’s wallet',
+      sends: 'noOfDays?',
+      reads: 'Wallet',
+    },
+    'GET /api/customer/customers/{id}/wallet/transactions?': {
+      about: 'Its movements, by month',
+      sends: 'durationInMonths, pageNumber',
       reads:
-        'content { transactionId, transactionType, amount { amount, currency }, dateCreated? }, totalElements?',
+        'walletTransactions { walletTransactions { type, amount { value }, requestId, transactionDate } }',
     },
-    'GET /api/customer/customers/{id}/wallet': {
-      about: 'TODO',
-      sends: 'clientId',
-      reads: 'Answer2',
-    },
-    'GET /api/customer/customers/{id}/wallet/transactions': {
-      about: 'TODO',
-      sends: 'clientId, durationInMonths, pageNumber',
-      reads: 'walletTransactions { walletTransactions { type, amount Price, requestId, transactionDate } }',
-    },
-    'GET /api/customer/customers/{id}/wallet/pending-cashback': {
-      about: 'TODO',
-      sends: 'clientId',
+    'GET /api/customer/customers/{id}/wallet/pending-cashback?': {
+      about: 'Cashback that is still to come',
       reads:
-        'totalPendingCashback, ovantiPayPendingWalletCashback { amount Price, concept { code }, expectedCreditDate, orderNumber }',
+        'totalPendingCashback, ovantiPayPendingWalletCashback { amount { value }, concept { code }, expectedCreditDate, orderNumber }',
     },
-    'POST /api/customer/customers/{id}/wallet/vouchers': {
-      about: 'TODO',
-      sends: 'clientId, dcnId',
-      reads: 'Answer2',
+    'POST /api/customer/customers/{id}/wallet/vouchers?': {
+      about: 'Turns a voucher into credit',
+      sends: 'dcnId',
+      reads: 'Wallet, dcnIssuedAmount { value }',
     },
-    'GET /api/loyalty/member': {
-      about: 'TODO',
-      reads: 'LoyaltyMemberData',
+
+    'GET /api/loyalty/member?': { about: 'The membership of the loyalty programme', reads: 'Member' },
+    'POST /api/loyalty/member?': { about: 'Begins a membership', sends: 'mobileNumber', reads: 'Member' },
+    'POST /api/loyalty/member/link?': {
+      about: 'Links a membership, by its card ("CN") or number ("MN")',
+      sends: 'kind?, number?',
+      reads: 'Member',
     },
-    'POST /api/loyalty/member': {
-      about: 'TODO',
-      sends: 'mobileNumber',
-      reads: 'LoyaltyMemberData',
-    },
-    'POST /api/loyalty/member/link': {
-      about: 'TODO',
-      sends: 'kind, number',
-      reads: 'LoyaltyMemberData',
-    },
-    'DELETE /api/loyalty/member/link': {
-      about: 'TODO',
-    },
-    'POST /api/loyalty/member/otp': {
-      about: 'TODO',
+    'DELETE /api/loyalty/member/link?': { about: 'Gives up a link that is under way' },
+    'POST /api/loyalty/member/otp?': {
+      about: 'Sends a code to the membership’s owner',
       sends: 'verifyThrough',
-      reads: 'LoyaltyMemberData',
+      reads: 'error { message }, errorCode, Member',
     },
-    'POST /api/loyalty/member/otp/check': {
-      about: 'TODO',
-      sends: 'otpValue, verifyThrough',
-      reads: 'LoyaltyMemberData',
+    'POST /api/loyalty/member/otp/check?': {
+      about: 'Checks it',
+      sends: 'verifyThrough, otpValue',
+      reads: 'error { message }, Member',
     },
-    'POST /api/loyalty/member/claim': {
-      about: 'TODO',
-      reads: 'loyaltyMemberData LoyaltyMemberData, error { message }, memberLinkingStatus',
+    'POST /api/loyalty/member/claim?': {
+      about: 'Takes the proved membership',
+      reads: 'loyaltyMemberData Member, error { message }',
     },
-    'POST /api/loyalty/member/claim-found': {
-      about: 'TODO',
-      reads: 'LoyaltyMemberData',
+    'POST /api/loyalty/member/claim-found?': {
+      about: 'Takes the membership of the shopper’s own number',
+      reads: 'Member',
     },
-    'POST /api/loyalty/member/tier-onboarding': {
-      about: 'TODO',
-    },
-    'GET /api/loyalty/members': {
-      about: 'TODO',
+    'POST /api/loyalty/member/tier-onboarding?': { about: 'The shopper has seen what the new tier brings' },
+    'GET /api/loyalty/members?': {
+      about: 'Who has the membership of a number',
       sends: 'mobileNumber',
       reads: 'mobileNumber, displayName, firstName, cardNumber, ecomLinked',
     },
+    'GET /api/loyalty/products/{sku}/earnings?': {
+      about: 'Points for a product, by tier',
+      reads: 'tierName, basePoints, bonusPoints, totalPoints|loyaltyPoints, bonusPercent, cbccPointsForUser',
+    },
     'GET /api/loyalty/ovantioffers/categories': {
-      about: 'TODO',
-    },
-    'GET /api/loyalty/ovantioffers/merchants/{id}': {
-      about: 'TODO',
-      reads:
-        'data { name, logo_url, photo_url, outlets { id, name, human_location, lat, lng }, offers { offer_id, product_id, name, details, is_locked, redeemability } }',
-    },
-    'GET /api/loyalty/ovantioffers/merchants/{id}/': {
-      about: 'TODO',
-    },
-    'POST /api/loyalty/ovantioffers/redeem': {
-      about: 'TODO',
-      sends: 'offer_id, product_id, outlet_id, merchant_pin, platform',
-      reads: 'data { success }',
+      about: 'Kinds of partners’ offers',
+      reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
     },
     'POST /api/loyalty/ovantioffers/outlets': {
-      about: 'TODO',
-      sends: 'keyword, category, radius, offset, is_show_locked',
+      about: 'Offers near a place, ten at a time',
+      sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
-        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, photo_url, logo_url } }',
+        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, distance, photo_url, logo_url } }',
+    },
+    'GET /api/loyalty/ovantioffers/merchants/{id}': { about: 'A partner with all offers', reads: 'Merchant' },
+    'GET /api/loyalty/ovantioffers/merchants/{id}/': {
+      about: 'The same, with distances',
+      sends: 'lat, lang',
+      reads: 'Merchant',
+    },
+    'POST /api/loyalty/ovantioffers/redeem': {
+      about: 'Redeems an offer with the PIN of the partner’s staff',
+      sends: 'offer_id, product_id, outlet_id, merchant_pin, platform',
+      reads: 'data { success }, title',
     },
     'POST /api/loyalty/ovanticbcc/statusCheckAndAccountCreation': {
-      about: 'TODO',
+      about: 'How an application for the bank’s card stands, or where it begins',
       reads: 'applicationStatus, applicationURL',
     },
-    'GET /api/item-lists/lists': {
-      about: 'TODO',
-      reads:
-        'content { id, name, lastModifiedTime, attributes { itemCount }, items { id, itemSkuRef { sku, productId, variantId }, attributes { { contentUrl } } } }',
+
+    'GET /api/item-lists/lists?': {
+      about: 'The shopper’s lists. The header `c-tag` names their owner',
+      reads: 'content List',
     },
-    'POST /api/item-lists/lists': {
-      about: 'TODO',
-      sends: 'name',
-      reads: 'id, name, lastModifiedTime, attributes { itemCount }, items',
-    },
-    'PATCH /api/item-lists/lists/{list}': {
-      about: 'TODO',
-    },
-    'DELETE /api/item-lists/lists/{list}': {
-      about: 'TODO',
-    },
-    'POST /api/item-lists/lists/{list}/items': {
-      about: 'TODO',
+    'POST /api/item-lists/lists?': { about: 'Makes a list', sends: 'name', reads: 'List' },
+    'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', sends: 'name' },
+    'DELETE /api/item-lists/lists/{list}?': { about: 'Deletes a list' },
+    'POST /api/item-lists/lists/{list}/items?': {
+      about: 'Puts products into a list; their `id` is the variant',
       sends: 'items { sku, id, productcode }',
-      reads:
-        'id, name, lastModifiedTime, attributes { itemCount }, items { id, itemSkuRef { sku, productId, variantId }, attributes { { contentUrl } } }',
     },
-    'DELETE /api/item-lists/lists/{list}/items/{item}': {
-      about: 'TODO',
-    },
-    'GET /api/customer/customers/{id}/credit-accounts': {
-      about: 'TODO',
-      sends: 'clientId',
-      reads: 'accountNumber, balance',
-    },
-    'GET /api/customer/customers/{id}/reviews': {
-      about: 'TODO',
-      sends: 'orderId',
-      reads: 'content { productId, rating, comment }',
-    },
-    'POST /api/customer/customers/{id}/reviews': {
-      about: 'TODO',
-      sends: 'customerId, orderId, reviews { productId, comment, rating }',
-      reads: 'status',
-    },
+    'DELETE /api/item-lists/lists/{list}/items/{item}?': { about: 'Takes a product out' },
   },
   records: {
-    Answer:
-      'id, active, username, email, firstName, lastName, fullName, phone PhonePrimary, isCustomerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, isCBCCUser, crestleEndDate, isLoyalCustomer, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, attributes { default_inventory_location_id, isdCode, user_id }, locked, accessToken, defaultPaymentAccountId, contextState { mutable, archived, fieldChanges, level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }, mobileNumber',
-    PhonePrimary: 'countryCode, phoneNumber, extension',
-    Body: 'id, addressLine1, addressLine2, addressLine3, blockNumber, landmark, postalCode, shortNationalAddress, addressType, city, regionName, regionCode, regionAreaName, regionAreaCode, stateProvinceRegion, isoShortCode, country, latitude, longitude, rmsStoreCode, deliveryZone, defaultAddress, fullName, postalCodeCustom, firstName, lastName, emailAddress, phonePrimary PhonePrimary, additionalAttributes { areaCode, addressType }, defaultBillingAddress, defaultShippingAddress, isActive, phoneNumber, isDefault, shippingAddress',
-    Answer2:
-      'isOvantiPay, totalCredit Price, refundCredit Price, totalPromoCredit Price, totalExpiryAmount Price, walletExpiryDetails { balanceExpiryMonthYear, totalMonthlyExpiryBalance Price, references { amount, expirationDate, walletReferenceId, cashback, sites } }, brandCreditsDetails { conceptName, totalAmount, references { amount, date } }, dcnIssuedAmount Price',
-    Price: 'currencyIso, formattedValue, priceType, value',
-    LoyaltyMemberData:
-      'active, cardNumber, displayName, firstName, emailId, mobileNumber, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, result, okToAccrue, okToRedeem, pointsAvailable, pendingPoints, conversionRate, loyaltyPointsValue Price, maximumRedeemablePoints, tierStatus, userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierStartDate, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser, error { message }, status',
+    Registration:
+      'email, firstName, lastName, password, password-clear, passwordConfirmation, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, receiveNewsletter, ovantiAccountAction, returnTo, preview, _csrf, client_id',
+    Customer:
+      'id, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { isdCode, default_inventory_location_id }',
+    SavedCustomer:
+      'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges, level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
+    Letter:
+      'description, email, name, phone, subject, custom_fields { cf_feedbacktype, cf_language, cf_platformtype, cf_site, cf_territory }',
+    Enquiry:
+      'enquirySource, enquiryCategory, enquiryMessage, messageBody, sender { emailAddress, mobileNumber, name }, sendEnquiry',
+    Proof: 'g-recaptcha-response, action, platform',
+    Outcome: 'success, errorCode, errorDetail',
+    CustomerAddress:
+      'id, fullName, phonePrimary { phoneNumber }|phoneNumber, emailAddress, addressLine1, addressLine2, addressLine3, blockNumber, landmark, postalCodeCustom, shortNationalAddress, addressType, city, regionName, regionCode, regionAreaName|city, regionAreaCode, stateProvinceRegion, isoShortCode, country, latitude, longitude, rmsStoreCode, deliveryZone, defaultAddress, defaultBillingAddress, defaultShippingAddress',
+    SavedAddress:
+      'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
+    Wallet:
+      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails? { balanceExpiryMonthYear, totalMonthlyExpiryBalance { value }, references { amount, expirationDate } }, brandCreditsDetails { conceptName, totalAmount, references }',
+    Member:
+      'memberLinkingStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
+    Merchant:
+      'data { name, logo_url, photo_url, outlets { id, name, human_location, distance, lat, lng }, offers? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
+    List: 'id, name, lastModifiedTime, attributes { itemCount }, items { id, itemSkuRef { sku, productId, variantId }, attributes { contentUrl } }',
   },
 };

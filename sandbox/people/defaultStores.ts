@@ -36,8 +36,5 @@ export function defaultStoresOf(world: World, { id, country }: Account) {
       Object.assign(choice.contact, contact);
       return true;
     },
-    forget(concept: ConceptCode): void {
-      delete choice.stores[concept];
-    },
   };
 }

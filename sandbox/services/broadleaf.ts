@@ -11,6 +11,7 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { locationRoutes } from './broadleaf/locations';
 import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
 import { loyaltyOfferRoutes } from './broadleaf/loyaltyOffers';
 import { olderOrderRoutes } from './broadleaf/olderOrders';
@@ -27,7 +28,6 @@ import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
 import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
-import { locationRoutes } from './locations';
 import { productData } from './search/productData';
 
 /** Functions that add the routes of a Broadleaf service. Fixed path parts must precede parameters. */
@@ -35,7 +35,7 @@ const SUBJECTS = [
   menuRoutes,
   ratingRoutes,
   productRoutes,
-  locationRoutes('/api/locations'),
+  locationRoutes,
   customerRoutes,
   customerCodeRoutes,
   customerWalletRoutes,

@@ -4,44 +4,40 @@ import type { Language } from '../catalogue/types';
 import { Refusal } from '../Refusal';
 import type { SandboxEnv } from '../service';
 
-const languageOf = (c: Context<SandboxEnv>): Language =>
-  (c.req.param('language') ?? c.req.query('lang')) === 'ar' ? 'ar' : 'en';
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 
 export const regionRecord = ({ code, name, country, warehouse }: Region, language: Language) => ({
   isocode: code,
   isocodeShort: code,
-  isoShortCode: code,
   name: name[language],
   countryIso: country.toUpperCase(),
   warehouseCode: warehouse,
 });
 
-/** Regions and their areas, as the address forms offer them: the same lists at both back ends. */
-export const locationRoutes =
-  (base: string) =>
-  (app: Hono<SandboxEnv>): void => {
-    app.get(`${base}/regions`, (c) => {
-      const country = c.req.query('country')?.toLowerCase();
-      const found = regions.filter((region) => region.country === country);
-      if (found.length === 0) throw new Refusal('unknown area');
-      return c.json(found.map((region) => regionRecord(region, languageOf(c))));
-    });
+const SITE = '/v2/:site/:language';
 
-    app.get(`${base}/areas`, (c) => {
-      const region = regions.find(({ code }) => code === c.req.query('region'));
-      if (!region) throw new Refusal('unknown area');
-      return c.json(
-        region.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
-          code,
-          isocode: code,
-          isoShortCode: code,
-          name: name[languageOf(c)],
-          latitude: String(latitude),
-          longitude: String(longitude),
-          rmsStoreCode: storeCode,
-          warehouseCode: region.warehouse,
-          deliveryZone: zone,
-        })),
-      );
-    });
-  };
+/** Regions and their areas, as the address forms offer them. */
+export function locationRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${SITE}/regions`, (c) => {
+    const country = c.req.query('country')?.toLowerCase();
+    const found = regions.filter((region) => region.country === country);
+    if (found.length === 0) throw new Refusal('unknown area');
+    return c.json(found.map((region) => regionRecord(region, languageOf(c))));
+  });
+
+  app.get(`${SITE}/areas`, (c) => {
+    const region = regions.find(({ code }) => code === c.req.query('region'));
+    if (!region) throw new Refusal('unknown area');
+    return c.json(
+      region.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
+        code,
+        name: name[languageOf(c)],
+        latitude: String(latitude),
+        longitude: String(longitude),
+        rmsStoreCode: storeCode,
+        warehouseCode: region.warehouse,
+        deliveryZone: zone,
+      })),
+    );
+  });
+}

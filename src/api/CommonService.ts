@@ -54,7 +54,8 @@ export const CommonService = {
     const { userId } = await getUserBasePathParams();
     return sitePath(`users/${userId}/${tail}`, version);
   },
-  fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),
+  fetchRegions: ({ country }: { country: string }): Promise<PlaceRecord[]> =>
+    fetchPlaces('regions', isHybris ? { country } : { countryIso: country }),
   fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>
     fetchPlaces('areas', params),
 };

@@ -1,23 +1,22 @@
 import { isPlace } from '@/utils/distance';
-import { Country } from './Country';
 import { GeoPoint } from './GeoPoint';
 import { any, flag, model, number, one, text } from './model';
 import { Region } from './Region';
 
 class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
 
-/** Address of a store. */
+/** Address of a store. Some services write its place as texts only. */
 class StoreAddress extends model('StoreAddress', {
   id: text(),
   formattedAddress: text(),
   addressLine1: text(),
   addressLine2: text(),
-  town: text(),
+  town: text().or('city'),
+  postalCode: text(),
   /** The region's name, as Broadleaf writes it. */
   stateProvinceRegion: text(),
   latitude: any<number | string | undefined>(),
   longitude: any<number | string | undefined>(),
-  country: one(() => Country),
   region: one(() => Region),
   area: one(() => StoreArea),
 }) {}
@@ -31,6 +30,7 @@ export class StoreModel extends model('StoreModel', {
   /** The id by which the app's screens tell stores apart. */
   rmsStoreCode: text(),
   locationNumber: text(),
+  areaCode: text(),
   displayName: text(),
   address: one(() => StoreAddress),
   geoPoint: one(() => GeoPoint),
@@ -52,6 +52,9 @@ export class StoreModel extends model('StoreModel', {
     return isPlace(super.geoPoint)
       ? super.geoPoint
       : new GeoPoint(Number(latitude) || 0, Number(longitude) || 0);
+  }
+  get areaCode(): string {
+    return super.areaCode || this.address.area.code;
   }
   get toDropdownOption() {
     return { value: this.rmsStoreCode, label: this.displayName };

@@ -68,7 +68,7 @@ export function authRoutes(app: Hono<SandboxEnv>): void {
   app.get('/auth/oauth/authorize', authorise);
   app.get('/auth/login', (c) => (sessionOf(c) ? page(c, 'Sign in') : refuse(c, 403, 'no_session')));
   app.post('/auth/login', login);
-  app.on(['GET', 'POST'], '/auth/logout', (c) => {
+  app.get('/auth/logout', (c) => {
     endSession(c);
     return c.redirect(`${serverOf(c)}/auth/login`);
   });

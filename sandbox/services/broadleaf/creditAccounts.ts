@@ -33,7 +33,7 @@ export function creditAccountRoutes(app: Hono<SandboxEnv>): void {
       accountNumber,
       balance: money(purses.reduce((sum, purse) => sum + balanceOf(c.var.world, account.email, purse), 0)),
     }));
-    return c.json({ content, totalElements: content.length });
+    return c.json({ content });
   });
 
   app.get(`${CREDIT_ACCOUNTS}/:number/transactions`, needsCustomer, (c) => {
@@ -50,6 +50,6 @@ export function creditAccountRoutes(app: Hono<SandboxEnv>): void {
       orderNumber: order,
       dateCreated: new Date(at).toISOString(),
     }));
-    return c.json({ content, totalElements: content.length });
+    return c.json({ content });
   });
 }

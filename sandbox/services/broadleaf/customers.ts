@@ -9,6 +9,7 @@ import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
 import { codesOf } from '../../people/oneTimeCodes';
 import { isHuman } from '../../people/proofs';
 import { openTicket } from '../../people/tickets';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { applicationOf, needsContext } from './access';
@@ -35,13 +36,12 @@ function customerOf(c: Context<SandboxEnv>, account: Account) {
     lastName: account.lastName,
     fullName: `${account.firstName} ${account.lastName}`,
     phone: { countryCode: isdCode, phoneNumber: number?.whole ?? '', extension: '' },
-    isCustomerVerified: account.mobile.verified,
+    [inSecondForm(c.var.world) ? 'customerVerified' : 'isCustomerVerified']: account.mobile.verified,
     isPhoneUsedByOtherCustomer: number !== undefined && isMobileTaken(c.var.world, number, account),
     gender: account.gender ?? '',
     dateOfBirthDay: account.dateOfBirthDay ?? '',
     dateOfBirthMonth: account.dateOfBirthMonth ?? '',
     externalId: `m${account.id}`,
-    isSocialUser: account.signIn !== 'password',
     isCBCCUser: account.loyalty.coBrandCard,
     crestleEndDate: membershipEndDate(c.var.world, account),
     isLoyalCustomer: account.loyalty.state === 'LINKED',
@@ -91,6 +91,19 @@ async function update(c: Context<SandboxEnv>) {
   return c.json(customerOf(c, account));
 }
 
+interface Letter {
+  email?: string;
+  subject?: string;
+  description?: string;
+}
+
+/** Voltari's customers write to a service of its own. */
+interface Enquiry {
+  sender?: { emailAddress?: string };
+  enquiryCategory?: string;
+  messageBody?: string;
+}
+
 /** The newsletters know a shop by the short name of its brand: "dv-kw" for "dovrin-kw". */
 const shortName = (shop: string): string => {
   const [concept, country] = shop.split('-');
@@ -117,14 +130,11 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.post('/api/customer/tickets', needsContext, async (c) => {
-    const {
-      email = '',
-      subject = '',
-      description = '',
-    } = await c.req.json<Partial<Record<string, string>>>();
-    if (!email.includes('@') || !description)
-      return refuse(c, 400, 'TICKET_INVALID', 'E-mail or text is missing');
-    openTicket(c.var.world, { from: email, topic: subject, text: description });
+    const letter = await c.req.json<Letter & Enquiry>();
+    const { email: from = letter.sender?.emailAddress, subject: topic = letter.enquiryCategory } = letter;
+    const text = letter.description ?? letter.messageBody;
+    if (!from?.includes('@') || !text) return refuse(c, 400, 'TICKET_INVALID', 'E-mail or text is missing');
+    openTicket(c.var.world, { from, topic: topic ?? '', text });
     return c.json({ success: true });
   });
 

@@ -4,16 +4,17 @@ import { type ConceptCode, concepts, countryCodes, isConceptCode } from '../../c
 import { storesOf } from '../../catalogue/places';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { storeStock } from '../../stock/storeStock';
 import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
-import { storeRecord } from '../storeRecord';
 import { applicationOf, languageOf, needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
+import { storeOf } from './storeOf';
 
 const PURCHASES = `${CUSTOMER}/store-purchases`;
 const DEFAULT_STORE = `${CUSTOMER}/default-store`;
@@ -34,7 +35,7 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
     const concept = c.req.query('conceptShortCode') ?? '';
     if (!country || !isConceptCode(concept)) throw new Refusal('unknown shop', concept);
     const open = storesOf(country, concept).filter(({ closed }) => !closed);
-    return c.json({ content: open.map((store) => storeRecord(store, languageOf(c))) });
+    return c.json({ content: open.map((store) => storeOf(c.var.world, store, languageOf(c))) });
   });
 
   /** Stock of an article in the stores of the caller's brand. */
@@ -47,15 +48,18 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
     const { stores, indexToken } = storeStock(c.var.world, found, skuCode, open, question, language);
     return c.json({
       skuCode,
-      storeDetails: stores.map(({ store, stockCode, status, distance }) => ({
-        storeName: store.name[language],
-        storeDistance: distance,
-        stock: status,
-        stockCode,
-        locationNumber: store.locationNumber,
-        address: { latitude: store.latitude, longitude: store.longitude },
-        workinghours: store.hours[language],
-      })),
+      storeDetails: stores.map(({ store, stockCode, status, distance }) => {
+        const { locationNumber, latitude, longitude } = store;
+        return {
+          storeName: store.name[language],
+          storeDistance: distance,
+          stockCode,
+          workinghours: store.hours[language],
+          ...(inSecondForm(c.var.world)
+            ? { stock: status, locationNumber, address: { latitude, longitude } }
+            : { stockStatus: status, rmsCode: locationNumber, latitude, longitude }),
+        };
+      }),
       indexToken,
     });
   });
@@ -81,13 +85,10 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
     const concept = conceptOf(c);
     const store = defaults(c).chosen(concept);
-    // This service names stores after their brand.
-    const name = concepts[concept].name.en;
-    return store ? c.json({ ...storeRecord(store, languageOf(c)), name }) : c.body(null, 204);
-  });
-  app.post(`${DEFAULT_STORE}/removal`, needsContext, needsCustomer, (c) => {
-    defaults(c).forget(conceptOf(c));
-    return c.body(null, 204);
+    if (!store) return c.body(null, 204);
+    // This service names stores after their brand, and knows them by the code with which they are chosen.
+    const names = { id: store.storeCode, name: concepts[concept].name.en };
+    return c.json({ ...storeOf(c.var.world, store, languageOf(c)), ...names });
   });
   app.post(`${DEFAULT_STORE}/:store`, needsContext, needsCustomer, (c) =>
     defaults(c).choose(conceptOf(c), c.req.param('store'))

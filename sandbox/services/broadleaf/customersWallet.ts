@@ -12,16 +12,23 @@ import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 
 function addressOf(account: Account, address: SavedAddress, language: Language) {
-  const { phoneNumber, ...record } = addressRecord(account, address, language);
+  const { phoneNumber: whole, ...record } = addressRecord(account, address, language);
   const [firstName, ...others] = record.fullName.split(' ');
-  const number = readMobile(phoneNumber);
+  const number = readMobile(whole);
+  const phoneNumber = number?.national ?? '';
   return {
     ...record,
+    postalCode: address.area,
     postalCodeCustom: address.postalCode,
     firstName,
     lastName: others.join(' '),
     emailAddress: account.email,
-    phonePrimary: { countryCode: record.country, phoneNumber: number?.whole ?? '', extension: '' },
+    phoneNumber,
+    phonePrimary: {
+      countryCode: '',
+      phoneNumber,
+      extension: number?.whole.slice(0, -phoneNumber.length) ?? '',
+    },
     additionalAttributes: { areaCode: address.area, addressType: address.type },
     defaultBillingAddress: address.isDefault && !account.billTo,
     defaultShippingAddress: address.isDefault,
@@ -93,7 +100,7 @@ const cardRecord = (
 const pageOf = <Entry>(c: Context<SandboxEnv>, entries: Entry[]) => {
   const offset = Number(c.req.query('offset') ?? 0);
   const size = Number(c.req.query('size') ?? 10);
-  return { content: entries.slice(offset, offset + size), totalElements: entries.length };
+  return { content: entries.slice(offset, offset + size) };
 };
 
 /** A customer's saved cards and addresses. */

@@ -13,7 +13,6 @@ import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import type { World } from '../../world';
 import { shopperOf } from '../caller';
-import { storeRecord } from '../storeRecord';
 import { needsContext } from './access';
 import { moneyIn } from './carts/moneyIn';
 import { type FulfillmentRequest, InvalidFulfillment, readFulfillment } from './carts/readFulfillment';
@@ -21,6 +20,7 @@ import { change, recordOf, withCart } from './carts/withCart';
 import { priceContextOf } from './priceContext';
 import { codeOf } from './refusals';
 import { refuse } from './refuse';
+import { storeOf } from './storeOf';
 import { wayCalled } from './wayCodes';
 
 const CART = '/api/cart-operations/cart/:cart';
@@ -91,7 +91,7 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
     const stores = storesOf(country, conceptShortCode).filter(
       ({ closed, isWarehouse }) => !closed && !isWarehouse,
     );
-    return c.json(areThere ? stores.map((store) => storeRecord(store, language)) : []);
+    return c.json(areThere ? stores.map((store) => storeOf(c.var.world, store, language)) : []);
   });
   app.patch(
     `${CART}/fulfillment-groups/:reference`,

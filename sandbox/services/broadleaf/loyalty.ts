@@ -12,6 +12,7 @@ import {
 } from '../../loyalty/memberships';
 import { creditVoucher } from '../../loyalty/walletVouchers';
 import { type Account, findAccount, wholeMobileOf } from '../../people/accounts';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { memberRecord } from '../memberRecord';
@@ -41,6 +42,9 @@ const step =
     } catch (error) {
       if (!(error instanceof ProgrammeRefusal)) throw error;
       const { message } = error;
+      if (inSecondForm(c.var.world) && c.req.path.endsWith('/otp')) {
+        return c.json({ errorCode: message }, 400);
+      }
       return c.json({ error: { message }, memberLinkingStatus: account.loyalty.state });
     }
   };
@@ -66,7 +70,8 @@ export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
     dropLink(c.var.world, shopperOf(c)!);
     return c.json({});
   });
-  const status = (name: string) => (c: Context<SandboxEnv>) => ({ ...own(c), error: null, status: name });
+  const status = (name: string) => (c: Context<SandboxEnv>) =>
+    inSecondForm(c.var.world) ? own(c) : { error: null, status: name };
   app.post(
     `${member}/otp`,
     needsMember,

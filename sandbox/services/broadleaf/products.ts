@@ -4,6 +4,7 @@ import { areaIn } from '../../delivery/areas';
 import { minutesToCutoff, promiseBy } from '../../delivery/promise';
 import { productEarnings } from '../../loyalty/productEarnings';
 import { pictureName } from '../../pictures/pictureName';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf, warehousesOf } from '../../stock/stock';
 import type { PictureAddress } from '../search/hits';
@@ -11,14 +12,18 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { lineMessagesOf, messagesOf, VENDORS } from './productsFacts';
+import { lineMessagesOf, messagesOf } from './productsFacts';
 import { productRecord, referenceList } from './productsRecord';
 import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
 
 const listOf = (text = ''): string[] => text.split(',').filter(Boolean);
 
-const shopOf = (c: Context<SandboxEnv>): Shop => ({ ...priceContextOf(c), address: picturesOf(c.req.url) });
+const shopOf = (c: Context<SandboxEnv>): Shop => ({
+  ...priceContextOf(c),
+  address: picturesOf(c.req.url),
+  isSecondForm: inSecondForm(c.var.world),
+});
 
 /** Tiles that lead on from a department, where the merchandisers have made some. */
 function visualNavigation(address: PictureAddress) {
@@ -84,7 +89,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/catalog/products/:sku/references', (c) => {
     const product = findProduct(c.req.param('sku'));
-    return product ? c.json(referenceList(product)) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const data = referenceList(product);
+    return c.json(inSecondForm(c.var.world) ? data : { data });
   });
 
   app.get('/api/loyalty/products/:sku/earnings', (c) => {
@@ -145,7 +152,8 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
           const sku = find(skuCode)?.sku;
           if (!sku) return [];
           const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
-          return [{ skurefrence: { skuCode }, stock }];
+          const skuRef = { skuCode, skuName: skuCode };
+          return [inSecondForm(c.var.world) ? { skuRef, stock } : { skurefrence: { skuCode }, stock }];
         },
       ),
     ),
@@ -154,7 +162,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/delivery/areas/:area/estimate', (c) => {
     const { country, language } = shopOf(c);
     const area = areaIn(country, c.req.param('area'));
-    const by = c.req.query('vendorType') === VENDORS.DROPSHIP ? 'vendor' : 'courier';
+    const by = c.req.query('vendorType') === 'DROPSHIP' ? 'vendor' : 'courier';
     const { message, date, isToday } = promiseBy(by, language, area);
     return c.json({
       deliveryEstimateMessage: message,

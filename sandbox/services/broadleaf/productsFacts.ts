@@ -3,7 +3,7 @@ import { measuresIn } from '../../catalogue/measures';
 import { hasMembers } from '../../catalogue/prices';
 import { specificationOf } from '../../catalogue/specification';
 import type { Colour, Product, Sku } from '../../catalogue/types';
-import { money, ownSku, priceOf, type Shop } from './productsShop';
+import { money, ownSku, priceInfoOf, priceOf, type Shop } from './productsShop';
 
 /** Specification and description of one article. */
 export function articleFacts(product: Product, colour: Colour, sku: Sku | undefined, shop: Shop) {
@@ -23,10 +23,11 @@ export function articleFacts(product: Product, colour: Colour, sku: Sku | undefi
   };
 }
 
-export const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as const;
+export const isBarredFromCash = ({ delivery }: Product): boolean =>
+  !delivery.cashOnDelivery && !delivery.virtual;
 
 /** Facts about a product in all its colours. */
-export function productFacts(product: Product, { language }: Shop) {
+export function productFacts(product: Product, { language, isSecondForm }: Shop) {
   const measures = product.delivery.largeItem ? measuresIn(product.shape, language) : [];
   const { delivery, warrantyYears, care, brand, categories, badges } = product;
   const { vendor } = delivery;
@@ -46,8 +47,8 @@ export function productFacts(product: Product, { language }: Shop) {
     vendorSourced: vendor !== undefined,
     vendorRef: vendor?.code,
     vendorName: vendor?.name || undefined,
-    vendorType: vendor && VENDORS[vendor.type],
-    codCategoryRestricted: !delivery.cashOnDelivery && !delivery.virtual,
+    vendorType: vendor?.type,
+    codCategoryRestricted: isSecondForm ? undefined : isBarredFromCash(product),
     ProductUSPMessage: {
       assemblyProvided: isInPieces && !vendor,
       warranty: warrantyYears > 0 ? warrantyText(warrantyYears, language) : '',
@@ -56,12 +57,7 @@ export function productFacts(product: Product, { language }: Shop) {
     dynamicContentSupplier: warrantyYears > 0 ? 'FLEXMEDIA' : undefined,
     advancedTags: badges
       .filter(({ visible }) => visible)
-      .map(({ code, title, style }, priority) => ({
-        code,
-        name: title[language],
-        cssStyle: style,
-        priority,
-      })),
+      .map(({ code, title }) => ({ code, name: title[language] })),
   };
 }
 
@@ -93,7 +89,7 @@ export const coversOf = (product: Product, shop: Shop) =>
     return products.flatMap((id) => {
       const cover = find(id)?.product;
       if (!cover) return [];
-      const { now, was } = priceOf(cover, shop);
+      const { now } = priceOf(cover, shop);
       const covered = product.colours
         .flatMap(({ skus }) => skus)
         .filter((sku) => priceOf(product, shop, sku).now >= now * WORTH);
@@ -106,9 +102,15 @@ export const coversOf = (product: Product, shop: Shop) =>
             choiceKey: choiceKeyOf(kind, id),
             ...(product.type === 'VARIANT_BASED' && { variantIds: covered.map(({ sku }) => `V${sku}`) }),
             specificItemChoice: {
-              product: { id, sku: ownSku(cover), name: cover.name[shop.language], uri: `/p/${id}` },
+              product: {
+                id,
+                sku: ownSku(cover),
+                name: cover.name[shop.language],
+                uri: `/p/${id}`,
+                priceInfo: priceInfoOf(cover, shop),
+              },
             },
-            priceInfo: { price: money(now, shop), basePrice: money(was, shop) },
+            priceInfo: { price: money(now, shop) },
           },
         },
       ];

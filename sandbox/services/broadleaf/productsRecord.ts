@@ -1,8 +1,8 @@
 import { find } from '../../catalogue/catalogue';
 import type { Colour, Language, Product, Sku } from '../../catalogue/types';
 import { swatchName } from '../../pictures/pictureName';
-import { articleFacts, coversOf, productFacts } from './productsFacts';
-import { money, ownSku, priceOf, type Shop } from './productsShop';
+import { articleFacts, coversOf, isBarredFromCash, productFacts } from './productsFacts';
+import { money, ownSku, priceInfoOf, priceOf, type Shop } from './productsShop';
 
 type Choice = Product['choices'][number];
 
@@ -29,7 +29,11 @@ const valuesOf = (product: Product, choice: Choice, language: Language) => [
   ).values(),
 ];
 
-function optionsOf(product: Product, { language }: Shop) {
+const nameOf = (choice: Choice, { isSecondForm }: Shop): string =>
+  isSecondForm ? choice.toLowerCase() : choice;
+
+function optionsOf(product: Product, shop: Shop) {
+  const { language } = shop;
   const labels: Record<Choice, string> =
     language === 'ar'
       ? {
@@ -53,7 +57,7 @@ function optionsOf(product: Product, { language }: Shop) {
     label: labels[choice],
     type: 'VARIANT_DISTINGUISHING',
     attributeChoice: {
-      attributeName: choice,
+      attributeName: nameOf(choice, shop),
       type: isOfColours(choice) ? 'COLOR' : 'SIZE',
       allowedValues: isOfColours(choice)
         ? product.colours.map(({ id, name }, at) => ({
@@ -75,7 +79,7 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
     uri: `/p/${colour.id}`,
     optionValues: Object.fromEntries(
       product.choices.map((choice) => [
-        choice,
+        nameOf(choice, shop),
         isOfColours(choice) ? colour.id : partOf(sku.size?.code ?? '', choice, product),
       ]),
     ),
@@ -137,7 +141,6 @@ function inventoryTypeOf({ item, delivery }: Product) {
 /** A product as the browse service describes it. */
 export function productRecord(product: Product, shop: Shop) {
   const { language } = shop;
-  const price = priceOf(product, shop);
   const assets = assetsOf(product, shop);
   return {
     id: product.id,
@@ -167,17 +170,14 @@ export function productRecord(product: Product, shop: Shop) {
     referenceProductsDetails: sizeReferencesOf(product),
     primaryAsset: assets[0],
     assets,
-    priceInfo: {
-      price: money(price.now, shop),
-      priceTypeDetails: { basePrice: { bestPrice: money(price.was, shop) } },
-    },
+    priceInfo: priceInfoOf(product, shop),
     ...articleFacts(product, product.colours[0], product.colours[0].skus[0], shop),
     ...productFacts(product, shop),
     attributes: {
-      material: { value: product.material[language] },
-      highlights: { value: product.highlights.map((highlight) => highlight[language]) },
       eligibleForPickup: { value: product.delivery.clickAndCollect },
       eligibleForStandard: { value: !product.delivery.pickUpOnly },
+      ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),
+      ...(shop.isSecondForm && { codCategoryRestrictedItem: { value: isBarredFromCash(product) } }),
     },
     externalId: product.colours[0].skus[0]?.barcode,
     sizeGuideTemplateId: product.sizeGuide,

@@ -8,6 +8,7 @@ export interface Shop {
   country: CountryCode;
   language: Language;
   address: PictureAddress;
+  isSecondForm: boolean;
 }
 
 /** The sku of a product as a whole: its only article's, else its own number. */
@@ -21,3 +22,12 @@ export const money = (amount: number, { country }: Shop) => ({
 
 export const priceOf = (product: Product, { country }: Shop, sku?: Sku) =>
   (sku?.prices ?? product.prices)[country];
+
+/** Prices of a product as a whole, now and before reductions. */
+export function priceInfoOf(product: Product, shop: Shop) {
+  const { now, was } = priceOf(product, shop);
+  return {
+    price: money(now, shop),
+    priceTypeDetails: { basePrice: { bestPrice: money(was, shop) } },
+  };
+}

@@ -38,7 +38,7 @@ const SUBJECTS = [
   productRoutes,
   productStoreRoutes,
   commercePageRoutes,
-  locationRoutes('/v2/:site/:language'),
+  locationRoutes,
   nationalAddressRoutes,
   listRoutes,
   cartRoutes,

@@ -5,13 +5,11 @@ export const InventoryType = {
   VIRTUAL: 'VIRTUAL',
 } as const;
 
-/** Attribute names as the catalogue writes them; it is not of one mind about capitals. */
+/** Attributes in which variants differ, and the type of sizes. */
 export const IVariants = {
   Color: 'Color',
-  color: 'color',
   SIZE: 'SIZE',
   Size: 'Size',
-  size: 'size',
   Theme: 'Theme',
 } as const;
 

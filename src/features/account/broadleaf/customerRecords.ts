@@ -6,31 +6,29 @@ import { Profile } from '../models/Profile';
 import type { CustomerPage } from './BLCustomerRepository';
 
 type Fields = Record<string, unknown>;
-
-const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
+type Texts = Partial<Record<string, string>>;
 
 /** The number with its dialling code, as profiles keep it. */
-function extractCustomerPhone({ phone, attributes }: { phone?: Fields; attributes?: Fields }): string {
-  const number = text(phone?.phoneNumber);
-  const code = text(phone?.countryCode || attributes?.isdCode);
-  return number && code ? PhoneNumberUtils.addIsdCodeTo(number, code) : number;
+function extractCustomerPhone({ phone, attributes }: { phone?: Texts; attributes?: Texts }): string {
+  const { phoneNumber = '', countryCode } = phone ?? {};
+  const code = countryCode || attributes?.isdCode;
+  return phoneNumber && code ? PhoneNumberUtils.addIsdCodeTo(phoneNumber, code) : phoneNumber;
 }
 
 /** A customer of the Broadleaf service as the app's profile; the login type is the service that was used. */
 export function transformBLToProfile(customer: Fields, signInType: string): Profile {
-  const attributes = customer.attributes as Fields | undefined;
+  const attributes = customer.attributes as Texts | undefined;
   const phone = extractCustomerPhone(customer);
-  const isVerified = Boolean(customer.isCustomerVerified ?? customer.customerVerified);
   const record = {
     ...customer,
     uid: customer.id,
     name: customer.fullName,
     mobileNumber: phone,
     mobileNumberUnverified: phone,
-    isdCode: text(attributes?.isdCode),
-    isMobileNumberVerificationRequired: isVerified,
+    isdCode: attributes?.isdCode,
+    isMobileNumberVerificationRequired: customer.isCustomerVerified ?? customer.customerVerified,
     isloyalCustomer: customer.isLoyalCustomer,
-    defaultCNCStoreCode: text(attributes?.default_inventory_location_id),
+    defaultCNCStoreCode: attributes?.default_inventory_location_id,
     phoneUsedByOtherCustomer: customer.isPhoneUsedByOtherCustomer,
     mobileMetaData: attributes?.AuditInfoForMobileUpdate_1 ?? '',
     signInType,
@@ -38,8 +36,13 @@ export function transformBLToProfile(customer: Fields, signInType: string): Prof
   return ObjectMapper.deserialize(Profile, record);
 }
 
-const phoneOf = ({ phonePrimary, phoneNumber }: Fields): string =>
-  text((phonePrimary as Fields | undefined)?.phoneNumber ?? phoneNumber);
+const phoneOf = ({
+  phonePrimary,
+  phoneNumber = '',
+}: {
+  phonePrimary?: Texts;
+  phoneNumber?: string;
+}): string => phonePrimary?.phoneNumber ?? phoneNumber;
 
 /** Reads an address of the customer service. Its phone number loses the dialling code. */
 export function readCustomerAddress(entry: Fields): Address {

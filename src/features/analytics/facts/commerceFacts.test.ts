@@ -18,3 +18,12 @@ test('a product’s categories lead from the top of the shop to its shelf, which
   expect(productFacts({ categories: [bags] }).categories).toEqual([bags]);
   expect(productFacts({}).categories).toEqual([]);
 });
+
+test('a reduced product has its former price, whichever back end tells it', () => {
+  const price = { value: 90 };
+  const bestPrice = { amount: 120 };
+  const priceInfo = { price: { amount: 90 }, priceTypeDetails: { basePrice: { bestPrice } } };
+  for (const product of [{ price, basePrice: { value: 120 } }, { price, wasPrice: 120 }, { priceInfo }]) {
+    expect(productFacts(product)).toMatchObject({ price: 90, wasPrice: 120 });
+  }
+});

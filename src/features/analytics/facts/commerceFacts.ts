@@ -40,7 +40,7 @@ export interface ProductRecord {
   concept?: string | Named;
   vendor?: Named;
   price?: Price;
-  priceInfo?: { price?: Amount };
+  priceInfo?: { price?: Amount; priceTypeDetails?: { basePrice?: { bestPrice?: Amount } } };
   basePrice?: Amount;
   wasPrice?: Price;
   currencyCode?: string;
@@ -105,7 +105,11 @@ export function productFacts(product: ProductRecord) {
     currency: currencyOf(price) || product.currencyCode || '',
     price: now,
     /** Never less than the price. */
-    wasPrice: Math.max(now, amountOf(product.basePrice), amountOf(product.wasPrice)),
+    wasPrice: Math.max(
+      now,
+      amountOf(product.basePrice ?? priceInfo?.priceTypeDetails?.basePrice?.bestPrice),
+      amountOf(product.wasPrice),
+    ),
     colour: product.selectedColor || product.productVariantColor || product.color || '',
     size: product.selectedSize || product.productVariantSize || '',
     categories: categoriesOf(product),

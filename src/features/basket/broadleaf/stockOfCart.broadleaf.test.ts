@@ -15,7 +15,7 @@ const bundle = item('set', 2, {
   dependentCartItems: [item('cup', 4), item('pot', 2)],
 });
 const records = (stocks: Record<string, number>) =>
-  Object.entries(stocks).map(([skuCode, stock]) => ({ skurefrence: { skuCode }, stock }));
+  Object.entries(stocks).map(([sku, stock]) => ({ sku, stock }));
 
 test.each<[stocks: Record<string, number>, set: number]>([
   [{ lamp: 5, cup: 7, pot: 9 }, 3],

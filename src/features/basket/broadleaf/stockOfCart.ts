@@ -10,12 +10,12 @@ const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): Car
 
 /** A bundle lasts as long as the part that runs out first. */
 export function withBundles(items: readonly CartItem[], records: readonly StockRecord[]): StockRecord[] {
-  const stockOf = (sku: string) => records.find(({ skurefrence }) => skurefrence.skuCode === sku)?.stock ?? 0;
+  const stockOf = (sku: string) => records.find((record) => record.sku === sku)?.stock ?? 0;
   const bundles = items.filter((item) => partsOf(item).length > 0);
   return [
-    ...records.filter(({ skurefrence }) => bundles.every(({ sku }) => sku !== skurefrence.skuCode)),
+    ...records.filter((record) => bundles.every(({ sku }) => sku !== record.sku)),
     ...bundles.map((bundle) => ({
-      skurefrence: { skuCode: bundle.sku },
+      sku: bundle.sku,
       stock: Math.min(
         ...partsOf(bundle).map(({ sku, quantity }) =>
           Math.floor(stockOf(sku) / (quantity / bundle.quantity)),

@@ -24,7 +24,7 @@ export const ownGates = {
     try {
       const records = await readStockOfCart();
       return linesNow().find(({ sku, quantity }) => {
-        const record = records.find(({ skurefrence }) => skurefrence.skuCode === sku);
+        const record = records.find((one) => one.sku === sku);
         return record !== undefined && record.stock < quantity;
       });
     } catch (error) {

@@ -1,7 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
 import { CONCEPT_DATA } from '@/utils/AppConstants';
-import type { BroadleafCart } from './BroadleafCart';
+import type { CartItem } from './BroadleafCart';
+
+interface PromisedGoods {
+  /** The cart's number. */
+  id: string;
+  cartItems?: readonly Pick<CartItem, 'sku' | 'quantity' | 'internalAttributes'>[];
+}
 
 interface PromisedPlace {
   areaCode: string;
@@ -12,9 +18,9 @@ interface PromisedPlace {
 
 const orNull = (value: unknown): string | null => (value ? String(value) : null);
 
-/** The question when all of a cart comes to a place. */
+/** The question when all of these goods come to a place. */
 export function promiseRequest(
-  { id, cartItems = [] }: BroadleafCart,
+  { id, cartItems = [] }: PromisedGoods,
   way: PromiseRequest['order_delivery_type'],
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
 ): PromiseRequest {

@@ -1,37 +1,50 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
 import { CartItemType } from '../cartConstants';
-import type { CartLine } from '../models/CartLine';
-import type { CartItem } from './BroadleafCart';
 
-type Item = Pick<CartItem, 'attributes' | 'internalAttributes'>;
+type Attributes = Partial<Record<string, unknown>>;
+
+/** An article of the catalogue, an item of the cart service, or a line of the basket. */
+interface Item {
+  attributes?: Attributes;
+  internalAttributes?: Attributes;
+  dependentCartItems?: readonly Item[];
+  product?: { dependentCartItems?: unknown };
+}
 
 /** Digital goods come by e-mail and need no delivery. The fee for cash is a line, too. */
 export const isToTravel = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
   internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
 
-const COMES_BY = {
-  store: ({ attributes }: Item) => attributes?.eligibleForPickup === true,
-  home: ({ attributes }: Item) => attributes?.eligibleForStandard !== false,
+/** Each part of a set comes in its own way. */
+function articlesOf(item: Item): readonly Item[] {
+  const parts = (item.dependentCartItems ?? item.product?.dependentCartItems ?? []) as readonly Item[];
+  return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
+}
+
+const isLarge = ({ internalAttributes }: Item): boolean =>
+  internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY;
+
+/** The furniture fleet and vendors bring their goods themselves. */
+export const isBroughtByOthers = (item: Item): boolean =>
+  articlesOf(item).some((one) => isLarge(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
+
+/** The ways to the shopper, the same on the product's page, in the basket and at the checkout. */
+export const comesTo = {
+  home: ({ attributes }: Item): boolean => attributes?.eligibleForStandard !== false,
+  store: (item: Item): boolean =>
+    item.attributes?.eligibleForPickup === true && !(comesTo.home(item) && isBroughtByOthers(item)),
 };
 
 /** The lines that can't be collected in a store, or not be brought home. */
-export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof COMES_BY): Line[] =>
-  lines.filter((line) => isToTravel(line) && !COMES_BY[way](line));
+export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
+  lines.filter((line) => isToTravel(line) && !comesTo[way](line));
 
 /** Tells whether there are goods and all of them can be collected. */
 export const canBeCollected = (lines: readonly Item[]): boolean =>
   lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
 
-/** Tells for each article of a line whether the furniture fleet brings it. Sets may hold both kinds. */
-const isLarge = ({ product, internalAttributes }: CartLine): boolean[] => {
-  const parts = (product?.dependentCartItems ?? []) as CartItem[];
-  return internalAttributes.productType === ProductType.BUNDLE && parts.length > 0
-    ? parts.map((part) => part.internalAttributes?.conceptDelivery === true)
-    : [product?.conceptDelivery === true];
-};
-
-export const comesByFleet = (line: CartLine): boolean => isLarge(line).includes(true);
+export const comesByFleet = (line: Item): boolean => articlesOf(line).some(isLarge);
 
 /** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-export const goesByCourier = (line: CartLine): boolean => isToTravel(line) && isLarge(line).includes(false);
+export const goesByCourier = (line: Item): boolean => isToTravel(line) && !articlesOf(line).every(isLarge);

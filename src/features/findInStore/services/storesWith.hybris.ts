@@ -2,25 +2,14 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import type { StorePage } from '../findInStoreCore';
+import { pageOf } from './pageOf';
 import type { StoreQuestion } from './StoreQuestion';
 
 /** Stock of an article in some stores. */
-export async function storesWith(productCode: string, question: StoreQuestion): Promise<StorePage> {
-  const { stockData, indexToken } = await ProductDetailRepository.getStoreStockForProduct({
-    pathParams: CommonService.getBasePathParams(),
-    params: { productCode, ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-  });
-  return {
-    indexToken,
-    stores: stockData.map((store) => ({
-      code: String(store.rmsCode),
-      name: store.storeName,
-      distance: store.storeDistance,
-      status: store.stockStatus,
-      statusCode: store.stockCode,
-      latitude: store.latitude,
-      longitude: store.longitude,
-      hours: store.workinghours,
-    })),
-  };
-}
+export const storesWith = async (productCode: string, question: StoreQuestion): Promise<StorePage> =>
+  pageOf(
+    await ProductDetailRepository.getStoreStockForProduct({
+      pathParams: CommonService.getBasePathParams(),
+      params: { productCode, ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+    }),
+  );

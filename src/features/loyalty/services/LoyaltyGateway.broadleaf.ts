@@ -1,3 +1,4 @@
+import type { ApiClientError } from '@/api/ApiClientError';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
@@ -12,6 +13,19 @@ const MEMBER = `${SERVICE}/member`;
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
   BLLoyaltyClient.post(MEMBER + tail, data, params, { promises: 'record' });
 
+/** A failure with a code of the programme is a refusal, too. */
+function refusalIn(error: ApiClientError): Member {
+  const { errorCode: message } = (error.response?.data ?? {}) as { errorCode?: string };
+  if (!message) throw error;
+  return { error: { message } };
+}
+
+/** The answer may be no more than the outcome. What comes next stands in the member's record. */
+async function proved(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
+  const answer = await accepted(operation, send(tail, {}, params).catch(refusalIn));
+  return answer.memberLinkingStatus ? answer : LoyaltyGateway.member();
+}
+
 interface Found {
   ecomLinked?: boolean;
   firstName?: string;
@@ -25,9 +39,8 @@ export const LoyaltyGateway: Gateway = {
   member: () => BLLoyaltyClient.get<Member>(MEMBER),
   link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
   unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
-  requestCode: (verifyThrough) => accepted('requestOtp', send('/otp', {}, { verifyThrough })),
-  checkCode: (verifyThrough, otpValue) =>
-    accepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue })),
+  requestCode: (verifyThrough) => proved('requestOtp', '/otp', { verifyThrough }),
+  checkCode: (verifyThrough, otpValue) => proved('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {
     const answer = await accepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
     return accepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));

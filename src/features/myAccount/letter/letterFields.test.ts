@@ -5,6 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
@@ -26,6 +27,7 @@ const letter = (changes: Partial<Letter>): Letter => ({
 
 beforeEach(async () => {
   vi.restoreAllMocks();
+  runAs();
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   startStore();
@@ -60,6 +62,11 @@ test('a letter that was taken without a word counts as sent', async () => {
     await answer(request);
     return new Response('');
   });
+  await expect(sendLetter(letter({}))).resolves.toBeUndefined();
+});
+
+test.runIf(!isHybris)('Voltari’s customer care takes letters in a form of its own', async () => {
+  runAs({ concept: 'voltari' });
   await expect(sendLetter(letter({}))).resolves.toBeUndefined();
 });
 

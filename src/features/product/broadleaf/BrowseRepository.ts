@@ -5,9 +5,11 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import type { StoreStockAnswer } from '../models/StoreStock';
+import { StringUtils } from '@/utils/StringUtils';
+import { StoreStockDetails } from '../models/StoreStock';
 import { ProductService } from '../services/ProductService';
 import {
   getPromotionalMessageFromResponse,
@@ -27,19 +29,29 @@ const get = <Answer>(url: string, params?: object, promises?: Promised): Promise
     promises,
   });
 
+const { capitalizeFirstLetter: capital } = StringUtils;
+
+/** Some services begin the names of choices with a small letter. */
+const withNames = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
+  ...product,
+  options: options?.map(({ attributeChoice: choice, ...option }) => ({
+    ...option,
+    attributeChoice: choice && { ...choice, attributeName: capital(choice.attributeName) },
+  })),
+  variants: variants?.map(({ optionValues, ...variant }) => ({
+    ...variant,
+    optionValues:
+      optionValues &&
+      Object.fromEntries(Object.entries(optionValues).map(([name, value]) => [capital(name), value])),
+  })),
+});
+
 const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
   const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
-  return products;
+  return products.map(withNames);
 };
 
 const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');
-
-const getProductReference = async (sku: string, variantId = ''): Promise<{ data: ReferencedSku[] }> => ({
-  data: await getList(
-    `${PRODUCTS}/${encodeURIComponent(sku)}/references`,
-    variantId ? { variantId } : undefined,
-  ),
-});
 
 const ratings = serviceClient('ratings');
 const ratingsOf = (productId: string, what: 'ratings' | 'summary'): string =>
@@ -79,6 +91,13 @@ async function getProductList({
 }): Promise<CatalogueProduct[]> {
   const wanted = productIds.filter(Boolean);
   return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
+}
+
+/** The catalogue and the warehouse name the same thing differently. */
+interface StockAnswer {
+  skurefrence?: { skuCode: string };
+  skuRef?: { skuCode: string };
+  stock?: number;
 }
 
 /** A free gift with an article. */
@@ -144,11 +163,19 @@ export const BrowseRepository = {
     });
     return found?.skuCode;
   },
-  getProductReference: (sku: string) => getProductReference(sku),
+  /** The products that belong to this one. Some services put `data` around their list. */
+  async getProductReference(sku: string): Promise<ReferencedSku[]> {
+    const url = `${PRODUCTS}/${encodeURIComponent(sku)}/references`;
+    const answer = await get<ReferencedSku[] | { data?: ReferencedSku[] }>(url);
+    return Array.isArray(answer) ? answer : (answer.data ?? []);
+  },
   async getStockQuantity(skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> {
     const params = { skuFieldType: 'SKU_CODE', skuFieldReferences, warehouse };
-    const records = await getList<StockRecord>('api/inventory/stock', params);
-    return records.map((record) => ({ ...record, stock: record.stock ?? 0 }));
+    const records = await getList<StockAnswer>('api/inventory/stock', params);
+    return records.map(({ skurefrence, skuRef = skurefrence, stock = 0 }) => ({
+      sku: skuRef?.skuCode ?? '',
+      stock,
+    }));
   },
   /** Size table as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
@@ -191,15 +218,17 @@ export const BrowseRepository = {
       },
     ),
   /** Stock of an article in some stores. */
-  getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
-    BLBrowseClient.get(
+  getStoreStockForProduct: async (question: object): Promise<StoreStockDetails> => {
+    const answer = await BLBrowseClient.get(
       'api/stores/stock',
       { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       {
         apiName: HybrisApiNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
-    ),
+    );
+    return ObjectMapper.deserialize(StoreStockDetails, answer);
+  },
   /** Saves whether a help topic was useful. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.request({

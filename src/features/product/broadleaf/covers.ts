@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLProductAPIConstantType, type CatalogueProduct, type Money } from './variants/CatalogueProduct';
+import { BLProductAPIConstantType, type CatalogueProduct, type PriceInfo } from './variants/CatalogueProduct';
 
 /** A warranty or care plan for a product. */
 export interface Cover {
@@ -17,19 +17,13 @@ export interface Cover {
 
 export type CoverKind = 'extended' | 'care';
 
-interface CoverProduct {
-  id?: string;
-  sku?: string;
-  name?: string;
-}
-
 interface CoverOption {
   label?: string;
   type: string;
   itemChoice?: {
     choiceKey?: string;
-    specificItemChoice?: { product?: CoverProduct };
-    priceInfo?: { price?: Money; basePrice?: Money };
+    specificItemChoice?: { product?: Partial<CatalogueProduct> };
+    priceInfo?: PriceInfo;
     /** Only these variants can have it; without them all. */
     variantIds?: string[];
   };
@@ -64,14 +58,13 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
   return getWarrantyItemChoice(product, kind)
     .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
-      const { id, sku, name = '' } = specificItemChoice?.product ?? {};
+      const { id, sku, name = '', priceInfo: whole } = specificItemChoice?.product ?? {};
       // The cart would silently drop a cover without its key.
       if (!id || !sku || !choiceKey) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
       const price = priceInfo?.price?.amount ?? 0;
-      return [
-        { id, sku, name, kindName, price, basePrice: priceInfo?.basePrice?.amount ?? price, choiceKey },
-      ];
+      const basePrice = whole?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
+      return [{ id, sku, name, kindName, price, basePrice, choiceKey }];
     })
     .sort((one, other) => one.price - other.price);
 }

@@ -1,39 +1,23 @@
-import { list, model, number, text } from '@/models/model';
+import { any, list, model, number, text } from '@/models/model';
 
-/** Stock of a product in one store. */
+/** Stock of a product in one store. Some stores are written as in the list of stores. */
 class StockData extends model('StockData', {
   storeName: text(),
-  displayName: text(),
   storeDistance: text(),
-  stockStatus: text(),
+  stockStatus: text().or('stock'),
   stockCode: text(),
-  latitude: number(),
-  longitude: number(),
-  rmsCode: number(),
+  latitude: number().orNothing(),
+  longitude: number().orNothing(),
+  address: any<{ latitude?: number; longitude?: number } | undefined>(),
+  rmsCode: text().or('locationNumber'),
   workinghours: text(),
 }) {}
 
 export class StoreStockDetails extends model('StoreStockDetails', {
   productCode: text(),
-  stockData: list(() => StockData).withSetter(),
+  stockData: list(() => StockData)
+    .or('storeDetails')
+    .withSetter(),
   /** Asks for the next stores of the list. */
   indexToken: text().withSetter(),
 }) {}
-
-/** Broadleaf's answer. Some of its stores are written as in its list of stores. */
-export interface StoreStockAnswer {
-  storeDetails?: {
-    storeName?: string;
-    storeDistance?: string;
-    stockStatus?: string;
-    stock?: string;
-    stockCode?: string;
-    rmsCode?: string | number;
-    locationNumber?: string;
-    latitude?: number;
-    longitude?: number;
-    address?: { latitude?: number; longitude?: number };
-    workinghours?: string;
-  }[];
-  indexToken?: string;
-}

@@ -10,11 +10,6 @@ import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type GalleryPage, pagesOfAssets, swatchIn } from '../galleryPages';
 
-interface Priced {
-  price?: { amount?: number };
-  priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
-}
-
 /** Facts about a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({
   name: product.name ?? '',
@@ -28,7 +23,7 @@ export function pricesOf({ productData, productVariant, dependantVariants }: Var
   /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
-  const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
+  const { price, priceTypeDetails } = productData.priceInfo ?? {};
   const article = productVariant ?? dependantVariants[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: { amount?: number } };

@@ -94,8 +94,8 @@ test('the page’s own piece is left out of the look while it is sold out as it 
 test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
   'the chosen warranty comes along with the page’s own piece, and is in the total: %s',
   async (button) => {
-    const data = [{ type: 'COMPLETE_THE_COLLECTION', sku: appliance.colours[0].skus[0].sku }];
-    vi.spyOn(BrowseRepository, 'getProductReference').mockResolvedValue({ data });
+    const look = [{ type: 'COMPLETE_THE_COLLECTION', sku: appliance.colours[0].skus[0].sku }];
+    vi.spyOn(BrowseRepository, 'getProductReference').mockResolvedValue(look);
     const shop = await enterShop('voltari');
     const page = await shop.open(coveredPhone);
     await page.isReady();

@@ -30,7 +30,7 @@ async function stockOfPieces(pieces: readonly CMSProductRail[]): Promise<StockOf
   ]);
   const records = withoutHeldBack(stocks, availability);
   return (wanted) => {
-    const own = records.filter(({ skurefrence }) => wanted.includes(skurefrence.skuCode));
+    const own = records.filter(({ sku }) => wanted.includes(sku));
     return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;
   };
 }

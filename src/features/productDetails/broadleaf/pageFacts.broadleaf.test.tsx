@@ -53,6 +53,7 @@ test('what is said is about the article that is chosen now, in whatever order an
 
 test.each([
   ['preOrder', ['Standard delivery']],
+  ['dropShip', ['Standard delivery']],
   ['pickUpOnly', ['Click & collect']],
   ['standard', ['Standard delivery', 'Click & collect']],
 ] as const)('%s tells the ways in which it comes: %s', async (name, ways) => {
@@ -64,19 +65,21 @@ test.each([
 });
 
 test('the day of delivery is the product’s own, whatever waits in the basket', async () => {
-  const day = async () => {
-    const page = await shop.open(special.marketplace);
+  const dayOf = async (product: typeof standard) => {
+    const page = await shop.open(product);
     await page.isReady();
-    const { textContent } = await page.findByTestId('deliveryPromise');
+    await pause(50);
+    const day = page.queryByTestId('deliveryPromise')?.textContent;
     page.unmount();
-    // The minutes left to order in may change between two looks.
-    return textContent?.replace(/if you order.*/, '');
+    return day;
   };
-  const own = await day();
-  expect(own).toContain('Delivery on');
-  await shop.addBefore(standard);
+  expect(await dayOf(standard)).toContain('Delivery on');
+  // Without a basket nobody knows the day of a pre-order.
+  expect(await dayOf(special.preOrder)).toBeUndefined();
+  await shop.addBefore(special.preOrder);
   expect(await shop.basket()).toHaveLength(1);
-  expect(await day()).toBe(own);
+  expect(await dayOf(standard)).toContain('Delivery in 2 days');
+  expect(await dayOf(special.preOrder)).toContain('Delivery in 23 days');
 });
 
 test('badges without a name and categories without an address cost nobody the page', async () => {

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -24,10 +23,12 @@ interface Area {
   areaName: string;
 }
 
-/** Delivery date of the whole basket. Nothing after a failure. */
-async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
+/** Delivery date of this product, whatever else lies in the basket. Nothing after a failure. */
+async function promiseFor(product: CatalogueProduct, cartId: string, area: Area): Promise<Promised> {
   try {
-    const data = promiseRequest(cart, HD_KEY, area);
+    const sku = product.skuList?.[0] ?? product.sku ?? '';
+    const cartItems = [{ sku, quantity: 1, internalAttributes: product }];
+    const data = promiseRequest({ id: cartId, cartItems }, HD_KEY, area);
     const { deliveryEstimateMessage: message = '', remainingCutoffTimeInMinutes } =
       await BrowseRepository.getDeliveryPromise(data);
     return { message, until: momentIn(remainingCutoffTimeInMinutes) };
@@ -40,7 +41,9 @@ async function promiseFor(cart: BroadleafCart, area: Area): Promise<Promised> {
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate) =>
   dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
 
-async function estimateFor(areaCode: string, product: CatalogueProduct): Promise<Promised> {
+/** Nobody but the promise service knows when a pre-order comes. */
+async function estimateFor(areaCode: string, product: CatalogueProduct): Promise<Promised | undefined> {
+  if (sheetOf(product).attributes?.isPreOrder?.value === 'true') return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }
@@ -49,16 +52,14 @@ async function estimateFor(areaCode: string, product: CatalogueProduct): Promise
 export function useAreaEstimate(product: CatalogueProduct | undefined): { message: string; until: string } {
   const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
-  const cart = useSelector(CartSelector.getBlCart);
+  const cartId = useSelector(CartSelector.getBlCart)?.id ?? '';
   const areaCode = chosen || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
-  const items = cart?.cartItems ?? [];
-  // The basket's date says nothing about a product that is not in it.
-  const isInBasket = items.some(({ productId }) => productId === product?.id);
-  const about = isPromised && isInBasket ? items.map(({ sku, quantity }) => `${sku}:${quantity}`).join() : '';
-  return useDayPromise(product ? [product.id, areaCode, about].join(' ') : '', async () => {
-    const promised = about && cart ? await promiseFor(cart, { areaCode, areaName }) : undefined;
-    if (promised?.message || !product) return promised;
-    return estimateFor(areaCode, product);
+  // Promises are given for a basket.
+  const asked = isPromised ? cartId : '';
+  return useDayPromise(product ? [product.id, areaCode, asked].join(' ') : '', async () => {
+    if (!product) return undefined;
+    const promised = asked ? await promiseFor(product, asked, { areaCode, areaName }) : undefined;
+    return promised?.message ? promised : estimateFor(areaCode, product);
   });
 }

@@ -86,7 +86,7 @@ export function useBLProduct(onLoaded: () => void) {
     if (!product?.sku) return;
     const isCurrent = begin('references');
     BrowseRepository.getProductReference(product.sku).then(
-      ({ data = [] }) => isCurrent() && setReferences(data),
+      (answer) => isCurrent() && setReferences(answer),
       (error) => Logger.warn('What belongs to the product did not come', error),
     );
   }, [product, begin]);

@@ -14,18 +14,18 @@ export const contactOf = ({ customerName, email, mobileNumber }: Collector) => (
 });
 
 export const addressOfStore = (
-  { address, geoPoint, displayName, workingHours }: StoreModel,
+  { address, areaCode, geoPoint, displayName, workingHours }: StoreModel,
   collector: Collector,
 ) => ({
   ...contactOf(collector),
-  additionalAttributes: { areaCode: address.area.code, storePhoneNumber: '' },
+  additionalAttributes: { areaCode, storePhoneNumber: '' },
   addressLine1: address.addressLine1 || address.formattedAddress,
   addressLine2: address.addressLine2,
   addressLine3: '',
   city: address.town || address.area.name || displayName,
   country: country(),
   stateProvinceRegion: address.stateProvinceRegion || address.region.name,
-  postalCode: address.area.code,
+  postalCode: address.postalCode || areaCode,
   workingHours,
   latitude: geoPoint.latitude,
   longitude: geoPoint.longitude,

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { hasDropship } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { isBroughtByOthers } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -34,16 +34,8 @@ import { writeChoice } from './writeChoice';
 const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, getStandardDeliveryEnable } =
   CartSelector;
 
-/** Large items and vendors' goods are only brought, wherever anybody brings them. */
-function isOnlyBrought(state: RootState): boolean {
-  const cart = getBlCart(state);
-  const isOwnWay = getGDMSType(state) || (cart !== null && hasDropship(cart));
-  return isOwnWay && getStandardDeliveryEnable(state);
-}
-
 /** The ways that the cart can take, in the order of their tabs. */
 export function offeredModes(state: RootState): DeliveryMode[] {
-  if (isOnlyBrought(state)) return ['home'];
   const isCollected = getClickAndCollectEnble(state);
   const isBrought = getStandardDeliveryEnable(state);
   // Voltari offers collection points only together with both other ways.
@@ -182,7 +174,8 @@ export function useDeliveryStep() {
     modes,
     isVirtualCart,
     isLargeCart,
-    isOnlyBrought: isOnlyBrought(store.getState()),
+    /** There is nothing to choose where others than the courier bring some of the goods. */
+    isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,

@@ -23,7 +23,7 @@ export const defaultStores = {
       StoreLocatorRepository.fetchStoreList({ concept }),
       fetch(),
     ]);
-    const code = findStore(stores, chosen?.defaultPOS.rmsStoreCode)?.rmsStoreCode ?? '';
+    const code = findStore(stores, chosen?.defaultPOS.id)?.rmsStoreCode ?? '';
     return ObjectMapper.deserialize(ClickCollectPOSList, {
       pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
     });

@@ -36,15 +36,21 @@ export interface Money {
   currency: string;
 }
 
+export interface PriceInfo {
+  price?: Money;
+  /** Before reductions. */
+  priceTypeDetails?: { basePrice?: { bestPrice?: Money } };
+}
+
 export interface VariantRecord {
   id: string;
   sku?: string;
   name?: string;
   uri?: string;
-  /** Values by attribute name. Its spelling varies. */
+  /** Values by attribute name. */
   optionValues?: Partial<Record<string, string>>;
   defaultPrice?: Money;
-  priceInfo?: { price?: Money };
+  priceInfo?: PriceInfo;
 }
 
 /** The article in a further size, which is a product of its own. */
@@ -80,6 +86,7 @@ export interface CatalogueProduct {
   includedProducts?: IncludedProduct[];
   /** Sizes by colour. */
   referenceProductsDetails?: Partial<Record<string, SizeReference[]>>;
+  priceInfo?: PriceInfo;
   primaryAsset?: Asset;
   assets?: (Asset & { type?: string; tags?: string[] })[];
   [field: string]: unknown;

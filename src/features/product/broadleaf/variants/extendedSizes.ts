@@ -6,8 +6,7 @@ import { choiceIn } from './options';
 /** Sizes beyond the usual range, which are products of their own: those of the chosen colour. */
 export function getSizeDataForSelectedColor(selections: SelectionList, product: CatalogueProduct) {
   const [attribute, colour] = choiceIn(selections[0]);
-  const isColour = attribute.toLowerCase() === IVariants.color;
-  const selectedColorCode = (isColour && colour?.value) || '';
+  const selectedColorCode = (attribute === IVariants.Color && colour?.value) || '';
   const sizeDataOfSelectedColor: SizeReference[] =
     (selectedColorCode && product.referenceProductsDetails?.[Number(selectedColorCode)]) || [];
   return { selectedColorCode, sizeDataOfSelectedColor };

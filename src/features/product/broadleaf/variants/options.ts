@@ -18,9 +18,8 @@ export const attributeOf = ({ attributeChoice, label = '' }: ProductOption): str
 export const allowedValuesOf = (option?: ProductOption): AllowedValue[] =>
   option?.attributeChoice?.allowedValues ?? [];
 
-/** A variant's value of an attribute. Its name may begin with a capital or not. */
-export const variantValue = ({ optionValues = {} }: VariantRecord, attribute: string): string | undefined =>
-  optionValues[attribute] ?? optionValues[attribute.toLowerCase()];
+export const variantValue = ({ optionValues }: VariantRecord, attribute: string): string | undefined =>
+  optionValues?.[attribute];
 
 /** Warranties and the like are options too, but distinguish no variants. */
 export function getVariantDisplayOptions(product?: CatalogueProduct): ProductOption[] {
@@ -30,14 +29,11 @@ export function getVariantDisplayOptions(product?: CatalogueProduct): ProductOpt
 
 export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
 
-const isNamed = (option: ProductOption, ...names: string[]): boolean =>
-  names.some((name) => attributeOf(option).toLowerCase() === name.toLowerCase());
-
-export const isSizeOption = (option: ProductOption): boolean => isNamed(option, IVariants.size);
+export const isSizeOption = (option: ProductOption): boolean => attributeOf(option) === IVariants.Size;
 
 /** The option that changes how the product looks: its colour, or the design of a gift card. */
 export const isLookOption = (option: ProductOption): boolean =>
-  isNamed(option, IVariants.Color, IVariants.Theme);
+  attributeOf(option) === IVariants.Color || attributeOf(option) === IVariants.Theme;
 
 export const getOptionValuesOfProduct = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
   allowedValuesOf(options.find(isSizeOption));

@@ -10,9 +10,9 @@ import type {
 import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
 import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
 
-/** The stock service's answer for one article. */
+/** The pieces that there are of an article. */
 export interface StockRecord {
-  skurefrence: { skuCode: string };
+  sku: string;
   stock: number;
 }
 
@@ -21,16 +21,9 @@ export const withoutHeldBack = (
   records: readonly StockRecord[],
   availability: readonly Availability[],
 ): StockRecord[] =>
-  records.map((record) =>
-    isSKUAvailable(record.skurefrence.skuCode, availability) ? record : { ...record, stock: 0 },
-  );
+  records.map((record) => (isSKUAvailable(record.sku, availability) ? record : { ...record, stock: 0 }));
 
-export interface SizeStock {
-  sku: string;
-  stock: number;
-}
-
-type SizeStocks = Partial<Record<string, SizeStock[]>>;
+type SizeStocks = Partial<Record<string, StockRecord[]>>;
 
 /**
  * Remaining stock of a product without the pieces in the cart. Keys: a colour's value with a prefix for its total,
@@ -51,7 +44,7 @@ export const parentStock = (stock: StockMap, parentValue: string): number | unde
 export const articleStock = (stock: StockMap, sku: string): number | undefined =>
   amountAt(stock, articleKey(sku));
 
-const sizeStocks = (stock: StockMap, parentValue: string, size: string): SizeStock[] => {
+const sizeStocks = (stock: StockMap, parentValue: string, size: string): StockRecord[] => {
   const sizes = stock[parentValue];
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
@@ -93,7 +86,7 @@ const getParentOptionForStock = (variant: VariantRecord): string =>
 
 /** Folds one record in when it is about the article of a size reference. */
 function processSizeReferenceProducts(
-  { skurefrence, stock: amount }: StockRecord,
+  { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
   cartItems: readonly CartItem[] = [],
@@ -101,8 +94,7 @@ function processSizeReferenceProducts(
   const colours = getVariantDisplayOptions(product).find((option) => attributeOf(option) === IVariants.Color);
   const reference = allSizeReferences(product.referenceProductsDetails).find(
     ({ sourceProduct, colorCode }) =>
-      sourceProduct === skurefrence.skuCode &&
-      allowedValuesOf(colours).some(({ value }) => value === colorCode),
+      sourceProduct === skuCode && allowedValuesOf(colours).some(({ value }) => value === colorCode),
   );
   if (!reference) return false;
   const { colorCode, size, sourceProduct, sku = '' } = reference;
@@ -117,12 +109,11 @@ const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: Catalogue
   includedProducts.find(({ variant }) => variant?.sku)?.variant?.sku ?? '';
 
 function processProductVariants(
-  { skurefrence, stock: amount }: StockRecord,
+  { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
   cartItems: readonly CartItem[] = [],
 ): void {
-  const { skuCode } = skurefrence;
   const { variants = [], sku } = product;
   if (variants.length > 0) {
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
@@ -145,8 +136,8 @@ function processProductVariants(
 /** A set is available as often as all of its members are. */
 function bundleStock(records: readonly StockRecord[], members: readonly IncludedProduct[]): number {
   const counts = members.map(({ variant, product, quantity = 1 }) => {
-    const sku = (variant ?? product)?.sku;
-    const record = records.find(({ skurefrence }) => skurefrence.skuCode === sku);
+    const member = (variant ?? product)?.sku;
+    const record = records.find(({ sku }) => sku === member);
     return Math.floor((record?.stock ?? 0) / quantity);
   });
   return Math.min(...counts);
@@ -170,7 +161,7 @@ export function getStockData(
 }
 
 /** Stock for one colour and size. Pieces in the cart are taken off already. */
-const getLocallyHandledStock = (articles: readonly SizeStock[], sku: string): number =>
+const getLocallyHandledStock = (articles: readonly StockRecord[], sku: string): number =>
   articles.find((article) => article.sku === sku)?.stock ?? 0;
 
 export const isStockAvailableForDropdownSizeData = (

@@ -7,7 +7,7 @@ import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getVariantDataForCart } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { attributeOf, choiceIn, getVariantDisplayOptions, variantValue } from './options';
+import { attributeOf, choiceIn, getVariantDisplayOptions } from './options';
 import { getAllowedValuesForVariant } from './sizeChoices';
 import { sizeVariantProductDetails } from './sizeVariantPrices';
 import { getSKUCodesForProduct } from './skus';
@@ -187,7 +187,6 @@ describe('sizes of a colour', () => {
     const size = getVariantDisplayOptions(product)[1];
     expect(attributeOf(size)).toBe('Size');
     expect(getDefaultVariantChoice(size, '7001', false, variants)?.value).toBe('M');
-    expect(variantValue({ id: '', optionValues: { size: 'M' } }, 'Size')).toBe('M');
   });
 });
 

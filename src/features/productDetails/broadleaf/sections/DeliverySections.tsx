@@ -3,6 +3,7 @@ import { Divider } from '@/components/list/Divider';
 import { NewFlag } from '@/components/text/NewFlag';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { comesTo } from '@/features/cart/broadleaf/waysOfGoods';
 import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -25,12 +26,19 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
   const isVirtual = page.recipientForm !== undefined;
   const isMember = isMembership(choice.productData.id);
   const { eligibleForStandard, eligibleForPickup } = sheet.attributes ?? {};
+  const article = {
+    attributes: {
+      eligibleForStandard: eligibleForStandard?.value,
+      eligibleForPickup: eligibleForPickup?.value,
+    },
+    internalAttributes: choice.productData,
+  };
   const facts = useDeliveryFacts({
     // The fleet comes on a day that is chosen at the checkout.
     estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
     estimateUntil: page.estimate.until,
-    comesByCourier: !sheet.conceptDelivery && eligibleForStandard?.value === true,
-    canBeCollected: eligibleForPickup?.value === true,
+    comesByCourier: !sheet.conceptDelivery && comesTo.home(article),
+    canBeCollected: comesTo.store(article),
     isReturnable: sheet.returnable,
     isVirtual,
     isMember,

@@ -12,13 +12,10 @@ import type { BodyFacts } from './BodyFacts';
 import { isGiftCard } from './ChoiceSections';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
-/** Types of vendors that deliver by themselves. */
-const SENDS_HIMSELF = ['DSV', 'MPV'];
-
 /** The seller, where it isn't the shop. The name leads to the seller's other products. */
-export function Vendor({ sheet: { vendorType = '', vendorName = '' }, page }: BodyFacts) {
+export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: BodyFacts) {
   const { t } = useTranslation();
-  const lead = SENDS_HIMSELF.includes(vendorType) ? 'common:soldFullFilledBy' : 'common:soldBy';
+  const lead = vendorType === 'DROPSHIP' ? 'common:soldFullFilledBy' : 'common:soldBy';
   return (
     <View style={styles.vendor}>
       <Text type="small">{t(lead)}</Text>

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { BrowseRepository } from './BrowseRepository';
+import { getSKUCodesForProduct } from './variants/skus';
+
+test('variants, stock and looks mean the same under either of their names', async () => {
+  runAs();
+  startStore();
+  const { id } = special.regularSize;
+  const read = async () => {
+    const [product] = await BrowseRepository.getProductBySku(id);
+    const { variants = [], options } = product;
+    return {
+      options,
+      values: variants.map(({ optionValues }) => optionValues),
+      stock: await BrowseRepository.getStockQuantity(getSKUCodesForProduct(product).join()),
+      references: await BrowseRepository.getProductReference(id),
+    };
+  };
+  const { switches } = sandbox.shared.settingsOf('commerce');
+  switches.secondForms = 'off';
+  const known = await read();
+  expect([known.values, known.stock, known.references]).not.toContainEqual([]);
+  switches.secondForms = 'on';
+  expect(await read()).toEqual(known);
+});
