@@ -77,7 +77,7 @@ export class Loyalty extends model('Loyalty', {
   loyaltyPointsValue: one(() => Price).orNothing(),
   pointsAvailable: number(),
   result: flag(),
-  tierStatus: text(),
+  tierStatus: text().or('userTier'),
   tierForMessageDisplay: text(),
   tierActivity: text(),
   accountEnquiryStatus: text(),
@@ -86,14 +86,13 @@ export class Loyalty extends model('Loyalty', {
   loyaltyVerificationMode: text(),
   cbccOnboardFlag: flag(),
   isTierBenefitEnabled: flag(),
-  /** Value of a point. */
   conversionRate: number(),
   /** The most points that one order takes. */
   maximumRedeemablePoints: number().orNothing(),
-  ownTier: text().key('userTier'),
 }) {
-  get userTier(): string {
-    return this.ownTier || this.tierStatus;
+  /** Amount that a point pays. Hybris tells it of all points together. */
+  get pointWorth(): number {
+    return this.conversionRate || (this.loyaltyPointsValue?.value ?? 0) / (this.pointsAvailable || 1);
   }
   get isLinkedToUser(): boolean {
     return this.memberLinkingStatus === Status.Linked || this.memberLinkingStatus === Status.JustLinked;
