@@ -27,7 +27,7 @@ import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
 import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
-import { locationRoutes } from './locations';
+import { broadleafPlaces, locationRoutes } from './locations';
 import { productData } from './search/productData';
 
 /** Functions that add the routes of a Broadleaf service. Fixed path parts must precede parameters. */
@@ -35,7 +35,7 @@ const SUBJECTS = [
   menuRoutes,
   ratingRoutes,
   productRoutes,
-  locationRoutes('/api/locations'),
+  locationRoutes('/api/locations', broadleafPlaces),
   customerRoutes,
   customerCodeRoutes,
   customerWalletRoutes,

@@ -199,6 +199,7 @@ export const HybrisApiNames = {
     'currentLocation',
     'activeDeliveryZones',
     'getNationalAddress',
+    'getRegionAndAreas',
     'getRegions',
     'getAreas',
   ]),

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
 import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
-import { locationRoutes } from '../locations';
+import { hybrisPlaces, locationRoutes } from '../locations';
 import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
@@ -38,7 +38,7 @@ const SUBJECTS = [
   productRoutes,
   productStoreRoutes,
   commercePageRoutes,
-  locationRoutes('/v2/:site/:language'),
+  locationRoutes('/v2/:site/:language', hybrisPlaces),
   nationalAddressRoutes,
   listRoutes,
   cartRoutes,
