@@ -13,7 +13,7 @@ export async function storesWith(productCode: string, question: StoreQuestion): 
   return {
     indexToken,
     stores: stockData.map((store) => ({
-      code: String(store.rmsCode),
+      code: store.rmsCode,
       name: store.storeName,
       distance: store.storeDistance,
       status: store.stockStatus,

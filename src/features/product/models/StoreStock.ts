@@ -9,7 +9,7 @@ class StockData extends model('StockData', {
   stockCode: text(),
   latitude: number(),
   longitude: number(),
-  rmsCode: number(),
+  rmsCode: text(),
   workinghours: text(),
 }) {}
 
