@@ -62,6 +62,4 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
     Object.assign(publishedSettingsOf(c.var.world), await c.req.json());
     return c.json(publishedSettingsOf(c.var.world));
   });
-
-  app.get('/user-country', (c) => c.json({ country: 'ae' }));
 }

@@ -40,7 +40,6 @@ export const HybrisApiNames = {
     'verifyOTPNew',
     'verifyOTPGuest',
     'verifyMobile',
-    'ovantiMemberLookupGuest',
     'getAddress',
     'getUpdatedAddress',
     'updateAddresStatus',

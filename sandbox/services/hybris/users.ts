@@ -31,8 +31,8 @@ export const USER = `${USERS}/:userId`;
 
 /** Tokens after a sign-in or sign-up. */
 export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
-  const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(email);
-  return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });
+  const { access_token, refresh_token } = tokensOf(c.var.world).issue(email);
+  return c.json({ accessToken: access_token, refreshToken: refresh_token });
 }
 
 const profileOf = (world: World, account: Account) => ({

@@ -40,7 +40,6 @@ function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
     defaultAddress,
     shippingAddress: true,
     billingAddress: address.isDefault,
-    visibleInAddressBook: true,
     tempAddress: address.suggestion !== undefined,
     tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
   };

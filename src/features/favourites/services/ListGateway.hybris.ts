@@ -25,8 +25,8 @@ interface Codes {
 const { favourites, myList } = HybrisApiNames;
 
 const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
-const lists = (tail = ''): string => customer(`mylists${tail}`);
-const shared = (tail = ''): string => customer(`sharedlists${tail}`);
+const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
+const shared = (tail = ''): string => lists(`/shared${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const token = () => signInSession.current()?.getAccessToken();
