@@ -109,13 +109,11 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const { storeCode } = areaIn(countryOf(c), areaCode);
     return c.json(storeInventory(c.var.world, storeCode, asked, languageOf(c)));
   });
-  const estimate = (c: Context<SandboxEnv>) => {
+  app.get(`${SITE}/deliveryEstimate`, (c) => {
     const { areaCode, productCode = '' } = c.req.query();
     const found = find(productCode);
     if (!found) throw new Refusal('unknown product', productCode);
     const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
     return c.json(estimateRecord(promiseFor(found, languageOf(c), area)));
-  };
-  app.get(`/cache${SITE}/deliveryEstimate/`, estimate);
-  app.get(`${SITE}/deliveryEstimate`, estimate);
+  });
 }

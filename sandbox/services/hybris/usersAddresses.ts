@@ -98,10 +98,6 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
       ? c.json(recordOf(c, { ...address, ...address.suggestion, suggestion: undefined }))
       : missing(c);
   });
-  app.get(one, needsShopper, (c) => {
-    const address = found(c);
-    return address ? c.json(recordOf(c, address)) : missing(c);
-  });
   app.on(['PUT', 'PATCH'], one, needsShopper, async (c) => {
     const address = found(c);
     if (!address) return missing(c);

@@ -97,13 +97,12 @@ export const ListGateway: Gateway = {
     return wishList.map(asList);
   },
   async open(guid) {
-    const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
+    const answer = await get<Codes & { shareURL?: string }>(
       lists('/products'),
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await token() },
     );
-    const { shareURL: shareUrl, wishlistName: name = '' } = answer;
-    return { guid, name, shareUrl, productIds: idsOf(answer) };
+    return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
   },
   async openFavourites() {
     return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await likedCodes()) };
