@@ -7,6 +7,7 @@ export const hybrisCatalogue: Contract = {
   address: 'as for shoppers',
   questions: [
     'Does the answer with price and stock hold whole variants or only their codes and stock, and `selectedVariant` with names and pictures?',
+    'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
     'What are the charges and thresholds of a delivery zone called?',
   ],
   calls: {

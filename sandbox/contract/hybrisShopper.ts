@@ -11,7 +11,6 @@ export const hybrisShopper: Contract = {
     'Is `loyaltyPointsValue` rounded? The worth of one point is worked out from it, so a rounded sum may leave a coin to pay.',
     'Which words tell in `status` what became of a code? The app knows those of `OtpStatus` in `src/utils/constants/account.ts`.',
     'Does a code that was asked for with `affirmedRequest` move a number from another account to this one?',
-    'Which picture sizes do lists offer? The app looks for "165WX165H" and "65WX65H" in `imageFormat`.',
   ],
   calls: {
     'POST /users/loginFacebook?': {
