@@ -53,7 +53,6 @@ const analyticsState: Partial<Record<string, string>> = {
 
 /** The shopper's membership of the group's loyalty programme. */
 export class Loyalty extends model('Loyalty', {
-  active: flag(),
   cardNumber: text(),
   displayName: text(),
   emailId: text(),
@@ -76,7 +75,6 @@ export class Loyalty extends model('Loyalty', {
   lastTierEvaluateDate: text(),
   loyaltyPointsValue: one(() => Price).orNothing(),
   pointsAvailable: number(),
-  result: flag(),
   tierStatus: text().or('userTier'),
   tierForMessageDisplay: text(),
   tierActivity: text(),
@@ -84,7 +82,6 @@ export class Loyalty extends model('Loyalty', {
   verifiedUser: flag(),
   loyaltyLinkingMode: text(),
   loyaltyVerificationMode: text(),
-  cbccOnboardFlag: flag(),
   isTierBenefitEnabled: flag(),
   conversionRate: number(),
   /** The most points that one order takes. */

@@ -1,4 +1,4 @@
-import { flag, model, one, text } from './model';
+import { model, one, text } from './model';
 
 /** An emirate, state or province. */
 export class Region extends model('Region', {
@@ -19,7 +19,6 @@ export class RegionArea extends model('RegionArea', {
   latitude: text(),
   code: text().or('isocode'),
   name: text(),
-  active: flag(),
   region: one(() => Region)
     .key('emirate')
     .orNothing(),
