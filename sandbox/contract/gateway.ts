@@ -1,60 +1,50 @@
 import type { Contract } from './Contract';
 
 export const gateway: Contract = {
-  title: 'Gateway',
+  title: 'Commerce gateway',
   service: 'commerce',
   base: '',
-  address: 'TODO',
+  address:
+    '`API_BASE_URL` of the build; for the version file in other builds and the Broadleaf root the `VERSION_BASE_URL` values',
+  questions: [
+    'Which key of the version file names the configuration of the Hybris apps? For Broadleaf it is `configVersionBl`.',
+    'What does the token endpoint want beside `client_id`?',
+  ],
   calls: {
-    'POST /varnelshopscommercews/oauth/token': {
-      about: 'TODO',
-      sends: 'client_id, country, grant_type, password, refresh_token, username',
-      reads: 'access_token, token_type, expires_in, user_type, refresh_token, username',
-    },
-    'GET /varnelshopscommercews/cache/v3/{site}/{language}/products/{product}': {
-      about: 'TODO',
-      sends: 'options',
-      reads: 'Answer',
-    },
-    'GET /varnelshopscommercews/cache/v3/{site}/{language}/deliveryEstimate/': {
-      about: 'TODO',
-    },
-    'GET /api/product-data/productdata': {
-      about: 'TODO',
-      sends: 'concept, isWishlist, language, productIds, viewId',
-      reads:
-        'objectID, name { en, ar }, concept { en, ar }, manufacturerName { en, ar }, price, wasPrice, employeePrice, percentageDiscount, color { en, ar }, allCategories, itemType, imageFormat, thumbnailImg, shadeImageUrl, reviewAvgRating { avgProductRating, numberOfReview }, isSponsored, url { en, ar }, uri, baseProductId, gallaryImages, badge { code, id, cssStyle, position, title { en, ar }, visible }, showMoreColor, sibiling { code, color { en, ar }, thumbnail, shadeImage }, childDetail { childsDetails { code, size { en, ar }, inStock }, childDetails { sku, size, inStock } }, approvalStatus, inStock, stockWarehouseDetails, isConceptDelivery, referencesAvailable, productId, variantProductId, sku, skuList, productType, galleryImages { type, url }, primaryAssetContentUrl, advancedTags { code, id, cssStyle, position, name { en, ar }, searchableByName, priority }, showMoreColors, sibling { productId, sku, shadeColor { en, ar }, thumbnailImg, shadeImageUrl }, sizeAll, productOptions { Color }',
-    },
     'GET /mobile/rn/ver/{country}/{file}': {
-      about: 'TODO',
-    },
-    'GET /rn/ver/{country}/{file}': {
-      about: 'TODO',
-      reads: 'Answer',
+      about:
+        'The version file of a brand, "zento.json", by which an app starts, is updated or closed. All but the default addresses is split into ios and android',
+      reads: 'VersionFile',
     },
     'GET /reactapps/ver/{country}/{file}': {
-      about: 'TODO',
-      reads: 'Answer',
+      about: 'The same for test builds',
+      reads: 'VersionFile',
     },
-    'GET /config/{environment}/{country}/{file}': {
-      about: 'TODO',
-      reads:
-        'searchPlaceholder? { en, ar }, globalMessages? { basket_usp? { en, ar } }, apiErrorMessages { { en } }, bloomreachConfig { warehouseField? }, crestleProductId?, DeveloperOptions { isSessionPerfTrackingEnabled }, isVisualNavigationEnabled, maintenanceMessage?, monetate { channelId }, isSplashVideoEnabled',
+    'GET /rn/ver/{country}/{file}': {
+      about: 'The same for the Broadleaf root',
+      reads: 'VersionFile',
     },
-    'PATCH /config': {
-      about: 'TODO',
-      sends:
-        'isVisualNavigationEnabled, maintenanceMessage?, monetate { channelId }, isSplashVideoEnabled, first',
-      reads:
-        'isVisualNavigationEnabled, maintenanceMessage?, monetate { channelId }, isSplashVideoEnabled, first',
+    'GET /config/{environment}/{country}/{file}?': {
+      about:
+        'Settings that differ from the built-in ones in `src/config/presets/`, in the same form; the version file names the address',
     },
-    'GET /user-country': {
-      about: 'TODO',
-      reads: 'country',
+    'POST /varnelshopscommercews/oauth/token?': {
+      about: 'Tokens of guests and shoppers',
+      sends: 'client_id, grant_type, username, password, refresh_token, country',
+      reads: 'access_token, refresh_token, expires_in, username',
+    },
+    'GET /varnelshopscommercews/cache/v3/{site}/{language}/products/{product}': {
+      about: 'A product’s names and pictures, the same for everybody',
+      sends: 'options',
+      reads: 'Product',
+    },
+    'GET /api/product-data/productdata': {
+      about: 'Products by their codes, as the search writes them',
+      sends: 'productIds, concept, language, viewId, isWishlist',
     },
   },
   records: {
-    Answer:
-      'isMaintenance { ios, android }, isConceptDisabled { ios, android }, isOmanSupported { ios, android }, supportedVersion { ios { minimum, force }, android { minimum, force } }, configVersion { ios, android }, configVersionBl { ios, android }, prodDefaultConfig, uatDefaultConfig, prodDefaultConfigBl, uatDefaultConfigBl, prodDefaultConfigPrimary',
+    VersionFile:
+      'isMaintenance, isConceptDisabled, isOmanSupported, supportedVersion { minimum, force }, configVersion?, configVersionBl, prodDefaultConfig, uatDefaultConfig, prodDefaultConfigBl, uatDefaultConfigBl, prodDefaultConfigPrimary',
   },
 };

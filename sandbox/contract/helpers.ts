@@ -44,14 +44,15 @@ export const collectionpoints: Contract = {
 };
 
 export const liveStock: Contract = {
-  title: 'liveStock',
+  title: 'Live stock',
   service: 'stock',
   base: '',
-  address: 'TODO',
+  address:
+    '`stockServiceUrl` of the configuration, with the path that a product names in `atpEndPointURL`; that may also be a whole address',
   calls: {
-    'POST /availability': {
-      about: 'TODO',
-      sends: 'lines { deliveryMethod, distributionGroupId, itemId, lineId, productClass, unitOfMeasure }',
+    'POST /availability?': {
+      about: 'Pieces of this minute, with the key that came with the product',
+      sends: 'lines { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
       reads: 'lines { lineId, networkAvailabilities { totalAvailableQuantity } }',
     },
   },

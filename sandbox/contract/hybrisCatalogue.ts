@@ -4,167 +4,159 @@ export const hybrisCatalogue: Contract = {
   title: 'Hybris: catalogue and stores',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address: 'TODO',
+  address: 'as for shoppers',
+  questions: [
+    'Does the answer with price and stock hold whole variants or only their codes and stock, and `selectedVariant` with names and pictures?',
+    'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
+    'What are the charges and thresholds of a delivery zone called?',
+  ],
   calls: {
-    'GET /concepts/{concept}/getDeliveryInfo': {
-      about: 'TODO',
-      reads: 'shippingChargeDetails { key, value }',
-    },
-    'GET /concepts': {
-      about: 'TODO',
-      sends: 'token',
-      reads: 'concepts',
-    },
-    'GET /facets/filter/facet-mapping/{category}': {
-      about: 'TODO',
+    'GET /v3/products/{product}': {
+      about: 'A product’s price and stock for this shopper; with options PRODUCT_REFERENCES its look',
+      sends: 'userId or deviceId, options, isBasicReq',
       reads:
-        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }, targetFacetValueMap { XS?, S, M, L, XL } }',
-    },
-    'GET /emi/partnerBanks': {
-      about: 'TODO',
-    },
-    'GET /products/recentlyViewedProducts': {
-      about: 'TODO',
-    },
-    'GET /v3/products/recentlyViewedProducts': {
-      about: 'TODO',
-      sends: 'userId',
-      reads: 'currentPage, totalPageCount, totalProductCount, products Answer',
-    },
-    'GET /products/sizeGuide/{code}': {
-      about: 'TODO',
-      reads: 'sizeGudideText',
-    },
-    'POST /products/updateReviewUsefullness': {
-      about: 'TODO',
-      sends: 'reviewId, useful',
-      reads: 'status',
-    },
-    'POST /products/outofstockNotifyEmail/{product}': {
-      about: 'TODO',
-      sends: 'notifyEmail',
-      reads: 'status',
+        'Offer, selectedVariant Product and Offer; for a look productReferences { referenceType, title, quantity, target Product and Offer }',
     },
     'GET /products/{product}': {
-      about: 'TODO',
-      sends: 'deviceId, options',
-      reads: 'Answer',
+      about: 'Price and stock with names and pictures, which otherwise come through the gateway’s cache',
+      sends: 'userId or deviceId, options',
+      reads: 'Product, Offer, selectedVariant Product and Offer',
     },
     'GET /products/{product}/variantDetail': {
-      about: 'TODO',
-      sends: 'deviceId',
-      reads: 'Answer',
+      about: 'One colour, as a product',
+      reads: 'Product, Offer',
     },
     'GET /products/{product}/pricePromotionData': {
-      about: 'TODO',
-      sends: 'deviceId',
+      about: 'Price and offers of an article',
       reads:
-        'price Price, basePrice BasePrice, loyaltyPoints, potentialPromotions { code, title, promotionType, browseUrl, couldFireMessages, flashSale { flashSale, flashSaleQty } }, employeePrice BasePrice, productPromotionExpiryInfoData { showTimer, timerStartTime, timerEndTime }',
+        'price Price, basePrice Price, loyaltyPoints, cbccBonusPoints, potentialPromotions Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
     },
     'GET /products//{product}/samedayDeliveryMessage': {
-      about: 'TODO',
+      about: 'Until when it comes the same day, in the Emirates',
       reads: 'message, tooltip, cutoffHours, cutoffMinutes, timerRequired',
     },
-    'POST /products/{product}/reviews': {
-      about: 'TODO',
-      sends: 'alias, comment, headline, rating',
-      reads: 'status',
-    },
     'GET /v3/products/{product}/ovantiEarnings': {
-      about: 'TODO',
+      about: 'Points that it earns',
       reads:
         'cbccPointsForUser, loyaltyPointsDataForTier { tierName, loyaltyBasePoints, loyaltyBonusPoints, loyaltyPoints, bonusPercent }',
     },
-    'GET /v3/products/{product}': {
-      about: 'TODO',
-      sends: 'deviceId, isBasicReq, options, userId',
+    'GET /products/sizeGuide/{code}': {
+      about: 'A size guide in HTML',
+      reads: 'sizeGudideText|sizeGuideText',
+    },
+    'GET /v3/products/recentlyViewedProducts': {
+      about: 'What was seen last; for guests userId is the id of the phone',
+      sends: 'userId',
+      reads: 'products Product and Offer',
+    },
+    'POST /products/{product}/reviews': {
+      about: 'Writes a review',
+      sends: 'rating, headline, comment, alias',
+    },
+    'POST /products/updateReviewUsefullness': {
+      about: 'Finds a review useful or not',
+      sends: 'reviewId, useful',
+    },
+    'POST /products/outofstockNotifyEmail/{product}': {
+      about: 'Asks for a message when it is back',
+      sends: 'notifyEmail',
+    },
+    'GET /emi/partnerBanks?': {
+      about: 'Banks that split a payment',
+      reads: 'banks? { issuerCode, name, emiPlanList { emiPlans { tenure, rate } } }',
+    },
+    'GET /facets/filter/facet-mapping/{category}': {
+      about: 'Which sizes match in other systems',
       reads:
-        'code, colorVariantCode, productReferences { referenceType, title, quantity, target Answer }, price Price, basePrice BasePrice, tabbyEmiData TabbyEmiData, tamaraEMIData TabbyEmiData, emiData EmiData, stock Stock, purchasable, threshold, badges { position, visible, badges { code, cssStyle, title } }, potentialPromotions { code, title, promotionType, browseUrl, couldFireMessages, flashSale { flashSale, flashSaleQty } }, variants Variant2, selectedVariant Answer, deliveryEstimateData { deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes }, employeePrice BasePrice, promotionTimer { showTimer, timerStartTime, timerEndTime }, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }',
+        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }, targetFacetValueMap }',
     },
-    'GET /v3/activedeliveryzones': {
-      about: 'TODO',
-      reads: 'zone, deliveryCharge?, freeDeliveryThreshold, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
-    },
-    'POST /storeLocator': {
-      about: 'TODO',
-      sends: 'access_token',
-      reads:
-        'pagination { currentPage, pageSize, totalPages, totalResults }, pointOfServicess { id, name, displayName, rmsStoreCode, locationNumber, address { id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse }, regions { regions { isocode, isocodeShort, isoShortCode, name, countryIso, warehouseCode } }',
-    },
-    'GET /v3/pos': {
-      about: 'TODO',
-    },
+
     'GET /v3/product/store-stock': {
-      about: 'TODO',
-      sends: 'indexToken, isoCode, latitude, longitude, productCode, rmsCode',
+      about: 'Stores that have an article: one by rmsCode, or those of a region or near a place',
+      sends: 'productCode, rmsCode, isoCode, latitude, longitude, indexToken',
       reads:
-        'productCode, stockData { storeName, latitude, longitude, rmsCode, workinghours, displayName, storeDistance, stockStatus, stockCode }, indexToken',
+        'stockData { rmsCode, storeName, storeDistance, stockStatus, stockCode, latitude, longitude, workinghours }, indexToken',
     },
     'POST /v3/stock/storeInventory': {
-      about: 'TODO',
+      about: 'What a store nearby sends at once',
       sends: 'areaCode, country, siteId, lines { refId, products }',
-      reads: 'success, lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
     'GET /v3/deliveryEstimate': {
-      about: 'TODO',
+      about: 'When an article comes to an area',
       sends: 'areaCode, productCode',
-      reads: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes',
+      reads: 'Estimate',
     },
-    'POST /cmsPage': {
-      about: 'TODO',
-      sends: 'pageId, userGrouphash',
-      reads:
-        'pageId, pageName, slots { slotId, components { type, title, layoutName, products, rotatingImagesData RotatingImagesData, trendingBanners RotatingImagesData, responsiveRow, responsiveColumn, link { linkName, url } } }',
+    'GET /v3/activedeliveryzones': {
+      about: 'What delivery costs; "gdms" stands for large items',
+      reads: 'zone, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
     },
-    'POST /departments/{department}/cmsPage': {
-      about: 'TODO',
+    'GET /v3/address/areaAndRegion': {
+      about: 'The zone of each area',
+      sends: 'countryIso',
+      reads: 'qrtLocationDataList { areaCode, zone }',
     },
-    'GET /navigation': {
-      about: 'TODO',
-      reads:
-        'navNodes { nodeId, nodeType, title, childNodes { nodeId, nodeType, title, childNodes { nodeId, nodeType, title, navigationData, iconLeft, childNodes { nodeId, nodeType, title, navigationData, iconLeft } }, navigationData, iconLeft } }',
+    'GET /regions?': {
+      about: 'A country’s regions',
+      sends: 'country?, lang?',
+      reads: 'Region',
     },
-    'GET /stock/sse': {
-      about: 'TODO',
-      reads: 'isSSEActive',
+    'GET /areas?': {
+      about: 'A region’s areas',
+      sends: 'region?, lang?',
+      reads: 'code, name, latitude, longitude, rmsStoreCode',
     },
-    'GET /regions': {
-      about: 'TODO',
-      sends: 'country, lang',
-      reads: 'isocode, isocodeShort, isoShortCode, name, countryIso, warehouseCode',
-    },
-    'GET /areas': {
-      about: 'TODO',
-      sends: 'lang, region',
-      reads:
-        'code, isocode, isoShortCode, name, latitude, longitude, rmsStoreCode, warehouseCode, deliveryZone',
-    },
-    'GET /nationaladdress/{code}': {
-      about: 'TODO',
+    'GET /nationaladdress/{code}?': {
+      about: 'The address behind a Saudi short code',
       reads:
         'shortAddress, messageCode, line1, formattedStreetDetails, postalCode, latitude, longitude, regionCode, areaCode',
     },
-    'POST /loyalty/memberLookup': {
-      about: 'TODO',
+    'POST /storeLocator': {
+      about: 'All stores of a country',
+      sends: 'access_token',
+      reads: 'pointOfServicess Store, regions { regions Region }',
+    },
+
+    'GET /concepts': {
+      about: 'Brands that the search looks through',
+      reads: 'concepts',
+    },
+    'GET /concepts/{concept}/getDeliveryInfo': {
+      about: 'Delivery charges in words',
+      reads: 'shippingChargeDetails { key, value }',
+    },
+    'POST /cmsPage?': {
+      about: 'A page, where the content service has none; or the departments, as buttons',
+      sends: 'pageId, userGrouphash',
+      reads:
+        'slots { slotId, components { type, title, layoutName, link { linkName, url }, products, rotatingImagesData Banner, trendingBanners Banner, responsiveRow, responsiveColumn, buttons { deptName, url } } }',
+    },
+    'GET /navigation?': {
+      about: 'The editors’ entries in the account’s menu, three levels deep',
+      reads: 'navNodes { nodeId, nodeType, title, navigationData, iconLeft, childNodes }',
+    },
+    'GET /stock/sse?': {
+      about: 'Whether the search knows live stock',
+      reads: 'isSSEActive',
     },
   },
   records: {
-    Answer:
-      'code, id, baseProduct, baseProductPK, colorVariantCode, name, url, productURL, color, brand { name, code }, concept { code, name }, categories Category, pdpCategories Category, breadcrumb Category, itemType, images { format, url }, galleryImages { index, images { format, url } }, summary, description, featureModule { key, value { url } }, keyBenefits, averageRating, numberOfReviews, reviewSummary ReviewSummary, reviews Review, sizeGuideCode, conceptDelivery, returnable, isClickCollectEligible, productUSPMessage ProductUSPMessage, bundleCalculation, extraProductDetails { dimensions }, extendedProductsReferences { referenceType, target { code, name } }, isPreCheckOutViewRequired, variantType, variants Variant, price Price, basePrice BasePrice, tabbyEmiData TabbyEmiData, tamaraEMIData TabbyEmiData, emiData EmiData, stock Stock, stockWarehouseDetails { key, value }, purchasable, employeePrice BasePrice, threshold, badges { position, visible, badges { code, cssStyle, title } }, potentialPromotions, selectedVariant Answer, deliveryEstimateData { deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes }, groupedKeyBenefits { title, values }, vendor { type, code, name }, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }',
-    Category: 'code, name, url, imageFormat',
-    ReviewSummary:
-      'oneStartRatingCount, twoStartRatingCount, threeStartRatingCount, fourStartRatingCount, fiveStartRatingCount, totalReview',
-    Review: 'id, headline, comment, rating, principalName, displayDate, reviewUsefulCount, reviewTotalCount',
-    ProductUSPMessage: 'assemblyProvided, assemblyRequired, warranty',
-    Variant: 'code, size, isSelected, stock Stock',
+    Product:
+      'code, colorVariantCode, baseProduct, baseProductPK, name, url, productURL, color, itemType, brand { name, code }, concept { code, name }, vendor { type, code, name }, categories Category, breadcrumb Category, pdpCategories { code, imageFormat }, images Image, galleryImages { index, images Image }, summary, description, keyBenefits, groupedKeyBenefits { title?, values? }, featureModule { value { url } }, extraProductDetails { dimensions }, productUSPMessage { assemblyProvided, assemblyRequired, warranty }, sizeGuideCode, averageRating, numberOfReviews, reviewSummary { oneStartRatingCount, twoStartRatingCount, threeStartRatingCount, fourStartRatingCount, fiveStartRatingCount, totalReview }, reviews { id, headline, comment, rating, principalName, displayDate, reviewUsefulCount, reviewTotalCount }, conceptDelivery, returnable, isClickCollectEligible, isPreCheckOutViewRequired, bundleCalculation, extendedProductsReferences|extendedProductReference { target { code, name } }, variants Variant',
+    Offer:
+      'price Price, basePrice Price, employeePrice Price, stock Stock, stockWarehouseDetails { key, value }, purchasable, threshold, loyaltyPoints, badges { position, visible, badges { code, cssStyle, title } }, potentialPromotions Promotion, promotionTimer Timer, emiData { eligible, emiThreshold, priceData Price }, tabbyEmiData { eligible, priceData Price }, tamaraEMIData { eligible, priceData Price }, deliveryEstimateData Estimate, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }, variants Variant',
+    Variant: 'code, isSelected, color, colorEn, colorImageUrl, size, stock Stock, variants Variant',
     Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
-    Price: 'currencyIso, formattedValue, priceType, value, was_price?, wasPrice, employeePrice',
-    BasePrice: 'currencyIso, formattedValue, priceType, value',
-    TabbyEmiData: 'eligible, installmentsCount, priceData { currencyIso, value }',
-    EmiData: 'eligible, emiThreshold, priceData { value }',
-    Variant2: 'code, color, colorEn, colorImageUrl, isSelected, hasSwatches, stock Stock, variants Variant',
-    RotatingImagesData:
-      'name, medias { url }, urlLink, urlLinkList, templateData { templateId, heading Heading, subHeading Heading, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, mobileCTAStyle, CTA { text, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize } }, startTime, endTime, bannerTitle',
-    Heading: 'text, mobileFontSize, mobileFontWeight, mobileTextColor',
+    Price: 'value, currencyIso, formattedValue, wasPrice, employeePrice',
+    Promotion:
+      'code, title, description, promotionType, browseUrl, couldFireMessages, percentageDiscount, flashSale { flashSale, flashSaleQty }',
+    Timer: 'showTimer, timerStartTime, timerEndTime',
+    Estimate: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes',
+    Category: 'code, name, url',
+    Image: 'format, url, thumbnail',
+    Region: 'isocode, isocodeShort, name, countryIso, warehouseCode',
+    Store:
+      'name, rmsStoreCode, displayName, address { id, formattedAddress, town, country { isocode }, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, pickupDirections, isWarehouse, isDefault',
+    Banner: 'name, bannerTitle, medias { url }, urlLink, urlLinkList, templateData, startTime, endTime',
   },
 };

@@ -1,389 +1,398 @@
 import type { Contract } from './Contract';
 
+/** "current" stands for the signed-in shopper in {userId}. */
 export const hybrisShopper: Contract = {
   title: 'Hybris: shoppers',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address: 'TODO',
+  address:
+    '`API_BASE_URL` of the build; in the Broadleaf root `appHostName` of the configuration. Every call sends appId, most send fields',
+  questions: [
+    'Is `loyaltyPointsValue` rounded? The worth of one point is worked out from it, so a rounded sum may leave a coin to pay.',
+    'Which words tell in `status` what became of a code? The app knows those of `OtpStatus` in `src/utils/constants/account.ts`.',
+    'Does a code that was asked for with `affirmedRequest` move a number from another account to this one?',
+  ],
   calls: {
-    'POST /v3/users/{userId}/saveLocation': {
-      about: 'TODO',
-      sends: 'areaCode',
-    },
-    'GET /customer/wishlist/current/getProductCodes': {
-      about: 'TODO',
-      reads: 'productCode',
-    },
-    'POST /customer/wishlist/current/addProduct': {
-      about: 'TODO',
-      sends: 'productId',
-    },
-    'DELETE /customer/wishlist/current/removeProduct': {
-      about: 'TODO',
-      sends: 'productId',
-    },
-    'GET /customer/mylists': {
-      about: 'TODO',
-      sends: 'currentPage',
-      reads:
-        'wishList { guid, displayName, count, lastModifiedTime, data { imageFormat, imgUrl } }, pagination { currentPage, pageSize, totalPages, totalResults }',
-    },
-    'GET /customer/mylists/names': {
-      about: 'TODO',
-      sends: 'productCode',
-      reads:
-        'wishList { guid, displayName, count, lastModifiedTime, data { imageFormat, imgUrl }, isProductInWishList }',
-    },
-    'GET /customer/mylists/productCodes': {
-      about: 'TODO',
-      reads: 'productCode',
-    },
-    'POST /customer/mylists': {
-      about: 'TODO',
-      sends: 'name',
-      reads: 'success, errorCode',
-    },
-    'POST /customer/mylists/products': {
-      about: 'TODO',
-      sends: 'productcode, listName, isNew',
-      reads: 'success, errorCode',
-    },
-    'GET /customer/mylists/products': {
-      about: 'TODO',
-      sends: 'access_token, guid',
-      reads: 'productCode, shareURL',
-    },
-    'PATCH /customer/mylists': {
-      about: 'TODO',
-      sends: 'newName, guid',
-      reads: 'success, errorCode',
-    },
-    'DELETE /customer/mylists': {
-      about: 'TODO',
-      sends: 'access_token, guid',
-      reads: 'success',
-    },
-    'DELETE /customer/mylists/products': {
-      about: 'TODO',
-      sends: 'guid, productcode',
-      reads: 'success, errorCode',
-    },
-    'GET /customer/sharedlists': {
-      about: 'TODO',
-      sends: 'access_token, guid',
-      reads: 'productCode, wishlistName',
-    },
-    'POST /customer/sharedlists/copy': {
-      about: 'TODO',
-      sends: 'sharedListGUID, listname',
-      reads: 'success',
-    },
-    'POST /users/loginFacebook': {
-      about: 'TODO',
+    'POST /users/loginFacebook?': {
+      about: 'Signs in with Facebook',
       sends: 'client_id, facebook_token',
       reads: 'accessToken, refreshToken',
     },
-    'POST /users/loginApple': {
-      about: 'TODO',
-      sends: 'client_id, firstName, fullName',
+    'POST /users/loginApple?': {
+      about: 'Signs in with Apple',
+      sends: 'client_id, fullName, firstName; as headers authorization_code, identity_token, access_token',
       reads: 'accessToken, refreshToken',
     },
     'POST /users': {
-      about: 'TODO',
+      about: 'Creates an account',
       sends:
-        'allowExistingMobileNumber, clientId, dataProcessingConsent, enableSignupFlag, firstName, lastName, login, mobileNumber, ovantiAccountAction, password, subscribeNewsLetter',
+        'clientId, allowExistingMobileNumber, login, password, firstName, lastName, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, subscribeNewsLetter, enableSignupFlag, ovantiAccountAction, orderCode, pageId',
       reads: 'accessToken, refreshToken',
     },
     'POST /users/forgottenpasswordtokens': {
-      about: 'TODO',
+      about: 'Sends a link for a new password',
+      sends: 'userId',
     },
-    'POST /users/password/reset': {
-      about: 'TODO',
+    'POST /users/password/reset?': {
+      about: 'Sets the new password',
+      sends: 'token, password',
     },
+
     'GET /users/{userId}': {
-      about: 'TODO',
+      about: 'The profile',
       sends: 'cbccOnboardFlag',
-      reads: 'Answer',
+      reads: 'Profile',
+    },
+    'GET /v3/users/{userId}': {
+      about: 'The delivery area that the account keeps',
+      reads: 'selectedLocation? { areaCode? }',
+    },
+    'POST /v3/users/{userId}/saveLocation': {
+      about: 'Keeps a delivery area',
+      sends: 'areaCode',
     },
     'PATCH /users/{userId}': {
-      about: 'TODO',
-      sends: 'firstName, gender, isLoyaltyUpdateEnabled, lastName, mobileNumber',
-      reads: 'Answer',
+      about: 'Changes the profile',
+      sends:
+        'firstName, lastName, gender, mobileNumber, dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled, dataProcessingConsent',
     },
-    'POST /users/{userId}/landingPage': {
-      about: 'TODO',
+    'POST /v3/users/{userId}/landingPage': {
+      about: 'The account in short, beside the profile',
       sends: 'cbccOnboardFlag',
       reads:
-        'customerPK, isEmployee, mobileNumber, loyalty Loyalty, isTierBenefitEnabled, isOvantiPay, isDeviceVerified',
+        'customerPK, isEmployee, mobileNumber, userCategory, isTierBenefitEnabled, isOvantiPay, isDeviceVerified, loyalty Member',
     },
     'POST /users/{userId}/password': {
-      about: 'TODO',
+      about: 'Changes the password',
+      sends: 'old, new',
     },
-    'GET /users/{userId}/deletion-reasons': {
-      about: 'TODO',
+    'GET /users/{userId}/deletion-reasons?': {
+      about: 'Reasons to leave',
       reads: 'accountDeletionReasons { reason, reasonCode }',
     },
     'POST /users/{userId}/delete-account': {
-      about: 'TODO',
+      about: 'Deletes the account',
       sends: 'pwd, reasonCode',
-      reads: 'status',
     },
-    'POST /users/{userId}/tierOnboarding': {
-      about: 'TODO',
-      sends: 'appId, accessToken',
+    'POST /users/{userId}/tierOnboarding?': {
+      about: 'The greeting in a new tier was seen',
+      sends: 'accessToken',
     },
-    'POST /users/{userId}/cbccApprovalOnboarding': {
-      about: 'TODO',
+    'POST /users/{userId}/cbccApprovalOnboarding?': {
+      about: 'The greeting for the bank’s card was seen',
+      sends: 'accessToken',
     },
+    'POST /users/{userId}/addNotifDevice': {
+      about: 'This phone gets messages',
+      sends: 'notifDeviceId, deviceId',
+    },
+    'POST /users/{userId}/removeNotifDevice': {
+      about: 'This phone gets none',
+      sends: 'notifDeviceId, deviceId',
+    },
+
     'POST /verify/mobile/otp': {
-      about: 'TODO',
-      sends: 'isGiftCardPurchase, mobileNumber',
+      about: 'Sends a code to a guest',
+      sends: 'mobileNumber, isGiftCardPurchase',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /verify/mobile/verifyOtp': {
-      about: 'TODO',
-      sends: 'isGiftCardPurchase, mobileNumber, otp',
-      reads: 'status, loyaltyUpdate, loyaltyAccountInfo { accountEnquiryStatus, mobileNumber, displayName }',
+      about: 'Checks a guest’s code',
+      sends: 'mobileNumber, otp, isGiftCardPurchase',
+      reads: 'CodeResult',
     },
     'POST /users/{userId}/verify/mobile/otp': {
-      about: 'TODO',
-      sends: 'affirmedRequest, mobileNumber, requestPageId',
+      about: 'Sends a code to a shopper; v3 where numbers may move between accounts',
+      sends: 'mobileNumber, requestPageId, affirmedRequest, isGiftCardPurchase',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /users/{userId}/verify/mobile/verifyOtp': {
-      about: 'TODO',
-      sends: 'mobileNumber, otp, requestPageId',
-      reads: 'status, loyaltyUpdate, loyaltyAccountInfo { accountEnquiryStatus, mobileNumber, displayName }',
+      about: 'Checks a shopper’s code, likewise',
+      sends: 'mobileNumber, otp, requestPageId, isGiftCardPurchase',
+      reads: 'CodeResult',
     },
     'POST /users/{userId}/verify/device/verifyOtp': {
-      about: 'TODO',
+      about: 'Checks the code for a new phone',
       sends: 'mobileNumber, otp',
       reads: 'status',
     },
-    'POST /users/{userId}/mobile/forceupdate': {
-      about: 'TODO',
-    },
+
     'GET /users/{userId}/addresses': {
-      about: 'TODO',
-      reads: 'addresses Addresse',
+      about: 'The address book',
+      reads: 'addresses Address',
     },
     'POST /users/{userId}/addresses': {
-      about: 'TODO',
-      sends:
-        'addressType, cellphone, defaultAddress, email, firstName, landmark, latitude, line1, line2, longitude, postalCode, shippingAddress, shortAddressCode',
-      reads: 'Addresse',
-    },
-    'GET /users/{userId}/addresses/{key}': {
-      about: 'TODO',
-      reads: 'Addresse',
-    },
-    'GET /users/{userId}/addresses/{id}': {
-      about: 'TODO',
+      about: 'Adds an address',
+      sends: 'NewAddress',
+      reads: 'Address',
     },
     'PUT /users/{userId}/addresses/{id}': {
-      about: 'TODO',
-      sends:
-        'addressType, cellphone, defaultAddress, email, firstName, landmark, latitude, line1, line2, longitude, postalCode, shippingAddress, shortAddressCode',
-      reads: 'Addresse',
+      about: 'Changes an address',
+      sends: 'NewAddress',
     },
     'PATCH /users/{userId}/addresses/{id}': {
-      about: 'TODO',
+      about: 'Makes it the default address',
       sends: 'defaultAddress',
-      reads: 'Addresse',
     },
     'DELETE /users/{userId}/addresses/{id}': {
-      about: 'TODO',
+      about: 'Removes an address',
     },
-    'POST /users/{userId}/addresses/{id}/{action}': {
-      about: 'TODO',
-      reads: 'Addresse',
+    'GET /users/{userId}/addresses/{key}': {
+      about: 'The better form of an address, by its tempAddressPK',
+      reads: 'Address',
+    },
+    'POST /users/{userId}/addresses/{id}/{action}?': {
+      about: 'Takes the better form or not: ACCEPT or DECLINE',
+      reads: 'Address',
+    },
+
+    'GET /users/{userId}/loyalty': {
+      about: 'The loyalty membership',
+      reads: 'Member',
+    },
+    'GET /v3/users/{userId}/loyalty/lookup': {
+      about: 'Looks for a membership of the shopper’s number',
+      reads: 'accountEnquiryResult, firstName, displayName, mobileNumber, cardNumber',
+    },
+    'POST /v3/users/{userId}/loyalty/claim': {
+      about: 'Links the one that was found',
+      reads: 'linkingSuccessful',
+    },
+    'POST /v3/users/{userId}/loyalty/createLoyaltyAccountAsync': {
+      about: 'Begins a new one',
+      reads: 'accountCreationInitiated',
+    },
+    'POST /v3/users/{userId}/loyalty/linkCard': {
+      about: 'Links a card: linkType "CN"',
+      sends: 'cardOrMobileNumber, linkType',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/linkLoyaltyAccount': {
+      about: 'Links a mobile number: linkType **"MN"**',
+      sends: 'cardOrMobileNumber, linkType',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/requestOTP': {
+      about: 'Sends the code of four digits that confirms a link',
+      sends: 'verifyThrough',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/verifyOTP': {
+      about: 'Checks it',
+      sends: 'otpValue, verifyThrough',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/claimLoyaltyAccount': {
+      about: 'Confirms the membership behind the number',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/createLoyaltyAccount': {
+      about: 'Creates a membership',
+      sends: 'mobileNumber',
+      reads: 'Member',
+    },
+    'POST /v3/users/{userId}/loyalty/resetLoyaltyCard': {
+      about: 'Drops a link that is under way',
+    },
+    'GET /users/{userId}/loyalty/loyaltyPassUrl': {
+      about: 'The member’s card for Apple Wallet',
+      reads: 'loyaltyApplePassUrl',
+    },
+    'POST /v3/users/{userId}/cbcc/accountCreation': {
+      about: 'Applies for the bank’s card',
+      reads: 'applicationStatus, applicationURL',
+    },
+
+    'GET /v3/offers/{userId}/getCategories': {
+      about: 'Kinds of partners’ offers',
+      reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
+    },
+    'POST /v3/offers/{userId}/outlets?': {
+      about: 'Partners near a place: lang is the longitude',
+      sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
+      reads:
+        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
+    },
+    'GET /v3/offers/{userId}/merchantdetails': {
+      about: 'One partner',
+      sends: 'merchantId, lat, lang',
+      reads:
+        'data { name, logo_url, photo_url, outlets { id, name, human_location, distance }, offers { offer_id, product_id, name?, details?, is_locked?, redeemability? } }',
+    },
+    'POST /v3/offers/{userId}/redeem': {
+      about: 'Redeems an offer with the partner’s PIN',
+      sends: 'offer_id, product_id, outlet_id, merchant_pin, platform',
+      reads: 'data { success }',
+    },
+
+    'GET /v3/users/{userId}/walletBalance': {
+      about: 'The wallet',
+      sends: 'requireSiteData',
+      reads: 'Wallet',
     },
     'GET /users/{userId}/getWallet': {
-      about: 'TODO',
-      sends: 'requireSiteData',
-      reads: 'Answer2',
-    },
-    'GET /users/{userId}/walletBalance': {
-      about: 'TODO',
-      sends: 'requireSiteData',
-      reads: 'Answer2',
+      about: 'Credit of a shopper without a wallet; refuses with user.wallet.not.exists where there is none',
+      sends: 'accessToken, requireSiteData',
+      reads: 'totalCredit Price',
     },
     'GET /users/{userId}/getBalanceExpiryDetails': {
-      about: 'TODO',
+      about: 'Money that will expire',
+      sends: 'noOfDays',
+      reads: 'Wallet',
     },
     'GET /users/{userId}/getWalletTransactionDetails': {
-      about: 'TODO',
-      sends: 'durationInMonths, pageNumber',
+      about: 'What came into the wallet and went out, by month',
+      sends: 'accessToken, durationInMonths, pageNumber',
       reads: 'walletTransactions { walletTransactions { type, amount Price, requestId, transactionDate } }',
     },
     'GET /users/{userId}/ovantipayPendingCashbackDetails': {
-      about: 'TODO',
+      about: 'Cashback to come',
       reads:
         'totalPendingCashback, ovantiPayPendingWalletCashback { amount Price, concept { code }, expectedCreditDate, orderNumber }',
     },
     'GET /users/{userId}/issueDCNToWallet': {
-      about: 'TODO',
+      about: 'Turns a paper voucher into credit',
       sends: 'dcnId',
-      reads: 'Answer2',
+      reads: 'dcnIssuedAmount Price',
     },
-    'GET /users/{userId}/buyAgain': {
-      about: 'TODO',
+
+    'GET /customer/wishlist/current/getProductCodes': {
+      about: 'The favourites, newest first',
+      reads: 'productCode',
+    },
+    'POST /customer/wishlist/current/addProduct': {
+      about: 'Adds a favourite',
+      sends: 'productId?',
+    },
+    'DELETE /customer/wishlist/current/removeProduct': {
+      about: 'Removes it',
+      sends: 'productId?',
+    },
+    'GET /mylists?': {
+      about: 'The named lists, page by page',
+      sends: 'currentPage',
+      reads: 'wishList List, pagination { totalResults }',
+    },
+    'GET /mylists/names?': {
+      about: 'The lists, seen from a product',
+      sends: 'accessToken, productCode',
+      reads: 'wishList List',
+    },
+    'GET /mylists/productCodes?': {
+      about: 'What is in any list',
+      reads: 'productCode',
+    },
+    'GET /mylists/products?': {
+      about: 'One list',
+      sends: 'access_token, guid',
+      reads: 'productCode, shareURL',
+    },
+    'POST /mylists?': {
+      about: 'Begins a list',
+      sends: 'name',
+      reads: 'success, errorCode',
+    },
+    'PATCH /mylists?': {
+      about: 'Renames a list',
+      sends: 'guid, newName',
+      reads: 'success, errorCode',
+    },
+    'DELETE /mylists?': {
+      about: 'Deletes a list',
+      sends: 'access_token, guid',
+      reads: 'success, errorCode',
+    },
+    'POST /mylists/products?': {
+      about: 'Adds a product, also to a new list',
+      sends: 'productcode, listName, isNew',
+      reads: 'success, errorCode',
+    },
+    'DELETE /mylists/products?': {
+      about: 'Takes a product out',
+      sends: 'accessToken, guid, productcode',
+      reads: 'success, errorCode',
+    },
+    'GET /mylists/shared?': {
+      about: 'Somebody else’s list',
+      sends: 'access_token, guid',
+      reads: 'productCode, wishlistName',
+    },
+    'POST /mylists/shared/copy?': {
+      about: 'Copies it into an own one',
+      sends: 'sharedListGUID, listname',
+      reads: 'success, errorCode',
+    },
+    'GET /users/{userId}/buyAgain?': {
+      about: 'Codes of products that were bought before',
+      sends: 'accessToken',
       reads: 'productDataList',
     },
-    'GET /users/{userId}/getReferralTransactionDetails': {
-      about: 'TODO',
-      sends: 'pageId',
-      reads:
-        'pagination { currentPage, pageSize, totalPages, totalResults }, referralLink, totalIncentiveAmount Price, referralTransactions { referralTransactionsDetail { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
+
+    'GET /users/{userId}/getCustomerDefaultPOS': {
+      about: 'The stores where the shopper likes to collect, by brand',
+      reads: 'customerdefaultPOSList { concept Concept, defaultPOS Store }',
     },
-    'GET /users/{userId}/loyalty': {
-      about: 'TODO',
-      reads: 'Loyalty',
+    'GET /users/{userId}/getPOSPerConcept': {
+      about: 'A brand’s stores, and who collects',
+      sends: 'conceptCode',
+      reads: 'pointOfServicess Store, customerContactData { customerName, customerMobile, customerEmail }',
     },
-    'POST /users/{userId}/loyalty/linkLoyaltyAccount': {
-      about: 'TODO',
-      sends: 'cardOrMobileNumber, linkType',
-      reads: 'Loyalty',
+    'POST /users/{userId}/updateDefaultPOS': {
+      about: 'Chooses a store',
+      sends: 'conceptCode, name, customerContact { customerName, customerMobile, customerEmail }',
     },
-    'POST /users/{userId}/loyalty/linkCard': {
-      about: 'TODO',
-      sends: 'cardOrMobileNumber, linkType',
-      reads: 'Loyalty',
+    'GET /customer/subscriptions?': {
+      about: 'Newsletters by brand',
+      reads: 'qrtConceptSubscriptionData { isSelected, qrtConceptData Concept }',
     },
-    'POST /users/{userId}/loyalty/requestOTP': {
-      about: 'TODO',
-      sends: 'verifyThrough',
-      reads: 'Loyalty',
-    },
-    'POST /users/{userId}/loyalty/verifyOTP': {
-      about: 'TODO',
-      sends: 'otpValue, verifyThrough',
-      reads: 'Loyalty',
-    },
-    'POST /users/{userId}/loyalty/claimLoyaltyAccount': {
-      about: 'TODO',
-      reads: 'Loyalty',
-    },
-    'POST /users/{userId}/loyalty/createLoyaltyAccount': {
-      about: 'TODO',
-      sends: 'mobileNumber',
-      reads: 'Loyalty',
-    },
-    'POST /users/{userId}/loyalty/resetLoyaltyCard': {
-      about: 'TODO',
-    },
-    'GET /users/{userId}/loyalty/lookup': {
-      about: 'TODO',
-      reads: 'accountEnquiryResult, mobileNumber, firstName, displayName, cardNumber',
-    },
-    'POST /users/{userId}/loyalty/createLoyaltyAccountAsync': {
-      about: 'TODO',
-      reads: 'accountCreationInitiated',
-    },
-    'POST /users/{userId}/loyalty/claim': {
-      about: 'TODO',
-      reads: 'linkingSuccessful',
-    },
-    'GET /users/{userId}/loyalty/loyaltyPassUrl': {
-      about: 'TODO',
-    },
-    'GET /offers/{userId}/getCategories': {
-      about: 'TODO',
-    },
-    'GET /offers/{userId}/merchantdetails': {
-      about: 'TODO',
-      sends: 'merchantId',
-      reads:
-        'data { name, logo_url, photo_url, outlets { id, name, human_location, lat, lng }, offers { offer_id, product_id, name, details, is_locked, redeemability } }',
-    },
-    'POST /offers/{userId}/redeem': {
-      about: 'TODO',
-      sends: 'appId, offer_id, product_id, outlet_id, merchant_pin, platform',
-      reads: 'data { success }',
-    },
-    'POST /offers/{userId}/outlets': {
-      about: 'TODO',
-      sends: 'appId, keyword, category, radius, offset, is_show_locked',
-      reads:
-        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, photo_url, logo_url } }',
-    },
-    'POST /users/{userId}/cbcc/accountCreation': {
-      about: 'TODO',
-      reads: 'applicationStatus, applicationURL',
-    },
-    'GET /customer/subscriptions': {
-      about: 'TODO',
-      reads:
-        'language, qrtConceptSubscriptionData { isSelected, qrtConceptData { code, name, imageUrl, subscriptionColumnName, url } }',
-    },
-    'POST /customer/subscriptions': {
-      about: 'TODO',
+    'POST /customer/subscriptions?': {
+      about: 'Chooses them',
       sends: 'communications { isSelected, subscriptionColumnName }, language',
       reads: 'subscriptionResult',
     },
-    'POST /users/{userId}/addNotifDevice': {
-      about: 'TODO',
-      sends: 'deviceId, notifDeviceId',
-    },
-    'POST /users/{userId}/removeNotifDevice': {
-      about: 'TODO',
-      sends: 'deviceId, notifDeviceId',
-    },
-    'GET /users/{userId}/reviews': {
-      about: 'TODO',
-      reads: 'reviews Review',
-    },
-    'DELETE /users/{userId}/reviews': {
-      about: 'TODO',
-      sends: 'returnListFlag, reviewId',
-      reads: 'reviews Review',
-    },
-    'GET /customer/feedback': {
-      about: 'TODO',
-      reads: 'feedbackTypes { code, description, isStoreSpecific, position }, storeData StoreData',
-    },
-    'POST /customer/feedback': {
-      about: 'TODO',
-      sends: 'message, name, email, platformType, mobileNumber, city, QvdNumber, feedbackType, storeName',
-      reads: 'status',
-    },
     'GET /referral/getReferralDiscount': {
-      about: 'TODO',
-      reads: 'discount, concept, referralEnabled',
+      about: 'The discount for invited friends',
+      reads: 'referralEnabled, discount, socialMediaMessage',
     },
-    'GET /users/{userId}/getCustomerDefaultPOS': {
-      about: 'TODO',
-      reads: 'customerdefaultPOSList { concept { code, name, imageUrl }, defaultPOS StoreData }',
+    'GET /users/{userId}/getReferralTransactionDetails': {
+      about: 'Who came, and what the shopper got for it',
+      sends: 'accessToken, pageId',
+      reads:
+        'referralLink, totalIncentiveAmount Price, pagination { totalPages }, referralTransactions { referralTransactionsDetail { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
     },
-    'GET /users/{userId}/getPOSPerConcept': {
-      about: 'TODO',
-      sends: 'conceptCode',
-      reads: 'pointOfServicess StoreData',
+    'GET /users/{userId}/reviews?': {
+      about: 'The shopper’s own reviews',
+      reads: 'Review, or reviews Review',
     },
-    'POST /users/{userId}/updateDefaultPOS': {
-      about: 'TODO',
-      sends: 'customerContact { customerEmail, customerMobile, customerName }, conceptCode, name',
-      reads: 'status',
+    'DELETE /users/{userId}/reviews?': {
+      about: 'Deletes one',
+      sends: 'reviewId, returnListFlag',
+    },
+    'GET /customer/feedback?': {
+      about: 'Subjects and stores for a letter to the shop',
+      reads: 'feedbackTypes { code, description, isStoreSpecific, position }, storeData Store',
+    },
+    'POST /customer/feedback?': {
+      about: 'Sends the letter',
+      sends: 'platformType, name, email, mobileNumber, message, city, QvdNumber, feedbackType, storeName',
     },
   },
   records: {
-    Answer:
-      'uid, displayUid, name, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, mobileNumber, loyaltyCardNumber, userGroupsHashString, isMobileNumberVerificationRequired, dataProcessingConsent, isAccountOkToDelete, isAccountDeletionInProgress, selectedLocation { countryIso, areaCode }',
-    Loyalty:
-      'active, cardNumber, displayName, firstName, emailId, mobileNumber, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, result, okToAccrue, okToRedeem, pointsAvailable, pendingPoints, conversionRate, loyaltyPointsValue Price, maximumRedeemablePoints, tierStatus, userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierStartDate, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser, error { message, reason }',
-    Price: 'currencyIso, formattedValue, priceType, value',
-    Addresse:
-      'id, firstName, cellphone, line1, line2, landmark, postalCode, shortAddressCode, addressType, country { isocode, name }, region Region, area Area, latitude, longitude, defaultAddress, shippingAddress, billingAddress, tempAddress, tempAddressPK',
-    Region: 'isocode, name, countryIso',
-    Area: 'code, name, rmsStoreCode',
-    Answer2:
-      'isOvantiPay, totalCredit Price, refundCredit Price, totalPromoCredit Price, totalExpiryAmount Price, walletExpiryDetails { balanceExpiryMonthYear, totalMonthlyExpiryBalance Price, references Reference }, cashback { cashbackId, cashbackBalance, sites Site, cashbackReferences Reference }, dcnIssuedAmount Price',
-    Reference: 'amount, expirationDate, walletReferenceId, cashback, sites Site',
-    Site: 'siteId, siteName, conceptCode, conceptName',
-    Review: 'id, productName, product { id, code }, rating, headline, comment, date, status',
-    StoreData:
-      'id, name, displayName, rmsStoreCode, locationNumber, address Address, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse, isDefault',
+    Profile:
+      'uid, displayUid|email, name, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth, mobileNumber, isMobileNumberVerificationRequired, loyaltyCardNumber, userGroupsHashString, dataProcessingConsent, isAccountOkToDelete, isAccountDeletionInProgress',
+    CodeResult:
+      'status, loyaltyUpdate, loyaltyAccountInfo { accountEnquiryStatus, mobileNumber, displayName }',
+    Member:
+      'cardNumber, displayName, firstName, emailId, mobileNumber, verifiedUser, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, message, okToRedeem, pointsAvailable, maximumRedeemablePoints, loyaltyPointsValue|conversionRate, isTierBenefitEnabled, tierStatus|userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isCBCCUser, error { message, reason }',
     Address:
-      'id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude',
+      'id, firstName, email, cellphone|phoneNumber, addressType, line1|addressLine1, line2|addressLine2, landmark, postalCode, shortAddressCode, country { isocode }, region Region, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, tempAddress, tempAddressPK',
+    NewAddress:
+      'firstName, email, cellphone, addressType, line1, line2, landmark, postalCode, shortAddressCode, country.isocode, region.isocode, area.code, latitude, longitude, defaultAddress, shippingAddress',
+    Wallet:
+      'isOvantiPay, totalCredit Price, refundCredit Price, totalExpiryAmount Price, walletExpiryDetails { references Credit }, cashback { cashbackBalance, sites { conceptCode }, cashbackReferences Credit }',
+    Credit: 'amount, expirationDate, walletReferenceId, cashback, sites { conceptCode }',
+    List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data { imageFormat, imgUrl }',
+    Concept: 'code, name, imageUrl, subscriptionColumnName',
+    Review: 'id, productName, product { id, code }, rating, headline, comment, date, status',
   },
 };

@@ -18,7 +18,7 @@ test.each([
 
 test('pages and services are never at the same origin, yet in the same world', async () => {
   expect((await sandbox.services(new Request(HELP))).status).toBe(404);
-  expect((await sandbox.pages(new Request(`${HOST}/svc/commerce/user-country`))).status).toBe(404);
+  expect((await sandbox.pages(new Request(`${HOST}/svc/commerce/rn/ver/ae/zento.json`))).status).toBe(404);
 
   sandbox.worldOf('visitor').steer('shop', { failure: 'error' });
   const statusFor = async (cookie: string) =>

@@ -38,8 +38,8 @@ test('a button does what the shop does, and is refused alike', async () => {
 });
 
 test('a fault meets the calls that it names, as often as it says', async () => {
-  const PATH = '/svc/commerce/user-country';
-  sandbox.shared.add('faults', { path: 'user-country', times: 2 });
+  const PATH = '/svc/commerce/rn/ver/ae/zento.json';
+  sandbox.shared.add('faults', { path: '/ver/', times: 2 });
   const states = [];
   for (let call = 0; call < 3; call += 1) states.push((await ask(PATH)).status);
   expect([...states, (await ask('/svc/commerce/config/uat/ae/zento.json')).status]).toEqual([

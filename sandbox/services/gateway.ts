@@ -57,11 +57,9 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
     );
   });
 
-  /** Publishes settings as an editor would: the app has them from its next start. */
-  app.patch('/config', async (c) => {
+  /** Publishes settings as an editor would, which is no call of the app's: it has them from its next start. */
+  app.all('/config', async (c) => {
     Object.assign(publishedSettingsOf(c.var.world), await c.req.json());
     return c.json(publishedSettingsOf(c.var.world));
   });
-
-  app.get('/user-country', (c) => c.json({ country: 'ae' }));
 }

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { type Region, regions } from '../catalogue/places';
+import { type Area, type Region, regions } from '../catalogue/places';
 import type { Language } from '../catalogue/types';
 import { Refusal } from '../Refusal';
 import type { SandboxEnv } from '../service';
@@ -29,14 +29,12 @@ export function locationRoutes(app: Hono<SandboxEnv>): void {
     const region = regions.find(({ code }) => code === c.req.query('region'));
     if (!region) throw new Refusal('unknown area');
     return c.json(
-      region.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
+      region.areas.map(({ code, name, latitude, longitude, storeCode }) => ({
         code,
         name: name[languageOf(c)],
         latitude: String(latitude),
         longitude: String(longitude),
         rmsStoreCode: storeCode,
-        warehouseCode: region.warehouse,
-        deliveryZone: zone,
       })),
     );
   });

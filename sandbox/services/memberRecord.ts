@@ -3,6 +3,7 @@ import { balanceOf } from '../loyalty/ledger';
 import { attemptsOf, linkOf, ProgrammeRefusal, standingOf } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
 import { type Account, wholeMobileOf } from '../people/accounts';
+import { inSecondForm } from '../secondForms';
 import type { World } from '../world';
 import { priceIn } from './walletRecord';
 
@@ -16,13 +17,14 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
   return TIERS[Math.min(step + 1, TIERS.length - 1)];
 }
 
-/** The loyalty programme's record of a shopper, as both back ends hand it on. */
+/** The loyalty programme's record of a shopper, as Broadleaf hands it on. */
 export function memberRecord(world: World, account: Account) {
   const loyalty = standingOf(world, account);
   const points = balanceOf(world, account.email, 'points');
   const { mode, number, holder = account } = linkOf(world, account);
   const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
   const nextTier = nextTierOf(loyalty);
+  const worth = pointWorth(account.country);
   return {
     active: true,
     cardNumber: (isLinked ? account : holder).loyalty.cardNumber,
@@ -42,11 +44,9 @@ export function memberRecord(world: World, account: Account) {
     okToRedeem: isLinked && points > 0,
     pointsAvailable: isLinked ? points : 0,
     pendingPoints: balanceOf(world, account.email, 'points', 'pending'),
-    conversionRate: pointWorth(account.country),
-    loyaltyPointsValue: priceIn(account)((isLinked ? points : 0) * pointWorth(account.country)),
+    conversionRate: inSecondForm(world) ? String(worth) : worth,
     maximumRedeemablePoints: points,
     tierStatus: isLinked || isCourteous(world) ? loyalty.tier : '',
-    userTier: isLinked || isCourteous(world) ? loyalty.tier : '',
     nextTierName: nextTier,
     tierActivity: loyalty.activity,
     tierForMessageDisplay: loyalty.activity === 'Upgrade' ? nextTier : loyalty.tier,
@@ -61,10 +61,25 @@ export function memberRecord(world: World, account: Account) {
   };
 }
 
+/** Hybris tells what all points are worth together, and with the profile whether tiers count. */
+export function hybrisMember(world: World, account: Account) {
+  const { conversionRate, isTierBenefitEnabled, ...record } = memberRecord(world, account);
+  return {
+    ...record,
+    userTier: record.tierStatus,
+    loyaltyPointsValue: priceIn(account)(record.pointsAvailable * pointWorth(account.country)),
+    ...(inSecondForm(world) && { conversionRate, isTierBenefitEnabled }),
+  };
+}
+
 /** The member record, or nothing while the programme is out of reach. */
-export function memberIfReached(world: World, account?: Account) {
+export function memberIfReached(
+  world: World,
+  account?: Account,
+  read: typeof memberRecord | typeof hybrisMember = memberRecord,
+) {
   try {
-    return account && memberRecord(world, account);
+    return account && read(world, account);
   } catch (error) {
     if (error instanceof ProgrammeRefusal) return undefined;
     throw error;

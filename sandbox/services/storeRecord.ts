@@ -31,7 +31,6 @@ export function storeRecord(store: Store, language: Language) {
     },
     geoPoint: { latitude, longitude },
     workingHours: store.hours[language],
-    phone: store.phone,
     pickupDirections: store.isWarehouse ? GATE[language] : '',
     isWarehouse: store.isWarehouse,
   };

@@ -1,4 +1,3 @@
-import { isHybris } from '@/root';
 import { any, flag, model, one, text } from './model';
 import { Region } from './Region';
 
@@ -36,7 +35,7 @@ export class Address extends model('Address', {
   addressLine3: text().withSetter(),
   postalCode: text(),
   postalCodeCustom: text(),
-  shortNationalAddress: text().key(isHybris ? 'shortAddressCode' : 'shortNationalAddress'),
+  shortNationalAddress: text().or('shortAddressCode'),
   city: text().withSetter(),
   region: one(() => Region).withSetter(),
   area: any<AreaRecord | undefined>(),

@@ -53,7 +53,6 @@ const analyticsState: Partial<Record<string, string>> = {
 
 /** The shopper's membership of the group's loyalty programme. */
 export class Loyalty extends model('Loyalty', {
-  active: flag(),
   cardNumber: text(),
   displayName: text(),
   emailId: text(),
@@ -76,24 +75,21 @@ export class Loyalty extends model('Loyalty', {
   lastTierEvaluateDate: text(),
   loyaltyPointsValue: one(() => Price).orNothing(),
   pointsAvailable: number(),
-  result: flag(),
-  tierStatus: text(),
+  tierStatus: text().or('userTier'),
   tierForMessageDisplay: text(),
   tierActivity: text(),
   accountEnquiryStatus: text(),
   verifiedUser: flag(),
   loyaltyLinkingMode: text(),
   loyaltyVerificationMode: text(),
-  cbccOnboardFlag: flag(),
   isTierBenefitEnabled: flag(),
-  /** Value of a point. */
   conversionRate: number(),
   /** The most points that one order takes. */
   maximumRedeemablePoints: number().orNothing(),
-  ownTier: text().key('userTier'),
 }) {
-  get userTier(): string {
-    return this.ownTier || this.tierStatus;
+  /** Amount that a point pays. Hybris tells it of all points together. */
+  get pointWorth(): number {
+    return this.conversionRate || (this.loyaltyPointsValue?.value ?? 0) / (this.pointsAvailable || 1);
   }
   get isLinkedToUser(): boolean {
     return this.memberLinkingStatus === Status.Linked || this.memberLinkingStatus === Status.JustLinked;

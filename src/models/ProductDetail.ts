@@ -75,7 +75,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   productURL: text(),
   rating: any(),
   productUSPMessage: one(() => ProductUSPMessage),
-  extendedProductsReferences: list(() => ExtendedProductsReferences),
+  extendedProductsReferences: list(() => ExtendedProductsReferences).or('extendedProductReference'),
   promotionTimer: one(() => PromotionTimer).withSetter(),
   deliveryEstimateData: any<Record<string, unknown> | undefined>(),
   pdpCategories: list(() => PDPCategories),

@@ -1,13 +1,10 @@
-import { isHybris } from '@/root';
-import { flag, model, one, text } from './model';
-
-const SHORT_ISO_CODE = isHybris ? 'isocodeShort' : 'isoShortCode';
+import { model, one, text } from './model';
 
 /** An emirate, state or province. */
 export class Region extends model('Region', {
   countryIsoCode: text().key('countryIso'),
   isoCode: text().key('isocode'),
-  shortIsoCode: text().key(SHORT_ISO_CODE),
+  shortIsoCode: text().key('isocodeShort').or('isoShortCode'),
   name: text().withSetter(),
   warehouseCode: text(),
 }) {
@@ -20,15 +17,15 @@ export class Region extends model('Region', {
 export class RegionArea extends model('RegionArea', {
   longitude: text(),
   latitude: text(),
-  code: text().key(isHybris ? 'code' : 'isocode'),
+  code: text().or('isocode'),
   name: text(),
-  active: flag(),
   region: one(() => Region)
     .key('emirate')
     .orNothing(),
   rmsStoreCode: text(),
-  isoShortCode: text().key(SHORT_ISO_CODE),
+  isoShortCode: text().or('isocodeShort'),
   warehouseCode: text(),
+  /** Hybris tells it elsewhere. */
   deliveryZone: text(),
 }) {
   get toDropdownOption() {

@@ -107,8 +107,6 @@ export class SearchProduct extends model('SearchProduct', fields) {
     return {
       baseProductPK: '',
       ...(isHybris && { baseProduct: this.baseProductId, id }),
-      displayBrand: false,
-      wishListProduct: false,
       name,
       code: id,
       url: '',

@@ -35,7 +35,6 @@ export class StoreModel extends model('StoreModel', {
   address: one(() => StoreAddress),
   geoPoint: one(() => GeoPoint),
   workingHours: text(),
-  phone: text(),
   /** Directions to the counter for large items. */
   pickupDirections: text(),
   isWarehouse: flag(),

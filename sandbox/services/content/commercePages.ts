@@ -141,17 +141,14 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
   const editionFrom = (site: string, language: string, url: string) =>
     editionOf(site, language === 'ar' ? 'ar' : ('en' as Language), `${new URL(url).host}/svc/images`);
 
-  for (const path of ['/cmsPage', '/departments/:department/cmsPage'] as const) {
-    app.post(SHOP + path, async (c) => {
-      const { site, language, department } = c.req.param() as Record<string, string>;
-      const edition = editionFrom(site, language, c.req.url);
-      const form = await c.req.parseBody();
-      const pageId = department ? `${site}-${department}` : String(form.pageId ?? '');
-      const found = edition && contentByKey(pageId, edition.language, edition.pictures);
-      if (!found) return refuse(c, 404, 'CMSItemNotFoundError', `There is no page ${pageId}`);
-      return c.json(pageOf(pageId, found, new URL(c.req.url).protocol));
-    });
-  }
+  app.post(`${SHOP}/cmsPage`, async (c) => {
+    const { site, language } = c.req.param();
+    const edition = editionFrom(site, language, c.req.url);
+    const pageId = String((await c.req.parseBody()).pageId ?? '');
+    const found = edition && contentByKey(pageId, edition.language, edition.pictures);
+    if (!found) return refuse(c, 404, 'CMSItemNotFoundError', `There is no page ${pageId}`);
+    return c.json(pageOf(pageId, found, new URL(c.req.url).protocol));
+  });
 
   app.get(`${SHOP}/navigation`, (c) => {
     const { site, language } = c.req.param();

@@ -3,6 +3,7 @@ import { catalogue, hybrisCode } from '../../catalogue/catalogue';
 import { stores } from '../../catalogue/places';
 import { openTicket } from '../../people/tickets';
 import { writtenReviews } from '../../reviews/reviews';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
@@ -43,14 +44,18 @@ function reviewRecords(c: Context<SandboxEnv>) {
 
 /** Own reviews, messages to the shop, and the discount for invited friends. */
 export function customerCareRoutes(app: Hono<SandboxEnv>): void {
-  app.get(`${USER}/reviews`, needsShopper, (c) => c.json({ reviews: reviewRecords(c) }));
+  const reviews = (c: Context<SandboxEnv>) => {
+    const list = reviewRecords(c);
+    return c.json(inSecondForm(c.var.world) ? { reviews: list } : list);
+  };
+  app.get(`${USER}/reviews`, needsShopper, reviews);
   app.delete(`${USER}/reviews`, needsShopper, (c) => {
-    const reviews = writtenReviews(c.var.world);
+    const written = writtenReviews(c.var.world);
     const { email } = shopperOf(c)!;
-    const at = reviews.findIndex(({ id, owner }) => id === c.req.query('reviewId') && owner === email);
+    const at = written.findIndex(({ id, owner }) => id === c.req.query('reviewId') && owner === email);
     if (at < 0) return refuse(c, 404, 'UnknownResourceError', 'There is no such review');
-    reviews.splice(at, 1);
-    return c.json({ reviews: reviewRecords(c) });
+    written.splice(at, 1);
+    return reviews(c);
   });
 
   app.get(`${SITE}/customer/feedback`, (c) => {
@@ -78,7 +83,7 @@ export function customerCareRoutes(app: Hono<SandboxEnv>): void {
       topic: [feedbackType, storeName].join(' ').trim(),
       text: message,
     });
-    return c.json({ status: true });
+    return c.json({});
   });
 
   app.get(`${SITE}/referral/getReferralDiscount`, (c) =>

@@ -23,9 +23,9 @@ import { needsShopper } from './access';
 import { conceptOf, formOf } from './calls';
 import { WORDS } from './refusals';
 
-const CUSTOMER = '/:version{v[23]}/:site/:language/customer';
-const WISH_LIST = `${CUSTOMER}/wishlist/current`;
-const LISTS = `${CUSTOMER}/mylists`;
+const SITE = '/v2/:site/:language';
+const WISH_LIST = `${SITE}/customer/wishlist/current`;
+const LISTS = `${SITE}/mylists`;
 const PAGE = 10;
 
 const codesOf = (list?: SavedList): string[] => list?.entries.map(({ colour }) => colour) ?? [];
@@ -159,7 +159,7 @@ export function listRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
-  const SHARED = `${CUSTOMER}/sharedlists`;
+  const SHARED = `${LISTS}/shared`;
   app.get(SHARED, (c) => {
     const list = findShared(c.var.world, c.req.query('guid') ?? '');
     return c.json({ productCode: codesOf(list), wishlistName: list.name });

@@ -7,6 +7,7 @@ import { sendMessage } from '../../messages/messages';
 import { emiBanks, monthlyFrom } from '../../payment/plans';
 import { Refusal } from '../../Refusal';
 import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
+import { inSecondForm } from '../../secondForms';
 import { off, type SandboxEnv } from '../../service';
 import { stockOf, warehousesOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
@@ -33,6 +34,7 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   origin: new URL(c.req.url).origin,
+  isSecondForm: inSecondForm(c.var.world),
   stockOf: (sku) => stockOf(c.var.world, sku),
   warehousesOf: (sku) => warehousesOf(c.var.world, sku),
   reviewsOf: (product) => reviewsOf(c.var.world, product),
@@ -79,16 +81,6 @@ const whole = ({ product, colour }: Found, place: Place) => ({
 const remember = (c: Context<SandboxEnv>, { colour }: Found): void =>
   noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
-function recentlyViewed(c: Context<SandboxEnv>, shopper = '') {
-  const products = viewedBy(c.var.world, shopper).flatMap((id) => find(id) ?? []);
-  return c.json({
-    currentPage: 0,
-    totalPageCount: products.length > 0 ? 1 : 0,
-    totalProductCount: products.length,
-    products: products.map(({ product, colour }) => variantRecord(product, colour, placeOf(c))),
-  });
-}
-
 /** Products as the Hybris back end tells them. */
 export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v2/:site/:language/facets/filter/facet-mapping/:category', (c) =>
@@ -97,13 +89,19 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v2/:site/:language/emi/partnerBanks', (c) =>
     c.json({ banks: emiBanks(countryOf(c), monthlyFrom(countryOf(c))) }),
   );
-  app.get(`${PRODUCTS}/recentlyViewedProducts`, (c) => recentlyViewed(c, c.req.query('id')));
-  app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) =>
-    recentlyViewed(c, c.req.query('userId')),
-  );
+  app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) => {
+    const products = viewedBy(c.var.world, c.req.query('userId') ?? '').flatMap((id) => find(id) ?? []);
+    return c.json({
+      currentPage: 0,
+      totalPageCount: products.length > 0 ? 1 : 0,
+      totalProductCount: products.length,
+      products: products.map(({ product, colour }) => variantRecord(product, colour, placeOf(c))),
+    });
+  });
   app.get(`${PRODUCTS}/sizeGuide/:code`, (c) => {
     const guide = sizeGuide(c.req.param('code'), languageOf(c));
-    return guide ? c.json({ sizeGudideText: guide }) : refuse(c, 404, 'UnknownIdentifierError');
+    if (!guide) return refuse(c, 404, 'UnknownIdentifierError');
+    return c.json({ [inSecondForm(c.var.world) ? 'sizeGuideText' : 'sizeGudideText']: guide });
   });
   app.post(`${PRODUCTS}/updateReviewUsefullness`, async (c) => {
     const { reviewId, useful } = await formOf(c);

@@ -57,12 +57,15 @@ export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { coun
 }
 
 /** Address and key of the live stock. For one product the key is missing. */
-export const liveStockOf = ({ liveStock }: Product, origin: string) =>
+export const liveStockOf = (
+  { liveStock }: Product,
+  { origin, isSecondForm }: { origin: string; isSecondForm: boolean },
+) =>
   liveStock === 'off'
     ? {}
     : {
         atpEnable: true,
-        atpEndPointURL: `${origin}/svc/stock/availability`,
+        atpEndPointURL: isSecondForm ? `${origin}/svc/stock/availability` : 'availability',
         distributionGroup: 'ONLINE',
         ...(liveStock === 'withToken' && { sviAccessToken: { accessToken: STOCK_KEY } }),
       };

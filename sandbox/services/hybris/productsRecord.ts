@@ -26,6 +26,7 @@ export interface Place {
   language: Language;
   address: PictureAddress;
   origin: string;
+  isSecondForm: boolean;
   stockOf: (sku: string) => number;
   warehousesOf: (sku: string) => Record<string, number>;
   reviewsOf: (product: Product) => Review[];
@@ -89,7 +90,7 @@ const priceRecord = (value: number, { country }: Place) => {
 function pricesOf(product: Product, place: Place, sku?: Sku) {
   const { now, was, employee } = (sku?.prices ?? product.prices)[place.country];
   return {
-    price: { ...priceRecord(now, place), was_price: was, wasPrice: was, employeePrice: employee },
+    price: { ...priceRecord(now, place), wasPrice: was, employeePrice: employee },
     basePrice: priceRecord(was, place),
     ...(employee > 0 && { employeePrice: priceRecord(employee, place) }),
   };
@@ -230,7 +231,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     isClickCollectEligible: delivery.clickAndCollect,
     vendor: delivery.vendor ?? {},
     ...sellingFacts(product, place),
-    extendedProductsReferences: otherSizesOf(product, place),
+    [place.isSecondForm ? 'extendedProductReference' : 'extendedProductsReferences']: otherSizesOf(
+      product,
+      place,
+    ),
     isPreCheckOutViewRequired: product.offers.some(({ kind }) => kind === 'crossSelling'),
     variantType: product.colours.length > 1 ? 'COLOR' : colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: coloursOf(product, colour, place, false),
@@ -291,7 +295,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     ...instalmentsOf(product, sku, place),
-    ...liveStockOf(product, place.origin),
+    ...liveStockOf(product, place),
     stock: stockRecord(stockOfColour(colour, place)),
     stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
       key,
@@ -303,22 +307,30 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
   };
 }
 
+/** Of what the fixed part has told already, a variant's code is enough. */
+const inShort = ({ code, stock, variants }: ReturnType<typeof coloursOf>[number]) => ({
+  code,
+  stock,
+  variants: variants.map((size) => ({ code: size.code, stock: size.stock })),
+});
+
 /** Price, stock and offers, as they are now and for this shopper. */
 export function dynamicPart(product: Product, colour: Colour, place: Place) {
   const promise = promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language);
   const { threshold } = product.delivery;
+  const variants = coloursOf(product, colour, place, true);
   return {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     ...instalmentsOf(product, chosenSku(colour, place), place),
-    ...liveStockOf(product, place.origin),
+    ...liveStockOf(product, place),
     promotionTimer: promotionTimer(product),
     stock: stockRecord(stockOfColour(colour, place)),
     purchasable: !product.discontinued && !product.soldInParts,
     threshold,
     badges: product.badges.map((entry) => badgeRecord(entry, place)),
     potentialPromotions: promotionsOf(product, place),
-    variants: coloursOf(product, colour, place, true),
+    variants: place.isSecondForm ? variants.map(inShort) : variants,
     selectedVariant: variantRecord(product, colour, place),
     deliveryEstimateData: estimateRecord(promise),
   };
@@ -328,7 +340,7 @@ export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) =
   ...pricesOf(product, place, sku),
   loyaltyPoints: pointsFor((sku.prices ?? product.prices)[place.country].now, place.country),
   potentialPromotions: promotionsOf(product, place),
-  productPromotionExpiryInfoData: promotionTimer(product),
+  [place.isSecondForm ? 'promotionTimer' : 'productPromotionExpiryInfoData']: promotionTimer(product),
 });
 
 /** Products that go with one, or parts of a package. Each has its own page. */

@@ -1,16 +1,16 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
-import { concepts, isConceptCode } from '../../catalogue/concepts';
+import { isConceptCode } from '../../catalogue/concepts';
 import { regionsOf, type Store, storesOf } from '../../catalogue/places';
-import type { Language } from '../../catalogue/types';
 import { areaIn } from '../../delivery/areas';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { promiseFor } from '../../delivery/promise';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { storeStock } from '../../stock/storeStock';
 import { shopperOf } from '../caller';
-import { regionRecord } from '../locations';
+import { hybrisPlaces } from '../locations';
 import { storeInventory } from '../storeInventory';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
@@ -31,14 +31,6 @@ const storesOfSite = (c: Context<SandboxEnv>): Store[] => {
   return storesOf(countryOf(c), isConceptCode(concept) ? concept : undefined).filter(({ closed }) => !closed);
 };
 
-const placeOf = (store: Store, language: Language) => ({
-  storeName: store.name[language],
-  latitude: store.latitude,
-  longitude: store.longitude,
-  rmsCode: Number(store.storeCode),
-  workinghours: store.hours[language],
-});
-
 /** Stores that have a product, and delivery dates. */
 export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${SITE}/activedeliveryzones`, (c) => {
@@ -53,6 +45,17 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       })),
     );
   });
+  app.get(`${SITE}/address/areaAndRegion`, (c) => {
+    const areas = regionsOf(countryOf(c)).flatMap((region) => region.areas);
+    return c.json({
+      qrtLocationDataList: areas.map(({ code, region, storeCode, zone }) => ({
+        areaCode: code,
+        regionCode: region,
+        rmsStoreCode: storeCode,
+        zone,
+      })),
+    });
+  });
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
     const shopper = shopperOf(c);
     const { code } = areaIn(countryOf(c), c.req.query('areaCode'));
@@ -66,19 +69,9 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       pagination: { currentPage: 0, pageSize: stores.length, totalPages: 1, totalResults: stores.length },
       pointOfServicess: stores.map((store) => storeRecord(store, language)),
-      regions: { regions: regionsOf(countryOf(c)).map((region) => regionRecord(region, language)) },
+      regions: { regions: regionsOf(countryOf(c)).map((region) => hybrisPlaces.region(region, language)) },
     });
   });
-
-  app.get(`${SITE}/pos`, (c) =>
-    c.json({
-      storeData: storesOfSite(c).map((store) => ({
-        ...placeOf(store, languageOf(c)),
-        address: store.address[languageOf(c)],
-        concept: concepts[store.concept].name[languageOf(c)],
-      })),
-    }),
-  );
 
   app.get(`${SITE}/product/store-stock`, (c) => {
     const { productCode = '', ...question } = c.req.query();
@@ -96,8 +89,12 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       productCode: hybrisCode(found.product, found.colour.id),
       stockData: stores.map(({ store, stockCode, status, distance }) => ({
-        ...placeOf(store, language),
+        storeName: store.name[language],
         displayName: store.name[language],
+        latitude: store.latitude,
+        longitude: store.longitude,
+        rmsCode: inSecondForm(c.var.world) ? store.code : Number(store.storeCode),
+        workinghours: store.hours[language],
         storeDistance: distance,
         stockStatus: status,
         stockCode,
@@ -112,13 +109,11 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const { storeCode } = areaIn(countryOf(c), areaCode);
     return c.json(storeInventory(c.var.world, storeCode, asked, languageOf(c)));
   });
-  const estimate = (c: Context<SandboxEnv>) => {
+  app.get(`${SITE}/deliveryEstimate`, (c) => {
     const { areaCode, productCode = '' } = c.req.query();
     const found = find(productCode);
     if (!found) throw new Refusal('unknown product', productCode);
     const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
     return c.json(estimateRecord(promiseFor(found, languageOf(c), area)));
-  };
-  app.get(`/cache${SITE}/deliveryEstimate/`, estimate);
-  app.get(`${SITE}/deliveryEstimate`, estimate);
+  });
 }

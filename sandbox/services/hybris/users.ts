@@ -21,7 +21,7 @@ import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
 import type { World } from '../../world';
 import { shopperOf } from '../caller';
-import { memberIfReached } from '../memberRecord';
+import { hybrisMember, memberIfReached } from '../memberRecord';
 import { needsShopper } from './access';
 import { conceptOf, countryOf, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
@@ -31,8 +31,8 @@ export const USER = `${USERS}/:userId`;
 
 /** Tokens after a sign-in or sign-up. */
 export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
-  const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(email);
-  return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });
+  const { access_token, refresh_token } = tokensOf(c.var.world).issue(email);
+  return c.json({ accessToken: access_token, refreshToken: refresh_token });
 }
 
 const profileOf = (world: World, account: Account) => ({
@@ -136,7 +136,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       customerPK: account.id,
       isEmployee: account.groups.includes('EMPLOYEE'),
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
-      loyalty: memberIfReached(c.var.world, account),
+      loyalty: memberIfReached(c.var.world, account, hybrisMember),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,

@@ -40,7 +40,6 @@ function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
     defaultAddress,
     shippingAddress: true,
     billingAddress: address.isDefault,
-    visibleInAddressBook: true,
     tempAddress: address.suggestion !== undefined,
     tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
   };
@@ -98,10 +97,6 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     return address?.suggestion
       ? c.json(recordOf(c, { ...address, ...address.suggestion, suggestion: undefined }))
       : missing(c);
-  });
-  app.get(one, needsShopper, (c) => {
-    const address = found(c);
-    return address ? c.json(recordOf(c, address)) : missing(c);
   });
   app.on(['PUT', 'PATCH'], one, needsShopper, async (c) => {
     const address = found(c);

@@ -65,7 +65,7 @@ async function checkDevice(c: Context<SandboxEnv>) {
   return c.json({ status: 'DEVICE_ID_VERIFIED' });
 }
 
-/** Codes by text message, for shoppers and guests, and numbers that move from one account to another. */
+/** Codes by text message, for shoppers and guests. */
 export function codeRoutes(app: Hono<SandboxEnv>): void {
   for (const [base, access] of [
     [SITE, needsToken],
@@ -75,18 +75,4 @@ export function codeRoutes(app: Hono<SandboxEnv>): void {
     app.post(`${base}/verify/mobile/verifyOtp`, access, check);
   }
   app.post(`${USER}/verify/device/verifyOtp`, needsShopper, checkDevice);
-
-  app.post(`${SITE}/loyalty/memberLookup`, needsToken, async (c) => {
-    const number = readMobile((await formOf(c)).mobileNumber);
-    if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
-    return c.json({ loyaltyAccountInfo: membershipOf(c, number.whole) });
-  });
-
-  app.post(`${USER}/mobile/forceupdate`, needsShopper, async (c) => {
-    const number = readMobile((await formOf(c)).mobileNumber);
-    if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
-    const account = shopperOf(c)!;
-    takeMobile(c.var.world, number, account);
-    return c.json({ status: 'COD_VERIFIED', loyaltyUpdate: account.loyalty.state === 'LINKED' });
-  });
 }

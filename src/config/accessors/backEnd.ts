@@ -36,6 +36,8 @@ export const backEndAccessors = join(
     getBlcAppId: text('blcAppId'),
     getCatalogURL: text('catalogUrl'),
     getMagentoOrderHistoryURL: text('magentoOrderHistoryUrl'),
+    /** Products may name a path of their own under it. */
+    getStockServiceURL: text('stockServiceUrl'),
     getHtmlDomainName: text('htmlDomainName'),
     /** The page behind a slot of the app's own that shows web content. */
     getStaticWebURL: entry('staticWebUrls', ''),

@@ -156,4 +156,6 @@ test.runIf(isHybris)('a member whose record does not come still sees the points 
   await AuthGateway.profile();
   await renderScreen(Offer, { store: phone.store });
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
+  // The profile's record leaves out whether tiers count, which stands beside it.
+  expect(LoyaltySelector.loyaltyInProfile(phone.store.getState())?.isTierBenefitEnabled).toBe(true);
 });

@@ -27,6 +27,6 @@ test.each<[string, Case, number | undefined]>([
     cartPricing: { fulfillmentTotal: money(2) },
     loyaltyRedeemedPointsAmount: money(redeemed),
   });
-  const member = { pointsAvailable: has, conversionRate: 0.01, maximumRedeemablePoints: limit };
+  const member = { pointsAvailable: has, pointWorth: 0.01, maximumRedeemablePoints: limit };
   expect(pointsIn(cart, member)?.most).toBe(most);
 });

@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { Points } from './Checkout';
 
-type Member = Pick<Loyalty, 'pointsAvailable' | 'conversionRate' | 'maximumRedeemablePoints'>;
+type Member = Pick<Loyalty, 'pointsAvailable' | 'pointWorth' | 'maximumRedeemablePoints'>;
 
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
@@ -15,7 +15,7 @@ const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
 export function pointsIn(cart: Cart, member: Member): Points | undefined {
-  const { pointsAvailable: available, conversionRate: worth } = member;
+  const { pointsAvailable: available, pointWorth: worth } = member;
   if (worth <= 0) return undefined;
   const { maximumRedeemablePoints: limit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;

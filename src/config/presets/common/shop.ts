@@ -42,6 +42,7 @@ export const shop = {
   appHostName: service('broadleaf'),
   basicAuthUrl: `${service('broadleaf')}/auth/oauth/token`,
   magentoOrderHistoryUrl: `${service('broadleaf')}/order-history`,
+  stockServiceUrl: service('stock'),
   productBaseUrl: webShop,
   productShareBaseUrl: webShop,
   tenantId: 'VARNEL',

@@ -17,9 +17,6 @@ const app = () => ({ appId: ConfigHelper.getAppId() });
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
   CommerceClient.get(path, { ...app(), ...params }, { apiName });
 
-const readReviews = ({ reviews = [] }: { reviews?: Fields[] }): OwnReview[] =>
-  ObjectMapper.deserializeArray(OwnReview, reviews);
-
 /** A customer's choices, letters and reviews, which the Hybris back end keeps for both roots. */
 export const HybrisCustomerRepository = {
   getSubscriptions: async (): Promise<Subscription> =>
@@ -33,8 +30,11 @@ export const HybrisCustomerRepository = {
     return CommerceClient.post(sitePath('customer/subscriptions'), data, app(), { apiName });
   },
 
-  getReviews: async (): Promise<OwnReview[]> =>
-    readReviews(await read(await shopperPath('reviews'), names.fetchReviews, { fields: 'FULL' })),
+  async getReviews(): Promise<OwnReview[]> {
+    const answer = await read(await shopperPath('reviews'), names.fetchReviews, { fields: 'FULL' });
+    const { reviews = [] } = Array.isArray(answer) ? { reviews: answer } : (answer as { reviews?: Fields[] });
+    return ObjectMapper.deserializeArray(OwnReview, reviews);
+  },
   deleteReview: async (reviewId: string): Promise<unknown> =>
     CommerceClient.delete(
       await shopperPath('reviews'),

@@ -139,8 +139,7 @@ export function addressFrom(
     blockNumber: isHybris ? '' : addressLine3,
     [hasOwnPostalCode() ? 'postalCodeCustom' : 'landmark']: told.landmarkAddressField.trim(),
     postalCode: told.postalCode,
-    [isHybris ? 'shortAddressCode' : 'shortNationalAddress']:
-      told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
+    shortNationalAddress: told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
     addressType: told.addressType,
     regionCode: region?.value ?? '',
     regionName: region?.label ?? '',

@@ -1,10 +1,18 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
 
 type Fields = Record<string, unknown>;
+
+interface DeliveryZone {
+  zone: string;
+  deliveryCharge?: number;
+  gdmsDeliveryCharge?: number;
+  gdmsFreeDeliveryThreshold?: number;
+}
 
 const names = HybrisApiNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
@@ -22,11 +30,23 @@ export const AreaSelectionRepository = {
     CommerceClient.get(sitePath('users/current', 'v3'), undefined, {
       apiName: names.currentLocation,
     }),
-  getFreeShippingDetails: (): Promise<Fields[]> =>
-    CommerceClient.get(sitePath('activedeliveryzones', 'v3'), undefined, {
-      apiName: names.activeDeliveryZones,
-      promises: 'list',
-    }),
+  /** What delivery costs in an area. Its zone decides; without a known one it is the first. */
+  async getDeliveryTerms(areaCode: string): Promise<DeliveryZone | undefined> {
+    const countryIso = ConfigHelper.getCountryCode().toUpperCase();
+    const [zones, { qrtLocationDataList: areas = [] }] = await Promise.all([
+      CommerceClient.get<DeliveryZone[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
+        apiName: names.activeDeliveryZones,
+        promises: 'list',
+      }),
+      CommerceClient.get<{ qrtLocationDataList?: { areaCode: string; zone: string }[] }>(
+        sitePath('address/areaAndRegion', 'v3'),
+        { countryIso, fields: 'FULL', appId: ConfigHelper.getAppId() },
+        { apiName: names.getRegionAndAreas },
+      ),
+    ]);
+    const own = areas.find((area) => area.areaCode === areaCode);
+    return zones.find(({ zone }) => zone === own?.zone) ?? zones[0];
+  },
   /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(

@@ -22,7 +22,6 @@ export const AreaSelectionSelector = {
   getRegionCode: read('regionCode'),
   getRmsStoreCode: read('rmsStoreCode'),
   getSelectedAddressId: read('selectedAddressId'),
-  getSelectedZoneDetails: read('zone'),
   isAreaWanted({ areaSelection = initialAreaSelectionState }: State): boolean {
     const { areaCode, lastDateOfLocationPrompt: last } = areaSelection;
     return areaCode === '' && !(last && Date.now() - Date.parse(last) < PAUSE);

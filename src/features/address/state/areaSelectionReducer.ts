@@ -11,7 +11,6 @@ export interface AreaSelectionState {
   rmsStoreCode: string;
   wareHouseCode: string;
   selectedAddressId: string;
-  zone: string;
   lastDateOfLocationPrompt?: string;
 }
 
@@ -22,7 +21,6 @@ export const initialAreaSelectionState: AreaSelectionState = {
   rmsStoreCode: '',
   wareHouseCode: '',
   selectedAddressId: '',
-  zone: '',
 };
 
 export const areaSelectionReducer = createReducer(initialAreaSelectionState, (builder) => {
@@ -36,7 +34,6 @@ export const areaSelectionReducer = createReducer(initialAreaSelectionState, (bu
       state.regionCode = area.regionCode;
       state.rmsStoreCode = area.storeCode;
       state.wareHouseCode = area.warehouseCode;
-      state.zone = area.zone;
       state.selectedAddressId = addressId;
     })
     // The area stays, because it belongs to the phone's place. The address goes with the shopper.

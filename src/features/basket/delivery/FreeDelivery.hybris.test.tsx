@@ -5,6 +5,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { dubai } from '@/testing/liveNearStore';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -53,7 +54,7 @@ test('furniture goes by the terms of the chosen zone', async () => {
         ])
       : answer(request),
   );
-  phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, zone: 'Z2' }));
+  phone.store.dispatch(AreaSelectionActions.areaChosen({ ...dubai, code: delivery.area('ae', 'Z2').code }));
   await phone.settled(phone.add(phone.skuOf(special.largeItem)));
   await renderScreen(BasketScreen, { store: phone.store });
   decide();

@@ -8,32 +8,21 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
 
-interface Zone {
-  zone?: string;
-  deliveryCharge?: number;
-  gdmsDeliveryCharge?: number;
-  gdmsFreeDeliveryThreshold?: number;
-}
-
-/** The terms for parcels come with the cart, those for furniture with the delivery zone. */
+/** The terms for parcels come with the cart, those for furniture with the delivery area. */
 export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
-  const zones: readonly Zone[] =
-    useAnswerFor(
-      'Delivery zones',
-      ConfigHelper.getCountryCode(),
-      AreaSelectionRepository.getFreeShippingDetails,
-    ) ?? [];
-  const chosen = useFocusedSelector(AreaSelectionSelector.getSelectedZoneDetails);
+  const area = useFocusedSelector(AreaSelectionSelector.getPlainAreaCode);
+  const zone = useAnswerFor('Delivery terms', `${ConfigHelper.getCountryCode()} ${area}`, () =>
+    AreaSelectionRepository.getDeliveryTerms(area),
+  );
   const isTold = useFocusedSelector(RecommendationSelector.isFreeshippingVisible);
 
   if (!basket || !isTold) return [];
-  const zone = zones.find(({ zone: name }) => name === chosen) ?? zones[0] ?? {};
-  const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone;
+  const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
-      ? [{ ...parcels, isFurniture: false, charge: zone.deliveryCharge ?? 0 }]
+      ? [{ ...parcels, isFurniture: false, charge: zone?.deliveryCharge ?? 0 }]
       : []),
     ...furnitureTerms(
       articlesOf(basket.entries).filter(isLargeItem),

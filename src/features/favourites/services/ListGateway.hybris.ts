@@ -25,8 +25,8 @@ interface Codes {
 const { favourites, myList } = HybrisApiNames;
 
 const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
-const lists = (tail = ''): string => customer(`mylists${tail}`);
-const shared = (tail = ''): string => customer(`sharedlists${tail}`);
+const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
+const shared = (tail = ''): string => lists(`/shared${tail}`);
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
 const token = () => signInSession.current()?.getAccessToken();
@@ -97,13 +97,12 @@ export const ListGateway: Gateway = {
     return wishList.map(asList);
   },
   async open(guid) {
-    const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
+    const answer = await get<Codes & { shareURL?: string }>(
       lists('/products'),
       myList.getProductCodeForMyList,
       { fields: 'DEFAULT', guid, access_token: await token() },
     );
-    const { shareURL: shareUrl, wishlistName: name = '' } = answer;
-    return { guid, name, shareUrl, productIds: idsOf(answer) };
+    return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
   },
   async openFavourites() {
     return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await likedCodes()) };

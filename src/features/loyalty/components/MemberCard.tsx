@@ -24,16 +24,13 @@ interface Props {
   onPress?: () => void;
 }
 
-const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>
-  loyaltyPointsValue?.value || pointsAvailable * conversionRate;
-
 /** The member's card: points and their value, barcode, and progress to the next tier. */
 export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const { t } = useTranslation();
   const { tierStatus, pointsAvailable, cardNumber, isCBCCUser, tierActivity } = loyalty;
   const tier = hasTiers ? tierStatus : '';
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
-  const worth = worthOf(loyalty);
+  const worth = pointsAvailable * loyalty.pointWorth;
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
   const until = hasEnd ? DateUtil.getMonthyear(loyalty.tierExpiryDate) : '';
   const { sentence, tierName } = tierSentence(loyalty);

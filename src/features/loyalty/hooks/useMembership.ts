@@ -9,14 +9,14 @@ export function useMembership() {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const record = useSelector(LoyaltySelector.loyalty);
-  const profile = useSelector(UserSelector.getUserProfile);
+  const inProfile = useSelector(LoyaltySelector.loyaltyInProfile);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   const isDue = isSignedIn && (!record || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
-  const loyalty = record ?? (hasFailed ? (profile?.overview?.loyalty ?? null) : null);
+  const loyalty = record ?? (hasFailed ? inProfile : null);
   /** Nothing more is expected: a guest, or a record that has come or failed. */
   const isKnown = !isSignedIn || record !== null || hasFailed;
   return { isSignedIn, loyalty, isKnown };

@@ -1,25 +1,39 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { UserState } from '@/features/session/state/userReducer';
 import { Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import type { Member } from '../services/LoyaltyGatewayTypes';
 import { initialLoyaltyState, type LoyaltyState } from './loyaltyReducer';
 
 interface State {
   loyalty?: LoyaltyState;
+  user?: UserState;
 }
 
 const sliceOf = ({ loyalty = initialLoyaltyState }: State): LoyaltyState => loyalty;
 
-const member = (place: 'loyalty' | 'loyaltyToLink') =>
+const overviewOf = ({ user }: State) => user?.profile?.overview as Member | undefined;
+
+const member = (record: (state: State) => Member | null) =>
   createSelector(
-    (state: State) => sliceOf(state)[place],
-    (json) => (json ? ObjectMapper.deserialize(Loyalty, json) : null),
+    record,
+    // Hybris tells beside the record whether tiers count.
+    (state: State) => overviewOf(state)?.isTierBenefitEnabled,
+    (json, hasTiers) =>
+      json &&
+      ObjectMapper.deserialize(Loyalty, {
+        ...json,
+        isTierBenefitEnabled: json.isTierBenefitEnabled || hasTiers,
+      }),
   );
 
 /** The shopper's membership, and one that is being linked. */
 export const LoyaltySelector = {
-  loyalty: member('loyalty'),
+  loyalty: member((state) => sliceOf(state).loyalty),
+  /** What the profile says of it, for when the programme can't be asked. */
+  loyaltyInProfile: member((state) => (overviewOf(state)?.loyalty as Member | undefined) ?? null),
   loyaltyError: (state: State) => sliceOf(state).error.loyalty ?? '',
   loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty ?? false,
-  loyaltyToLink: member('loyaltyToLink'),
+  loyaltyToLink: member((state) => sliceOf(state).loyaltyToLink),
   loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh,
 };

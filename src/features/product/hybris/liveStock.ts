@@ -1,5 +1,6 @@
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { StringUtils } from '@/utils/StringUtils';
 import type { StockLevel } from './slotActions';
@@ -23,7 +24,7 @@ const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
 export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel[]> {
   const { accessToken } = product.sviAccessToken;
   const asked = stockLines(product);
-  const { lines = [] } = await outsideClient('').request<Answer>(
+  const { lines = [] } = await outsideClient(ConfigHelper.getStockServiceURL()).request<Answer>(
     { method: 'post', url: product.atpEndPointURL, data: { lines: asked } },
     {
       apiName: HybrisApiNames.products.getLiveStock,

@@ -12,6 +12,7 @@ const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
 const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
 
 interface VariantJson extends Json {
+  code?: string;
   isSelected?: boolean;
   variants?: VariantJson[];
 }
@@ -50,9 +51,18 @@ export function openingVariant(product: ProductDetail): ProductDetail {
     : selectedVariant;
 }
 
+/** What is known of the variants stays where they come in short, with their stock. */
+const withKnown = (variants: VariantJson[] = [], known: VariantJson[] = []): VariantJson[] =>
+  variants.map((variant) => {
+    const before = known.find(({ code }) => code === variant.code);
+    return { ...before, ...variant, variants: withKnown(variant.variants, before?.variants) };
+  });
+
 /** The answer for this shopper counts where both parts tell the same. */
-export const wholeOf = (staticPart: Json, dynamicPart: Json): ProductDetail =>
-  read(JSONUtils.mergeDeep(staticPart, dynamicPart));
+export function wholeOf(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
+  const whole = JSONUtils.mergeDeep(staticPart, dynamicPart);
+  return read({ ...whole, variants: withKnown(whole.variants, staticPart.variants) });
+}
 
 /** The product for analytics, without the key to the stock service. */
 export const withoutToken = (product: ProductDetail): ProductDetail =>

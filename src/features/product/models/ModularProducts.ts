@@ -1,11 +1,9 @@
-import { any, flag, list, model, number, text } from '@/models/model';
+import { any, list, model, number, text } from '@/models/model';
 
 /** A product that belongs to a complete look. */
 class ModularProductDetail extends model('ModularProducts', {
   code: text(),
   colorVariantCode: text(),
-  displayBrand: flag(),
-  wishListProduct: flag(),
 }) {}
 
 interface ModularTarget {

@@ -9,6 +9,8 @@ export class PricePromotion extends model('PricePromotion', {
   price: one(() => Price).required(),
   basePrice: one(() => Price),
   potentialPromotions: list(() => PotentialPromotion),
-  promotionTimer: one(() => PromotionTimer).key('productPromotionExpiryInfoData'),
+  promotionTimer: one(() => PromotionTimer)
+    .key('productPromotionExpiryInfoData')
+    .or('promotionTimer'),
   cbccBonusPoints: number(),
 }) {}

@@ -266,7 +266,7 @@ test('a price goes with the sale that it belongs to', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
     if (!answer.ok || !new Request(input).url.includes('pricePromotionData')) return answer;
-    const { basePrice, productPromotionExpiryInfoData, ...others } = await answer.json();
+    const { basePrice, productPromotionExpiryInfoData, promotionTimer, ...others } = await answer.json();
     return Response.json({ ...others, price: basePrice, basePrice });
   });
   const page = await shop.open(special.flashSale);

@@ -66,6 +66,4 @@ export const codeCalls = {
     forGuest(UserRepository.verifyOTPGuest, { mobileNumber, otp }),
   verifyMobileDeviceOtp: (mobileNumber: string, otp: string) =>
     forShopper(UserRepository.verifyMobile, { mobileNumber, otp }),
-  ovantiMemberLookupGuest: (mobileNumber: string) =>
-    forGuest(UserRepository.ovantiMemberLookupGuest, { mobileNumber }),
 };

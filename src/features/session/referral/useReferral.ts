@@ -11,7 +11,10 @@ import { UserRepository } from '../services/UserRepository';
 import { UserSelector } from '../state/UserSelector';
 import { shopper, withToken } from '../state/userFields';
 
-type Earned = string | { formattedValue?: string; value?: number };
+interface Earned {
+  formattedValue?: string;
+  value?: number;
+}
 
 /** A friend's order with the shopper's reward. */
 export interface Referral {
@@ -29,11 +32,9 @@ interface ReferralRecord {
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
-/** Back ends send a text or a price. A price's own text is English. */
-export function earnedText(earned: Earned = ''): string {
-  if (typeof earned === 'string') return earned;
-  return earned.value === undefined ? (earned.formattedValue ?? '') : priceText(earned.value);
-}
+/** A price's own text is English. */
+export const earnedText = ({ value, formattedValue = '' }: Earned = {}): string =>
+  value === undefined ? formattedValue : priceText(value);
 
 const isMember = (): boolean => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 

@@ -96,7 +96,6 @@ export const UserRepository = {
   verifyOTPNew: formCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
   verifyOTPGuest: formCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
   verifyMobile: formCall('verifyMobile', userPath('/verify/device/verifyOtp')),
-  ovantiMemberLookupGuest: formCall('ovantiMemberLookupGuest', sitePath('/loyalty/memberLookup')),
 
   // Profile, passwords, end of the account
   getProfile: userCall('get', 'getProfile', userPath()),
