@@ -18,9 +18,9 @@ import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { conceptOf, countryOf, type Form, formOf, languageOf } from './calls';
-import { CART, withCart } from './carts';
+import { CART, placeOf, withCart } from './carts';
 import { cartNow, estimateOf } from './carts/cartNow';
-import { articleCode, priceIn } from './carts/cartRecord';
+import { articleCode, collectionPointOf, priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
 import { billingRecord } from './payment';
 import { USER } from './users';
@@ -90,6 +90,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
     shippingAddress: addressesHere(c),
     isHaveGdms: isLarge,
     isFodelEnabled: canBeCollected && !isLarge && points.length > 0,
+    collectionPoint: collectionPointOf(cart, placeOf(c)),
     isFodelCODAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery),
     collectionPointPartnerDetails: {
       url: `//${c.req.header('host')}/svc/collectionpoints/api/v0.2/client/collectionpoint`,

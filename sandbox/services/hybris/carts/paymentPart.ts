@@ -83,7 +83,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
         ? [{ promotion: { promotionType: 'WALLET_CASHBACK_PROMOTION' }, consumedEntries: earning }]
         : []),
     ],
-    donation: money(priced.donation),
+    donationAmount: money(priced.donation),
     isCrossBorderTransaction: isFromAbroad(world, cart),
     tabbyEmiData: splitBy('tabbyInstalments'),
     tamaraEmiData: splitBy('tamara'),

@@ -1,7 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one, values } from '@/models/model';
 import { Price } from '@/models/Price';
-import type { PointOfService } from '@/models/pickUpPlace';
 import { theme } from '@/theme/theme';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
@@ -22,8 +21,6 @@ export class Cart extends CartBase.with('Cart', {
   basketItemsCount: number().orNothing().withSetter(),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
-  /** The store in which the order is collected. */
-  deliveryPointOfService: any<PointOfService | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
   appliedVoucherCodes: values().withSetter(),

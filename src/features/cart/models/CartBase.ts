@@ -43,7 +43,7 @@ export class CartBase extends model('Cart', {
   thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
 
   /** Added for a charity. */
-  donation: one(() => Price),
+  donationAmount: one(() => Price),
 
   // Delivery
   /** A note on the delivery cost, in brackets. */
@@ -103,6 +103,6 @@ export class CartBase extends model('Cart', {
   }
   /** Rows that come with the payment, besides what pays. */
   get rowsOfPayment(): OrderSubTotalSummary[] {
-    return this.donation.value > 0 ? [chargeRow('checkOut:charityDonation', this.donation)] : [];
+    return this.donationAmount.value > 0 ? [chargeRow('checkOut:charityDonation', this.donationAmount)] : [];
   }
 }
