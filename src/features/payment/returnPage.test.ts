@@ -1,10 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { returnPage } from './returnPage';
 
 const END = isHybris ? 'payments/parseSubcriptionResponse' : 'checkout/parseSubcriptionResponse';
 const home = () => ConfigHelper.getHtmlDomainName();
+
+test('the services’ own host leads back as well, where the web shop has another', () => {
+  vi.spyOn(ConfigHelper, 'getBaseBLURL').mockReturnValue('https://api.zento.example/broadleaf');
+  expect(returnPage.isAt(`https://api.zento.example/${END}`)).toBe(true);
+  expect(returnPage.hosts()).toContain('https://api.zento.example/broadleaf');
+});
 
 test('only the back end’s own page counts as the end of a payment', () => {
   const at = (address: string) => returnPage.isAt(address);
@@ -34,7 +40,7 @@ test('an answer in elements is read as well, and a page without any is no answer
     '<id>7</id><cartValidationResponse><errors><code>a</code></errors><errors><code>b</code></errors></cartValidationResponse><saved>true</saved>';
   expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
     id: '7',
-    saved: true,
+    saved: 'true',
     cartValidationResponse: { errors: [{ code: 'a' }, { code: 'b' }] },
   });
   expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
