@@ -44,8 +44,8 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.quer
     deliveryAddress: cart.delivery && receiver(world, cart, { ...buyer, country: cart.country }, language),
   };
   if (fields !== 'BASIC') return record;
-  const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
-  return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
+  const { code, guid, totalUnitCount, subTotal, totalPrice } = record;
+  return { code, guid, totalUnitCount, subTotal, totalPrice };
 }
 
 /** The cart after a change of what pays or lowers it. */

@@ -67,7 +67,6 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     installmentData: instalments(c, cart),
     codCost: money(cashFees[cart.country]).formattedValue,
     creditCardPaymentInfos: cards,
-    isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
     isWalletRedeemEligible: account?.wallet.state === 'active',
     isClickCollect: cart.mode !== 'home',
     collectionPoint: collectionPointOf(cart, placeOf(c)),

@@ -44,7 +44,6 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
   return {
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
-    baseProductPK: product.id,
     itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
@@ -142,14 +141,10 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     code: cart.code,
     guid: cart.guid,
     totalUnitCount: units,
-    totalItems: lines.length,
     entries: lines.map((line, at) => entryRecord(line, at, cart, place)),
     subTotal: money(goods - offerSaving),
     productDiscounts: money(offerSaving),
-    totalDiscounts: money(saving),
     totalPrice: money(total),
-    totalPriceWithTax: money(total),
-    totalCostWithoutDeliveyCharge: money(total - delivery),
     deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
     deliveryMode: { code: mode, name: MODE_NAMES[mode][place.language], deliveryCost: money(delivery) },
     conceptSpecificCalculatedDeliveryCost: shipments
@@ -161,7 +156,6 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       })),
     freeShippingAmount: freeFrom,
     remainAmtToFreeShipNonGDMS: courier ? Math.max(0, freeFrom - courier.worth) : undefined,
-    appliedVoucherCodes: cart.vouchers,
     appliedVouchersInfo: vouchers.map(({ code, saving: value }) => ({
       [place.inSecondForm ? 'code' : 'voucherCode']: code,
       name: findVoucher(code)?.name[place.language] ?? '',

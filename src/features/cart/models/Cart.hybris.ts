@@ -1,5 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
-import { any, flag, number, one, values } from '@/models/model';
+import { any, flag, number, one } from '@/models/model';
 import { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
 import type { AppliedVoucher } from './AppliedVoucher';
@@ -23,8 +23,6 @@ export class Cart extends CartBase.with('Cart', {
   deliveryEstimateData: any<Json | undefined>().withSetter(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
-  appliedVoucherCodes: values().withSetter(),
-  storeCreditAmount: one(() => Price),
   totalPriceInUSD: one(() => Price),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
@@ -44,11 +42,6 @@ export class Cart extends CartBase.with('Cart', {
 
   get codCharges(): OrderSubTotalSummary | null {
     return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
-  }
-  get myCreditSummary(): OrderSubTotalSummary | null {
-    const { storeCreditAmount } = this;
-    if (storeCreditAmount.value === 0) return null;
-    return deductionRow(I18nService.t('myAccount:myCredit'), storeCreditAmount.formattedNumberValue);
   }
   get offerSavingSummary(): OrderSubTotalSummary | null {
     const { productDiscounts } = this;
@@ -78,9 +71,8 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
   get giftCardSummary(): OrderSubTotalSummary[] {
-    const cards = (this.appliedGiftCards?.giftCards ?? []) as { amount?: { formattedValue?: string } }[];
-    return cards.map(({ amount }) =>
-      deductionRow(I18nService.t('checkOut:giftCard'), amount?.formattedValue ?? '0'),
+    return this.appliedGiftCards.giftCards.map(({ amount }) =>
+      deductionRow(I18nService.t('checkOut:giftCard'), amount.formattedValue),
     );
   }
 
@@ -99,10 +91,10 @@ export class Cart extends CartBase.with('Cart', {
   }
 
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const { subTotalSummary, codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary } = this;
+    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [
       subTotalSummary,
-      ...[codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary].filter(isPresent),
+      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
     ];

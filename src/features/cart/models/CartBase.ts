@@ -3,6 +3,7 @@ import { any, flag, list, model, number, one, text, values } from '@/models/mode
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
+import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
@@ -64,7 +65,7 @@ export class CartBase extends model('Cart', {
   maxAllowedVouchers: number(),
   /** The box for codes is shown where the back end doesn't say. */
   isVoucherCardVisible: flag(!isHybris),
-  appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
+  appliedGiftCards: one(() => AppliedGiftCard),
   isAmountAvailableForGiftCardRedemption: flag(!isHybris),
   paymentMode: any<{ code?: string; name?: string } | undefined>(),
   installmentEligibleData: any<Json | undefined>(),

@@ -497,6 +497,20 @@ test('an order goes to no other address than its shopper has seen', async () => 
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
+test.runIf(isHybris)(
+  'large items do not come at another time than the chosen one, or at none',
+  async () => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen' }));
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('delivery', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+  },
+  40_000,
+);
+
 test('nothing is paid for a way to an address that was deleted in the account meanwhile', async () => {
   await open(oneCard, () => {
     const { addresses } = accountOf(oneCard);
