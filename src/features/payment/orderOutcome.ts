@@ -52,7 +52,7 @@ function soldOutIn({ globalErrors, cartEntryErrors }: CartValidation): string[] 
       .filter(({ statusCode }) => stockErrorCodes.includes(statusCode))
       .flatMap(({ params }) => params),
   ];
-  return [...new Set(named)].filter(Boolean);
+  return [...new Set(named.map(String))].filter(Boolean);
 }
 
 /** Finds a refusal inside an answer with a success status. */

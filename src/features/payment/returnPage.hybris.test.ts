@@ -13,8 +13,8 @@ import { returnPage } from './returnPage';
 
 const { email, password } = shoppers.gold;
 
-/** Pays by a card whose bank asks, and answers there. Returns the page to which the bank leads back. */
-async function pageAfter(answer: string): Promise<string> {
+/** Pays by a card whose bank asks, and answers there. Reads the page to which the bank leads back, in either form. */
+async function outcomeAfter(answer: string) {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
   await sendCartHome(email);
@@ -23,18 +23,23 @@ async function pageAfter(answer: string): Promise<string> {
   const { url } = await OrderGateway.place(wish, { cvv: '121', card: cards[0] });
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
-  const back = await sandbox.fetch(new Request(new URL(headers.get('location')!, url)));
-  return back.text();
+  return async (form: 'off' | 'on') => {
+    phone.switchTo('secondForms', form);
+    const page = await sandbox.fetch(new Request(new URL(headers.get('location')!, url)));
+    return outcomeOf(returnPage.read(await page.text()));
+  };
 }
 
-test.each(['off', 'on'])('a bank’s refusal and its approval are read in either form (%s)', async (form) => {
-  phone.switchTo('secondForms', form);
-  expect(outcomeOf(returnPage.read(await pageAfter('refuse')))).toMatchObject({
-    kind: 'refused',
-    code: 'checkout.card.3d.secure.error',
-  });
-  const { kind, order } = outcomeOf(returnPage.read(await pageAfter('approve')));
+test.each(['off', 'on'] as const)('a bank’s refusal has its reason (%s)', async (form) => {
+  const read = await outcomeAfter('refuse');
+  expect(await read(form)).toMatchObject({ kind: 'refused', code: 'checkout.card.3d.secure.error' });
+});
+
+test('an order that a bank has approved is the same, whether it comes as JSON or as elements', async () => {
+  const read = await outcomeAfter('approve');
   const [{ number, lines }] = ordersNow();
-  expect(kind).toBe('placed');
-  expect(readOrder(order!)).toMatchObject({ code: number, entries: { length: lines.length } });
+  const [asJson, asElements] = [await read('off'), await read('on')];
+  expect([asJson.kind, asElements.kind]).toEqual(['placed', 'placed']);
+  expect(readOrder(asElements.order!)).toEqual(readOrder(asJson.order!));
+  expect(readOrder(asJson.order!)).toMatchObject({ code: number, entries: { length: lines.length } });
 });

@@ -37,11 +37,12 @@ test.each([
 
 test('an answer in elements is read as well, and a page without any is no answer', () => {
   const fields =
-    '<id>7</id><cartValidationResponse><errors><code>a</code></errors><errors><code>b</code></errors></cartValidationResponse><saved>true</saved>';
+    '<id>7</id><month>05</month><cart><errors><code>a</code></errors><errors><code>b</code><errors>B &amp; C</errors></errors></cart><saved>true</saved><none></none>';
   expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
-    id: '7',
-    saved: 'true',
-    cartValidationResponse: { errors: [{ code: 'a' }, { code: 'b' }] },
+    id: 7,
+    month: '05',
+    saved: true,
+    cart: { errors: [{ code: 'a' }, { code: 'b', errors: 'B & C' }] },
   });
   expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
     undefined,

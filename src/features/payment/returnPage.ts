@@ -27,6 +27,12 @@ const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
 /** Lists that are read as they come. Models see by themselves that a single member is one. */
 const LISTS = ['entries', 'consignments'];
 
+/** A text as JSON would have it, where no digit is lost. */
+function plain(text: string): unknown {
+  if (text === 'true' || text === 'false') return text === 'true';
+  return Number.isFinite(Number(text)) && String(Number(text)) === text ? Number(text) : text;
+}
+
 /** Some web views deliver an answer as XML: one element for each field, repeated for lists. */
 function readElements(markup: string): unknown {
   const open: { name?: string; text: string; fields: Record<string, unknown> }[] = [{ text: '', fields: {} }];
@@ -35,10 +41,12 @@ function readElements(markup: string): unknown {
     if (!end) open.unshift({ name, text: '', fields: {} });
     if ((!end && !isEmpty) || open[0].name !== name) continue;
     const [{ text, fields }, { fields: above }] = open;
-    const value = Object.keys(fields).length > 0 ? fields : decodeEntities(text.trim());
-    const isList = name in above || LISTS.includes(name);
-    above[name] = isList ? [above[name] ?? [], value || []].flat() : value;
     open.shift();
+    const value = Object.keys(fields).length > 0 ? fields : plain(decodeEntities(text.trim()));
+    // Nobody can tell whether an empty one is a text, a list or a record.
+    if (value === '') continue;
+    const isList = name in above || LISTS.includes(name);
+    above[name] = isList ? [above[name] ?? [], value].flat() : value;
   }
   return open.at(-1)?.fields;
 }

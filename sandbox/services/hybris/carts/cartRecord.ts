@@ -151,7 +151,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       .filter(({ by }) => by !== 'virtual')
       .map(({ by, lines: [first], charge }) => ({
         chargedConcept: by === 'fleet' ? first.found.product.concept.toUpperCase() : ORDINARY,
-        deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : '',
+        deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : undefined,
         deliveryCost: money(charge),
       })),
     freeShippingAmount: freeFrom,
