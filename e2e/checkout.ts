@@ -14,6 +14,19 @@ interface Visit {
   params?: object;
 }
 
+/** From the basket through the delivery step, with a time for large items. */
+export async function goToPayment(app: Frame): Promise<void> {
+  await seen(app, 'btnProceedToCheckoutButton').click();
+  await expect(seen(app, 'homeAddresses')).toBeVisible();
+  if ((await seen(app, 'shipment-largeItems').count()) > 0) {
+    await seen(app, /^day-/).nth(4).click();
+    await seen(app, /^time-/)
+      .first()
+      .click();
+  }
+  await seen(app, 'btnProceedToCheckoutButton').click();
+}
+
 /** A shopper who has chosen a delivery, at the payment step. */
 export async function openPayment(
   page: Page,
@@ -24,13 +37,16 @@ export async function openPayment(
   await signInAs(app, email);
   await app.getByTestId('tab-Basket').click();
   await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
-  const { carts } = await sandboxState(page);
-  await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
-  await openRoute(app, 'basketStack', {
-    screen: 'payment',
-    initial: false,
-    params: { isFromBasket: true, ...params },
-  });
+  if (root === 'hybris') await goToPayment(app);
+  else {
+    const { carts } = await sandboxState(page);
+    await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
+    await openRoute(app, 'basketStack', {
+      screen: 'payment',
+      initial: false,
+      params: { isFromBasket: true, ...params },
+    });
+  }
   await expect(seen(app, 'paymentOptions')).toBeVisible();
   return app;
 }

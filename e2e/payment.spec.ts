@@ -5,6 +5,7 @@ import {
   expectOrder,
   fillCard,
   fillCvv,
+  goToPayment,
   openPayment,
   payButton,
   typeCard,
@@ -15,6 +16,7 @@ import {
   findProduct,
   openApp,
   openRoute,
+  openTab,
   press,
   reopen,
   sandboxState,
@@ -448,13 +450,8 @@ test('in India a card is paid off month by month at the bank that was chosen wit
   await expect(seen(app, 'addedSheet')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(seen(app, 'addedSheet')).toHaveCount(0);
-  const { carts } = await sandboxState(page);
-  await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
-  await openRoute(app, 'basketStack', {
-    screen: 'payment',
-    initial: false,
-    params: { isFromBasket: true },
-  });
+  await openTab(app, 'Basket');
+  await goToPayment(app);
   await expect(seen(app, /^card_/)).toHaveCount(1);
 
   await seen(app, 'mode_EMI').click();

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { findAnyCart } from '../cart/carts';
 import type { Language } from '../catalogue/types';
 import { findOrder } from '../orders/orders';
@@ -8,6 +8,7 @@ import { findCardSession } from '../payment/cardSessions';
 import { saveCard } from '../payment/cards';
 import { findTyped, type TypedCard } from '../payment/gateway';
 import { chosenWay, payBy } from '../payment/tenders';
+import { inSecondForm } from '../secondForms';
 import type { SandboxEnv } from '../service';
 import { attemptAnswer as broadleafAnswer } from '../services/broadleaf/orders/placeAnswer';
 import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAnswer';
@@ -15,11 +16,31 @@ import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAn
 type Fields = Partial<Record<string, string>>;
 
 /** An outcome as a page: the app reads it there. In a browser it cannot, so the page tells it. */
-const show = (c: Context<SandboxEnv>, answer: unknown) =>
-  c.html(
-    html`<!doctype html><html><head><meta charset="utf-8"></head><body><pre>${JSON.stringify(answer)}</pre>
-      <script>if (parent !== window) parent.postMessage(document.documentElement.innerHTML, '*')</script></body></html>`,
+const page = (c: Context<SandboxEnv>, shown: unknown) => {
+  const body = String(shown);
+  return c.html(
+    html`<!doctype html><html><head><meta charset="utf-8"></head><body>${raw(body)}
+      <script>if (parent !== window) parent.postMessage(${raw(JSON.stringify(body))}, '*')</script></body></html>`,
   );
+};
+
+const show = (c: Context<SandboxEnv>, answer: unknown) => page(c, html`<pre>${JSON.stringify(answer)}</pre>`);
+
+/** One element for each field, repeated for lists. */
+const elements = (fields: object): string =>
+  Object.entries(fields)
+    .flatMap(([name, value]) => [value ?? []].flat().map((one) => [name, one]))
+    .map(([name, value]) => {
+      const content = typeof value === 'object' ? elements(value) : html`${String(value)}`;
+      return `<${name}>${content}</${name}>`;
+    })
+    .join('');
+
+/** Some phones see the commerce back end's outcome as elements. */
+const showHybris = (c: Context<SandboxEnv>, answer: object) =>
+  inSecondForm(c.var.world)
+    ? page(c, `<div><qRTCheckout>${elements(answer)}</qRTCheckout></div>`)
+    : show(c, answer);
 
 const expiryOf = ({ expires }: TypedCard) => ({
   month: String(expires.getMonth() + 1).padStart(2, '0'),
@@ -62,10 +83,10 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(`${root}/payments/add-payment`, async (c) => {
     const { card, cart } = await typedCard(c, ({ merchant_param4 }) => merchant_param4 === 'true');
-    if (!card) return show(c, { cartValidationResponse: { globalErrors: [{ statusCode: INVALID }] } });
+    if (!card) return showHybris(c, { cartValidationResponse: { globalErrors: [{ statusCode: INVALID }] } });
     if (cart && chosenWay(cart) === 'emi') payBy(c.var.world, cart, 'emi', card);
     const { year, month } = expiryOf(card);
-    return show(c, {
+    return showHybris(c, {
       cart: {
         paymentInfo: {
           id: card.token,
@@ -82,7 +103,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(`${root}/payments/parseSubcriptionResponse`, (c) => {
     const found = attemptAt(c);
-    return found ? show(c, hybrisAnswer(...found)) : c.notFound();
+    return found ? showHybris(c, hybrisAnswer(...found)) : c.notFound();
   });
 
   app.post(`${root}/checkout/parseSubcriptionResponse`, async (c) => {

@@ -1,3 +1,4 @@
+import { CartActions } from '@/features/cart/state/CartActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
@@ -20,11 +21,19 @@ import { phone } from './phone';
 import { sandbox } from './sandbox';
 import { shoppers } from './shoppers';
 
+/** Ends the delivery step with the address that the cart has. */
+async function bill(owner: string): Promise<void> {
+  const { code: cartId, guid, delivery } = phone.heldCart(owner);
+  const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
+  await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
+}
+
 /** Gives the shopper's cart their own address, as the delivery step does. The basket has asked for their points. */
 export async function sendCartHome(owner: string): Promise<void> {
   await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
+  if (isHybris) await bill(owner);
   await phone.read();
 }
 

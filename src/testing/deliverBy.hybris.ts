@@ -1,5 +1,6 @@
 import { CartActions } from '@/features/cart/state/CartActions';
 import { choiceKeeper } from '@/features/shipping/choiceKeeper';
+import type { Station } from '@/features/shipping/hybris/pickUpPointOf';
 import { requestFor } from '@/features/shipping/hybris/requestFor';
 import { writeChoice } from '@/features/shipping/hybris/writeChoice';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
@@ -10,7 +11,7 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const { dispatch } = phone.store;
   const { code: cartId, guid } = phone.basket();
   const ids = { cartId, guid };
-  const write = writeChoice({ ids, stationOf: () => undefined });
+  const write = writeChoice({ ids, stationOf: (id) => ({ id, stationId: id }) as Station });
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
   await choiceKeeper(before, write, () => {}).choose(choice);
   const payload = requestFor(choice, false);

@@ -6,8 +6,10 @@ import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
 import { isCourteous } from '../../courtesy';
+import { buyerOf } from '../../payment/buyerOf';
 import { pricedFor } from '../../payment/tenders';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
@@ -16,27 +18,40 @@ import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
 import { paymentPart } from './carts/paymentPart';
+import { preselect } from './carts/preselect';
+import { receiver } from './orders/orderFacts';
 import { refuse } from './refuse';
 import { USER } from './users';
 
 const CARTS = `${USER}/carts`;
 export const CART = `${CARTS}/:cart`;
 
-const placeOf = (c: Context<SandboxEnv>): Place => ({
+export const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
+  inSecondForm: inSecondForm(c.var.world),
 });
 
 /** A basic record has the cart's ids and count, but not its content. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+  const { world } = c.var;
+  const language = languageOf(c);
+  const buyer = buyerOf(world, cart, 'hybris');
   const record = {
-    ...cartRecord(cart, pricedFor(c.var.world, cart), placeOf(c)),
-    ...paymentPart(c.var.world, cart, languageOf(c)),
+    ...cartRecord(cart, pricedFor(world, cart), placeOf(c)),
+    ...paymentPart(world, cart, language),
+    deliveryAddress: cart.delivery && receiver(world, cart, { ...buyer, country: cart.country }, language),
   };
   if (fields !== 'BASIC') return record;
-  const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
-  return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
+  const { code, guid, totalUnitCount, subTotal, totalPrice } = record;
+  return { code, guid, totalUnitCount, subTotal, totalPrice };
+}
+
+/** The cart after a change of what pays or lowers it. */
+export function repaidRecord(c: Context<SandboxEnv>, cart: Cart) {
+  preselect(c.var.world, cart);
+  return recordOf(c, cart, 'FULL');
 }
 
 /** Finds a cart of this country: a member's by its code, a guest's by its guid. */
@@ -188,14 +203,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/vouchers`,
     withCart(async (c, cart) => {
       applyVoucher(c.var.world, cart, (await formOf(c)).voucherId ?? '');
-      return c.json(recordOf(c, cart));
+      return c.json(repaidRecord(c, cart));
     }),
   );
   app.delete(
     `${CART}/vouchers/:voucher`,
     withCart((c, cart) => {
       removeVoucher(cart, c.req.param('voucher') ?? '');
-      return c.json(recordOf(c, cart));
+      return c.json(repaidRecord(c, cart));
     }),
   );
 

@@ -12,15 +12,16 @@ import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { newAddress } from '../../people/addressBook';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { conceptOf, countryOf, type Form, formOf, languageOf } from './calls';
-import { CART, withCart } from './carts';
+import { CART, placeOf, withCart } from './carts';
 import { cartNow, estimateOf } from './carts/cartNow';
-import { articleCode, priceIn } from './carts/cartRecord';
+import { articleCode, collectionPointOf, priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
 import { billingRecord } from './payment';
 import { USER } from './users';
@@ -46,7 +47,6 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
   const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
   return {
-    hasErrors: short.length > 0,
     globalErrors:
       short.length > 0
         ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => articleCode(sku)) }]
@@ -82,6 +82,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
   const points = collectionPoints.filter(({ country }) => country === cart.country);
   const terms = deliveryTerms[cart.country];
   const posList = canBeCollected ? storesFor(c, cart) : [];
+  const needsTime = { clickCollectSlotRequired: isLarge && canBeCollected };
   const store =
     cart.delivery && 'store' in cart.delivery ? storeCalled(cart, cart.delivery.store) : undefined;
   return {
@@ -90,6 +91,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
     shippingAddress: addressesHere(c),
     isHaveGdms: isLarge,
     isFodelEnabled: canBeCollected && !isLarge && points.length > 0,
+    collectionPoint: collectionPointOf(cart, placeOf(c)),
     isFodelCODAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery),
     collectionPointPartnerDetails: {
       url: `//${c.req.header('host')}/svc/collectionpoints/api/v0.2/client/collectionpoint`,
@@ -101,9 +103,10 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
     isContactlessDeliveryApplicable: !isLarge && goods.length > 0 && priced.total > 0,
     clickCollectData: {
       clickCollectEligible: canBeCollected,
-      clickCollectSlotRequired: isLarge && canBeCollected,
       posList,
+      ...(!inSecondForm(world) && needsTime),
     },
+    ...(inSecondForm(world) && needsTime),
     clickAndCollectCustomerData: collectorOf(c, cart),
     cartEligibleForSamedayDelivery: goods.length > 0 && !isLarge && goods.every(({ vendor }) => !vendor),
     qrtDeliveryData:
@@ -140,6 +143,9 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress
   const { code: area } = areaIn(cart.country, form['area.code']);
   return newAddress('', { ...changeOf(form), area, isDefault: false });
 }
+
+/** An address, with the time for large items. */
+type AddressForm = Form & { slots?: { id: string }[] };
 
 interface CollectForm {
   storeCode?: string;
@@ -252,7 +258,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/billingdetails`,
     withCart(async (c, cart) => {
-      const form = await c.req.json<Form>();
+      const { slots = [], ...form } = await c.req.json<AddressForm>();
       if (cart.isForGiftCards) {
         const { firstName: name, email, cellphone: mobile } = form;
         if (!name || !email || !mobile) throw new Refusal('no address');
@@ -269,6 +275,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
           recipient: { name: form.firstName!, email: form.email!, mobile: form.cellphone ?? '' },
         }),
         isSameDay: samedayDeliverySelected === 'true',
+        ...(slots.length > 0 && { slot: slots[0].id }),
       });
       heedWallet(c, cart);
       return c.json(billingDetails(c, cart));

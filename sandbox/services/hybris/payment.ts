@@ -11,7 +11,7 @@ import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
 import { openCardSession } from '../../payment/cardSessions';
-import { cardsOf, findCard } from '../../payment/cards';
+import { findCard } from '../../payment/cards';
 import { cashFees } from '../../payment/cashFee';
 import { charity, donationsIn } from '../../payment/charities';
 import { checkOut } from '../../payment/checkOut';
@@ -19,43 +19,22 @@ import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { isOutside } from '../../payment/payments';
 import { emiBanks, planRecords, plansFor } from '../../payment/plans';
-import { chosenWay, dropNeedlessCash, payBy, payFrom, standOf } from '../../payment/tenders';
+import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
-import type { World } from '../../world';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
 import { countryOf, formOf, languageOf } from './calls';
-import { CART, recordOf, withCart } from './carts';
+import { CART, placeOf, repaidRecord, withCart } from './carts';
 import { cartNow } from './carts/cartNow';
-import { priceIn } from './carts/cartRecord';
-import { receiver } from './orders/orderFacts';
+import { collectionPointOf, priceIn } from './carts/cartRecord';
+import { preselect } from './carts/preselect';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 import { cardRecords } from './usersMoney';
 import { codeOf, wayCalled } from './wayCodes';
-
-/** Selects the preferred card, until another way is chosen. */
-function preselect(world: World, cart: Cart): void {
-  dropNeedlessCash(world, cart);
-  if (cart.tenders.some(isOutside) || standOf(world, cart).left <= 0) return;
-  const good = cardsOf(world, cart.owner ?? '').filter(({ expires }) => expires.getTime() > Date.now());
-  const card = good.find(({ isDefault }) => isDefault) ?? good[0];
-  if (card) payBy(world, cart, 'card', card);
-}
-
-/** The cart with its recipient. */
-const paidCart = (c: Context<SandboxEnv>, cart: Cart) => ({
-  ...cartNow(c, cart),
-  deliveryAddress: receiver(
-    c.var.world,
-    cart,
-    { ...buyerOf(c.var.world, cart, 'hybris'), country: cart.country },
-    languageOf(c),
-  ),
-});
 
 /** Banks with their plans, and those for the card that pays. */
 function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {
@@ -76,7 +55,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const way = chosenWay(cart);
   const cards = account ? cardRecords(c) : [];
   return {
-    cart: paidCart(c, cart),
+    cart: cartNow(c, cart),
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
       code: codeOf(name),
@@ -86,11 +65,11 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     })),
     cardPromos: promoRecords(languageOf(c)),
     installmentData: instalments(c, cart),
-    codCost: money(cashFees[cart.country]),
+    codCost: money(cashFees[cart.country]).formattedValue,
     creditCardPaymentInfos: cards,
-    isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
     isWalletRedeemEligible: account?.wallet.state === 'active',
     isClickCollect: cart.mode !== 'home',
+    collectionPoint: collectionPointOf(cart, placeOf(c)),
     isAmountAvailableForGiftCardRedemption: left > 0,
     isCrossBorderTransaction: isFromAbroad(world, cart),
   };
@@ -158,10 +137,6 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       return c.json(billingRecord(c, cart));
     });
 
-  app.get(
-    `${CART}/billingdetails`,
-    answer(() => {}),
-  );
   app.post(
     `${CART}/paymode`,
     withCart((c, cart) => {
@@ -175,7 +150,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         if (!(error instanceof Refusal)) throw error;
         return c.json({ status: 'FAILED', message: NOT_THAT_WAY[languageOf(c)] });
       }
-      return c.json({ status: 'SUCCESS', cart: paidCart(c, cart), installmentData: instalments(c, cart) });
+      return c.json({ status: 'SUCCESS', cart: cartNow(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.post(
@@ -202,7 +177,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { cardNumber = '', pin = '' } = await c.req.json<Record<string, string>>();
       applyGiftCard(c.var.world, cart, cardNumber, pin);
-      return c.json(recordOf(c, cart));
+      return c.json(repaidRecord(c, cart));
     }),
   );
   app.delete(
@@ -210,7 +185,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
       removeGiftCard(cart, giftCardPId);
-      return c.json(recordOf(c, cart));
+      return c.json(repaidRecord(c, cart));
     }),
   );
   /** Prices the cart for a card that is being typed. */
@@ -219,7 +194,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       const way = chosenWay(cart);
       payBy(c.var.world, cart, way === 'debitCard' ? way : 'card', { bin: c.req.query('cardBinNumber') });
-      return c.json({ cart: paidCart(c, cart), installmentData: instalments(c, cart) });
+      return c.json({ cart: cartNow(c, cart), installmentData: instalments(c, cart) });
     }),
   );
   app.get(
@@ -248,7 +223,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
     const worth = Number(points) * pointWorth(cart.country);
     payFrom(cart, 'points', Number(points) > 0, worth);
-    return c.json(recordOf(c, cart, 'FULL'));
+    return c.json(repaidRecord(c, cart));
   });
 
   app.get(`${USER}/charitydonation`, needsToken, (c) => {
@@ -282,7 +257,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     if (isSelected && !isOffered) return refuse(c, 400, 'ValidationError', 'donation.unknown');
     cart.donation = isSelected ? price : 0;
     cart.version += 1;
-    return c.json({ cart: recordOf(c, cart, 'FULL') });
+    return c.json({ cart: repaidRecord(c, cart) });
   });
 
   app.post(`${USER}/orders`, needsToken, placeOrder);

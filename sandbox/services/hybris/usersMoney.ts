@@ -24,7 +24,9 @@ export const cardRecords = (c: Context<SandboxEnv>) => {
     accountHolderName: `${firstName} ${lastName}`,
     cardNumber: `${bin}******${lastDigits}`,
     cardBinNumber: bin,
-    cardType: { code: network },
+    // Oman's own network is told as the bank of an ordinary card.
+    cardType: { code: network === 'omannet' ? 'visa' : network },
+    cardProviderName: network === 'omannet' ? network : 'Nordan Bank',
     expiryMonth: String(expires.getMonth() + 1).padStart(2, '0'),
     expiryYear: String(expires.getFullYear()),
     isExpired: expires.getTime() < Date.now(),

@@ -176,7 +176,7 @@ export const CheckoutGateway: Gateway = {
     }),
   async bookedSlot() {
     const cart = paidCart();
-    return cart ? slotIdOf(choiceOfCart(cart, [])) : '';
+    return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
   choose: (way, isMeant) =>
     change('changePayMode', async () => {

@@ -1,8 +1,14 @@
 import { expect, test } from 'vitest';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
+import { formerChoice } from '@/features/shipping/hybris/initialChoice';
+import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -19,27 +25,48 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     'a saved card',
     () => CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
-    2,
+    3,
   ],
-  ['a card that is being typed', () => CheckoutGateway.priceForCard('555555'), '/cardbinpromotion', 2],
+  ['a card that is being typed', () => CheckoutGateway.priceForCard('555555'), '/cardbinpromotion', 3],
   ['cash', () => CheckoutGateway.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
-])('a code and a gift card have the price for %s worked out anew', async (_, choose, path, times) => {
+])(
+  'a code, a gift card and a donation have the price for %s worked out anew',
+  async (_, choose, path, times) => {
+    await phone.begin();
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await sendCartHome(email);
+    await CheckoutGateway.load();
+    await choose();
+    const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
+    const before = told();
+    await CheckoutGateway.addCode('WELCOME10');
+    await CheckoutGateway.addGiftCard(number, pin);
+    const partner = await charity!.get();
+    await charity!.donate(partner, partner.prices[0].value);
+    expect(told() - before).toBe(times);
+  },
+);
+
+const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
+
+test.each(['off', 'on'])('the step names the partner’s shop that keeps the order (%s)', async (form) => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await sendCartHome(email);
-  await CheckoutGateway.load();
-  await choose();
-  const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
-  const before = told();
-  await CheckoutGateway.addCode('WELCOME10');
-  await CheckoutGateway.addGiftCard(number, pin);
-  expect(told() - before).toBe(times);
+  phone.switchTo('secondForms', form);
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const pointId = delivery.point('ae');
+  await deliverBy({ mode: 'point', pointId, collector, slots: {} });
+  const { destination } = CheckoutGateway.read(phone.store.getState())!;
+  expect(destination).toMatchObject({ kind: 'point', name: expect.stringMatching(/\w/) });
+  // Whoever comes back to the delivery step finds it chosen.
+  const { code: cartId, guid } = phone.basket();
+  await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
 test('a guest’s donation comes into the cart', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  await CheckoutGateway.load();
+  await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
   const partner = await charity!.get();
   await charity!.donate(partner, partner.prices[0].value);
   expect(phone.heldCart().donation).toBe(partner.prices[0].value);
@@ -55,11 +82,10 @@ test('an answer without content is a failure, and what is shown stays', async ()
     expect(sandbox.shared.faults).toEqual([]);
     return CheckoutGateway.read(phone.store.getState());
   };
-  expect(await nothingFrom('billingdetails', CheckoutGateway.load)).toBeNull();
-  await CheckoutGateway.load();
   const before = CheckoutGateway.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  expect(await nothingFrom('billingdetails', CheckoutGateway.lookAgain)).toEqual(before);
+  const payCash = () => CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
+  expect(await nothingFrom('/paymode', payCash)).toEqual(before);
   expect(await nothingFrom('selectWallet', () => CheckoutGateway.payWithCredit(true))).toEqual(before);
 });
 
@@ -72,6 +98,14 @@ test('a way to pay that is refused is told in the back end’s words, and change
   const choice = CheckoutGateway.choose({ mode: paymentModes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutGateway.read(phone.store.getState())).toEqual(before);
+});
+
+test.each([
+  ['visa', 'Nordan Bank', 'visa'],
+  ['visa', 'omannet', 'omannet'],
+])('a card by %s and %s has the picture of %s', (code, cardProviderName, network) => {
+  const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
+  expect(CheckoutGateway.cardFrom({ cart: { paymentInfo } }).card.network).toBe(network);
 });
 
 test.each([

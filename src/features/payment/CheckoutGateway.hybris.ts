@@ -1,15 +1,16 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
+import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor, paidIds } from '@/features/cart/hybris/currentCart';
+import { endDelivery } from '@/features/cart/hybris/endDelivery';
 import { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
-import { isCardMode } from '@/features/orders/waysToPay';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -23,28 +24,32 @@ import { cardIdOf, type Details, readCheckout, takesPlans } from './hybris/readC
 import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
-const held = () => CartSelector.getBillingDetails(store().getState()) as Details | null;
+const held = () => CartSelector.getBillingDetails(store().getState()) as Details;
 
 const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
 
-type Send = (call: CartCall) => Promise<Details>;
+type Fields = Parameters<typeof callFor>[2];
 
-/** Makes a change, and shows everything as it is after it. */
-function change(name: string, build: Parameters<typeof callFor>[2], send: Send, params = {}): Promise<void> {
+/** Makes a change, and shows what its answer tells. Without one there was nothing to change. */
+function change(
+  name: string,
+  build: Fields,
+  send: (call: CartCall) => Promise<Partial<Details> | undefined>,
+  params = {},
+): Promise<void> {
   return changeCart({
     name,
     unknownReason: 'common:genericError',
     cartId: async () => (await ids()).cartId ?? '',
     async send() {
       const isOver = visitNow();
+      if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
-      if (!isOver()) store().dispatch(CartActions.getBillingDetails.done(details));
+      if (!details || isOver()) return;
+      store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
     },
   });
 }
-
-const readAgain = async (): Promise<Details> =>
-  BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
 function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
@@ -64,39 +69,58 @@ const forgetTyped = (): void => {
   typed = { cardBinNumber: '', lastFourDigits: '' };
 };
 
-/** Bank discounts depend on the amount left to pay, so the card is sent again when that has changed. */
+/** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function withCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
-  if (!isCardMode(payMode)) return details;
   const { cardBinPromotion, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
-    if (typed.cardBinNumber) {
+    if (isCardMode(payMode) && typed.cardBinNumber) {
       const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
       return repriced(details, await cardBinPromotion(call));
     }
-    if (!card) return details;
-    const params = { fields: 'DEFAULT', payMode, cardBinNumber: card.bin, paymentInfoId: card.id };
+    if (isCardMode(payMode) ? !card : payMode !== paymentModes.EMI) return details;
+    const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
     return repriced(details, await changePayMode(await callFor(await ids(), params, {})));
   } catch {
     return details;
   }
 }
 
-/** Reads the rest after changes whose answer doesn't have everything. */
-const afterwards = async (): Promise<Details> => withCard(await readAgain());
+/** Changes what pays or lowers the order. The answer is the cart. */
+export const changeTenders = (
+  name: string,
+  build: Fields,
+  send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
+): Promise<void> =>
+  change(name, build, async (call) => {
+    const cart = await send(call);
+    return cart && withCard(repriced(held(), { cart }));
+  });
 
-const readDetails = () => change('getBillingDetails', undefined, BillingRepository.getBilling);
+const lookAgain = (): Promise<void> =>
+  change('getCart', undefined, async (call) => {
+    const { cart: before, installmentData } = held();
+    const details = repriced(held(), { cart: await BillingRepository.getCart(call) });
+    const isAmountSame = details.cart.totalPrice?.value === before.totalPrice?.value;
+    return isAmountSame ? { ...details, installmentData } : withCard(details);
+  });
 
 export const CheckoutGateway: Gateway = {
   read: readCheckout,
+  // The delivery step has brought everything else.
   load() {
     forgetTyped();
-    return readDetails();
+    return lookAgain();
   },
-  // A refused order leaves the cart as it was.
-  recover: async () => {},
-  lookAgain: readDetails,
+  recover: () =>
+    change('getBillingDetails', undefined, ({ pathParams }) => {
+      const { end } = held();
+      const { cart } = readCheckout(store().getState())!;
+      const walletSelected = cart.totalWalletRedeemAmount.value > 0;
+      return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
+    }),
+  lookAgain,
   async bookedSlot() {
     const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
@@ -109,12 +133,13 @@ export const CheckoutGateway: Gateway = {
       payMode: mode,
       ...(isCardMode(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
     };
-    const send: Send = async (call) => {
-      const details = held();
-      if (!details || !isMeant()) return readAgain();
-      return repriced(details, await BillingRepository.changePayMode(call), mode);
-    };
-    await change('changePayMode', {}, send, params);
+    await change(
+      'changePayMode',
+      {},
+      async (call) =>
+        isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), mode) : undefined,
+      params,
+    );
   },
   isChosen({ mode, card }) {
     const checkout = readCheckout(store().getState());
@@ -122,11 +147,12 @@ export const CheckoutGateway: Gateway = {
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
     typed = { cardBinNumber, lastFourDigits };
-    const send: Send = async (call) => {
-      const answer = await BillingRepository.cardBinPromotion(call);
-      return repriced(held() ?? (await readAgain()), answer);
-    };
-    return change('cardBinPromotion', undefined, send, { fields: 'DEFAULT', ...typed });
+    return change(
+      'cardBinPromotion',
+      undefined,
+      async (call) => repriced(held(), await BillingRepository.cardBinPromotion(call)),
+      { fields: 'DEFAULT', ...typed },
+    );
   },
   async cardPromos() {
     await cartSettled();
@@ -140,34 +166,24 @@ export const CheckoutGateway: Gateway = {
   },
   payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
-    change('redeemPoints', undefined, async ({ pathParams, params }) => {
-      await BillingRepository.redeemPoints({
+    changeTenders('redeemPoints', undefined, ({ pathParams, params }) =>
+      BillingRepository.redeemPoints({
         pathParams,
         params,
         data: { points, cartId: pathParams.guid || pathParams.cartId },
-      });
-      return afterwards();
-    }),
+      }),
+    ),
   addGiftCard: (cardNumber, pin) =>
-    change('applyGiftCards', { cardNumber, pin }, async (call) => {
-      await BillingRepository.applyGiftCards(call);
-      return afterwards();
-    }),
+    changeTenders('applyGiftCards', { cardNumber, pin }, BillingRepository.applyGiftCards),
   removeGiftCard: (giftCardPId) =>
-    change('deleteGiftCard', { appId: ConfigHelper.getAppId(), giftCardPId }, async (call) => {
-      await BillingRepository.deleteGiftCard(call);
-      return afterwards();
-    }),
-  addCode: (voucherId) =>
-    change('applyVouchers', { voucherId }, async (call) => {
-      await BillingRepository.applyVoucher(call);
-      return afterwards();
-    }),
+    changeTenders(
+      'deleteGiftCard',
+      { appId: ConfigHelper.getAppId(), giftCardPId },
+      BillingRepository.deleteGiftCard,
+    ),
+  addCode: (voucherId) => changeTenders('applyVouchers', { voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) =>
-    change('deleteVoucher', undefined, async (call) => {
-      await BillingRepository.deleteVoucher(call, code);
-      return afterwards();
-    }),
+    changeTenders('deleteVoucher', undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
   sendCard: async (card) => cardGateway.send(card, await callFor(await ids())),
   cardFrom: cardGateway.read,

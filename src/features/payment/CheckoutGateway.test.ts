@@ -129,7 +129,7 @@ test.runIf(isHybris)('points pay nothing that is sent from another country', asy
   await enter(shopper);
   expect(now().points).toBeDefined();
   phone.switchTo('crossBorder', 'on');
-  await CheckoutGateway.load();
+  await sendCartHome(shopper.email);
   expect([now().isFromAbroad, now().points]).toEqual([true, undefined]);
 });
 

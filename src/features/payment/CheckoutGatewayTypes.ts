@@ -43,8 +43,8 @@ export interface Gateway extends Codes {
   recover(way: Way): Promise<void>;
   /** Reads only the cart's present amounts. */
   lookAgain(): Promise<void>;
-  /** Id of the cart's delivery time; empty without one. */
-  bookedSlot(): Promise<string>;
+  /** Id of the cart's delivery time, empty without one. Not every back end tells that there is none. */
+  bookedSlot(): Promise<string | undefined>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */

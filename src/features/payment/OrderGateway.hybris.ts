@@ -76,11 +76,11 @@ export const OrderGateway: Gateway = {
           await callFor({ cartId, guid }, {}, data),
         );
         const refusal = refusalIn(answer);
-        if (refusal || !answer) return refusal ?? NOT_SENT;
+        if (refusal) return refusal;
         // Another phone may have changed the basket. An amount that only this answer has is no such change.
         if (totalIn(answer) !== total) {
           const call = await callFor({ cartId, guid }, { fields: 'FULL' });
-          if (totalIn(await BillingRepository.getBilling(call)) !== total) return CHANGED;
+          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.

@@ -1,12 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import { callFor, paidIds } from '@/features/cart/hybris/currentCart';
-import { changeCart } from '@/features/cart/services/changeCart';
-import { CartActions } from '@/features/cart/state/CartActions';
+import { callFor } from '@/features/cart/hybris/currentCart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { CharityApi, CharityDonation } from './CharityDonation';
-import { CheckoutGateway } from './CheckoutGateway.hybris';
-import { donationIn } from './donationIn';
+import { CheckoutGateway, changeTenders } from './CheckoutGateway.hybris';
 
 const store = () => StoreProviderService.getStore();
 
@@ -15,15 +12,13 @@ const read = async () =>
     await callFor({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
-async function give({ pk }: CharityDonation, price: number): Promise<void> {
-  const ids = (await paidIds()) ?? {};
-  const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.cartId || ids.guid };
-  const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
-  store().dispatch(CartActions.donationChanged(cart));
-}
-
-const change = (send: () => Promise<void>): Promise<void> =>
-  changeCart({ name: 'updateCharityDonation', unknownReason: 'common:genericError', send });
+const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
+  changeTenders('updateCharityDonation', undefined, async ({ pathParams: { cartId, guid } }) => {
+    const partner = await partnerOf();
+    if (!partner) return undefined;
+    const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
+    return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
+  });
 
 /** Shops that collect for a charity. */
 export const charity: CharityApi | undefined = {
@@ -31,9 +26,10 @@ export const charity: CharityApi | undefined = {
     if (!ConfigHelper.getCharityEnableStatus()) throw new Error('Nobody is collected for');
     return read();
   },
-  donate: (partner, price) => change(() => give(partner, price)),
+  donate: (partner, price) => change(price, async () => partner),
   withdraw: () =>
-    change(async () => {
-      if (donationIn(CheckoutGateway.read(store().getState())) > 0) await give(await read(), 0);
+    change(0, async () => {
+      const given = CheckoutGateway.read(store().getState())?.cart.donationAmount.value ?? 0;
+      return given > 0 ? read() : undefined;
     }),
 };

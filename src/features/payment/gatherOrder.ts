@@ -115,8 +115,8 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
 
 /** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
 async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const booked = slotId && (await CheckoutGateway.bookedSlot().catch(() => ''));
-  return Boolean(booked) && booked !== slotId;
+  const booked = slotId ? await CheckoutGateway.bookedSlot().catch(() => undefined) : undefined;
+  return booked !== undefined && booked !== slotId;
 }
 
 /**

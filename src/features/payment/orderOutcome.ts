@@ -1,4 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { paymentModes } from '@/features/orders/waysToPay';
 
@@ -27,30 +28,11 @@ export interface OrderOutcome {
   params?: string[];
 }
 
-interface GlobalError {
-  statusCode?: string;
-  params?: string[];
-}
-
-interface Validation {
-  globalErrors?: GlobalError[];
-  /** Errors of single lines, each with its article. */
-  cartEntryErrors?: { value?: { addedProductCode?: string } }[];
-}
-
 interface HybrisAnswer {
   order?: Json;
   isCrossBorderTransaction?: boolean;
   deliveryEstimateMessage?: string;
   thresholdValueForQualifyingTrxn?: number;
-  cartValidationResponse: Validation & {
-    authorizationResult?: {
-      paymentStatus?: string;
-      encodedHtml?: string;
-      isRedirectURL?: boolean;
-      redirectURL?: string;
-    };
-  };
 }
 
 interface BroadleafAnswer {
@@ -63,25 +45,25 @@ interface BroadleafAnswer {
   resStatus?: number;
 }
 
-function soldOutIn({ globalErrors = [], cartEntryErrors = [] }: Validation): string[] {
+function soldOutIn({ globalErrors, cartEntryErrors }: CartValidation): string[] {
   const named = [
-    ...cartEntryErrors.map(({ value }) => value?.addedProductCode),
+    ...cartEntryErrors.map(({ value }) => value.addedProductCode),
     ...globalErrors
-      .filter(({ statusCode = '' }) => stockErrorCodes.includes(statusCode))
-      .flatMap(({ params = [] }) => params),
+      .filter(({ statusCode }) => stockErrorCodes.includes(statusCode))
+      .flatMap(({ params }) => params),
   ];
-  return [...new Set(named)].filter((code) => code !== undefined && code !== '') as string[];
+  return [...new Set(named.map(String))].filter(Boolean);
 }
 
 /** Finds a refusal inside an answer with a success status. */
-export function refusalIn(answer: unknown): OrderOutcome | undefined {
-  const { cartValidationResponse = {} } = (answer ?? {}) as { cartValidationResponse?: Validation };
-  const [problem] = cartValidationResponse.globalErrors ?? [];
+export function refusalIn(answer: object): OrderOutcome | undefined {
+  const validation = validationIn(answer);
+  const [problem] = validation.globalErrors;
   return (
     problem && {
       kind: 'refused',
       code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
-      params: soldOutIn(cartValidationResponse),
+      params: soldOutIn(validation),
     }
   );
 }
@@ -96,10 +78,8 @@ function orderIn(answer: HybrisAnswer): Json | undefined {
 }
 
 function fromHybris(answer: HybrisAnswer): OrderOutcome {
-  const { cartValidationResponse } = answer;
   const order = orderIn(answer);
-  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
-    cartValidationResponse.authorizationResult ?? {};
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } = validationIn(answer).authorizationResult;
   const refusal = refusalIn(answer);
   if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
   if (refusal) return refusal;
@@ -143,9 +123,7 @@ export const orderedUnseen = (paymentMode: string): OrderOutcome => ({
   kind: paymentMode === paymentModes.COD ? 'placed' : 'pending',
 });
 
-/** Reads any answer to placing an order, from either back end or a return page. */
-export function outcomeOf(answer: unknown): OrderOutcome {
-  if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
+function readOutcome(answer: object): OrderOutcome {
   if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
     return fromHybris(answer as HybrisAnswer);
   }
@@ -156,4 +134,13 @@ export function outcomeOf(answer: unknown): OrderOutcome {
     return fromBroadleaf(answer as BroadleafAnswer);
   }
   return { kind: 'unknown' };
+}
+
+/** Reads any answer to placing an order, from either back end or a return page. Nothing waits for one that makes no sense. */
+export function outcomeOf(answer: unknown): OrderOutcome {
+  try {
+    return readOutcome(Object(answer));
+  } catch {
+    return { kind: 'unknown' };
+  }
 }

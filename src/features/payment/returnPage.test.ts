@@ -1,10 +1,16 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { returnPage } from './returnPage';
 
 const END = isHybris ? 'payments/parseSubcriptionResponse' : 'checkout/parseSubcriptionResponse';
 const home = () => ConfigHelper.getHtmlDomainName();
+
+test('the services’ own host leads back as well, where the web shop has another', () => {
+  vi.spyOn(ConfigHelper, 'getBaseBLURL').mockReturnValue('https://api.zento.example/broadleaf');
+  expect(returnPage.isAt(`https://api.zento.example/${END}`)).toBe(true);
+  expect(returnPage.hosts()).toContain('https://api.zento.example/broadleaf');
+});
 
 test('only the back end’s own page counts as the end of a payment', () => {
   const at = (address: string) => returnPage.isAt(address);
@@ -31,11 +37,12 @@ test.each([
 
 test('an answer in elements is read as well, and a page without any is no answer', () => {
   const fields =
-    '<id>7</id><cartValidationResponse><errors><code>a</code></errors><errors><code>b</code></errors></cartValidationResponse><saved>true</saved>';
+    '<id>7</id><month>05</month><cart><errors><code>a</code></errors><errors><code>b</code><errors>B &amp; C</errors></errors></cart><saved>true</saved><none></none>';
   expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
-    id: '7',
+    id: 7,
+    month: '05',
     saved: true,
-    cartValidationResponse: { errors: [{ code: 'a' }, { code: 'b' }] },
+    cart: { errors: [{ code: 'a' }, { code: 'b', errors: 'B & C' }] },
   });
   expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
     undefined,

@@ -1,3 +1,5 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { decodeEntities } from '@/components/html/decodeEntities';
 import { type HtmlNode, parseHtml } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
@@ -9,33 +11,54 @@ const ENDS = isHybris
 
 const partsOf = (address: string) => /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];
 
-const shopHosts = (): string[] => [ConfigHelper.getBaseUrl, ConfigHelper.getHtmlDomainName()];
+/** The shop and its services may have hosts of their own. */
+const ownHosts = (): string[] => [
+  ConfigHelper.getBaseUrl,
+  ConfigHelper.getHtmlDomainName(),
+  CommerceClient.baseUrl,
+  ConfigHelper.getBaseBLURL(),
+];
 
 const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
 const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
   node.name === name ? node : node.children.map((child) => find(child, name)).find(Boolean);
 
+/** Lists that are read as they come. Models see by themselves that a single member is one. */
+const LISTS = ['entries', 'consignments'];
+
+/** A text as JSON would have it, where no digit is lost. */
+function plain(text: string): unknown {
+  if (text === 'true' || text === 'false') return text === 'true';
+  return Number.isFinite(Number(text)) && String(Number(text)) === text ? Number(text) : text;
+}
+
 /** Some web views deliver an answer as XML: one element for each field, repeated for lists. */
 function readElements(markup: string): unknown {
-  const fields: Record<string, unknown> = {};
-  for (const [, name, inner] of markup.matchAll(/<([\w-]+)[^>]*>([\s\S]*?)<\/\1>/g)) {
-    const value = readElements(inner);
-    fields[name] = name in fields ? [fields[name], value].flat() : value;
+  const open: { name?: string; text: string; fields: Record<string, unknown> }[] = [{ text: '', fields: {} }];
+  for (const [, before, end, name, isEmpty] of markup.matchAll(/([^<]*)<(\/?)([\w:-]+)[^>]*?(\/?)>/g)) {
+    open[0].text += before;
+    if (!end) open.unshift({ name, text: '', fields: {} });
+    if ((!end && !isEmpty) || open[0].name !== name) continue;
+    const [{ text, fields }, { fields: above }] = open;
+    open.shift();
+    const value = Object.keys(fields).length > 0 ? fields : plain(decodeEntities(text.trim()));
+    // Nobody can tell whether an empty one is a text, a list or a record.
+    if (value === '') continue;
+    const isList = name in above || LISTS.includes(name);
+    above[name] = isList ? [above[name] ?? [], value].flat() : value;
   }
-  if (Object.keys(fields).length > 0) return fields;
-  const text = markup.trim();
-  return text === 'true' || text === 'false' ? text === 'true' : text;
+  return open.at(-1)?.fields;
 }
 
 /** The back end's page on which a payment elsewhere ends, with its outcome as a text for the app alone. */
 export const returnPage = {
   /** Hosts that may report the result. */
-  hosts: shopHosts,
+  hosts: ownHosts,
   /** A bank's page may carry the address among its own parameters, and is not meant by it. */
   isAt(address: string): boolean {
     const [host, path] = partsOf(address);
-    const isOwn = shopHosts().some((own) => partsOf(own)[0].toLowerCase() === host.toLowerCase());
+    const isOwn = ownHosts().some((own) => partsOf(own)[0].toLowerCase() === host.toLowerCase());
     return host !== '' && isOwn && ENDS.some((end) => path.endsWith(end));
   },
   /** The record that a page's markup shows; nothing when it shows none. */

@@ -13,10 +13,9 @@ export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
   const by =
     cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
   const area = cart.mode === 'home' ? findArea(cart.area) : undefined;
-  const { message, date } = promiseBy(by, languageOf(c), area);
+  const { message } = promiseBy(by, languageOf(c), area);
   return {
     deliveryEstimateMessage: message,
-    deliveryDate: date,
     remainingCutoffTimeInMinutes: minutesToCutoff(),
   };
 }

@@ -18,6 +18,8 @@ export interface Place {
   language: Language;
   address: PictureAddress;
   stockOf: (sku: string) => number;
+  /** Writes what has two forms in the second one. */
+  inSecondForm?: boolean;
 }
 
 export function priceIn(country: CountryCode) {
@@ -42,16 +44,15 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
   return {
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
-    baseProductPK: product.id,
     itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
     url: `/p/${colour.id}`,
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
-    vendor: delivery.vendor ?? {},
+    vendor: delivery.vendor,
     images: picture ? [{ format: 'qrtProduct', url: address(picture, 240, 360) }] : [],
-    price: { ...money(price), was_price: was },
+    price: money(price),
     basePrice: money(was),
     productVariantColor:
       product.colours.length > 1 || product.choices.includes('Color') ? colour.name[language] : '',
@@ -75,6 +76,12 @@ function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) 
   return { estimatedDelivery: message, estimatedDeliveryDate: date };
 }
 
+/** A partner's station stands once beside the cart, or like a store at each line. */
+const hasOwnPoint = ({ mode }: Cart, { inSecondForm }: Place): boolean => mode === 'point' && !inSecondForm;
+
+export const collectionPointOf = (cart: Cart, place: Place) =>
+  hasOwnPoint(cart, place) ? pointOfService(cart, place.language) : undefined;
+
 export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart, place: Place) {
   const { line, offer, total, price } = priced;
   const money = priceIn(cart.country);
@@ -86,7 +93,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     basePrice: money(price),
     totalPrice: money(total),
     ...comes(priced, cart, place.language),
-    deliveryPointOfService: pointOfService(cart, place.language),
+    deliveryPointOfService: hasOwnPoint(cart, place) ? undefined : pointOfService(cart, place.language),
     isFulfillFromStore: priced.found.product.delivery.storeFulfilled && isNearStore(cart),
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
@@ -134,28 +141,23 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     code: cart.code,
     guid: cart.guid,
     totalUnitCount: units,
-    totalItems: lines.length,
     entries: lines.map((line, at) => entryRecord(line, at, cart, place)),
     subTotal: money(goods - offerSaving),
     productDiscounts: money(offerSaving),
-    totalDiscounts: money(saving),
     totalPrice: money(total),
-    totalPriceWithTax: money(total),
-    totalCostWithoutDeliveyCharge: money(total - delivery),
     deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
     deliveryMode: { code: mode, name: MODE_NAMES[mode][place.language], deliveryCost: money(delivery) },
     conceptSpecificCalculatedDeliveryCost: shipments
       .filter(({ by }) => by !== 'virtual')
       .map(({ by, lines: [first], charge }) => ({
         chargedConcept: by === 'fleet' ? first.found.product.concept.toUpperCase() : ORDINARY,
-        deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : '',
+        deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : undefined,
         deliveryCost: money(charge),
       })),
     freeShippingAmount: freeFrom,
     remainAmtToFreeShipNonGDMS: courier ? Math.max(0, freeFrom - courier.worth) : undefined,
-    appliedVoucherCodes: cart.vouchers,
     appliedVouchersInfo: vouchers.map(({ code, saving: value }) => ({
-      voucherCode: code,
+      [place.inSecondForm ? 'code' : 'voucherCode']: code,
       name: findVoucher(code)?.name[place.language] ?? '',
       appliedValue: money(value),
       freeShipping: findVoucher(code)?.frees === 'courier',

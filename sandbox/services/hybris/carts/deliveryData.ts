@@ -41,12 +41,7 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
     gdmsConcept: concept,
     deliverySlots: concept ? [{ concept, deliverySlots: area ? daysFor(world, area).map(day) : [] }] : [],
     customerReservedSlot: booked ? [{ key: concept, value: booked }] : [],
-    normalDeliveryCost: [
-      ...(concept ? [{ key: concept, value: money(largeCharge) }] : []),
-      { key: 'NON_RBT_STANDARD_COST', value: money(chargeOf('courier')) },
-    ],
     expressDeliveryCost: concept ? [{ key: concept, value: money(largeCharge + express) }] : [],
-    newExpressDeliveryCostFlag: [],
     isReschedule: way === 'on a day agreed later',
     courierDelivery: way === 'by courier',
     liteAssemblyRequired: false,

@@ -22,7 +22,6 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     payments.filter((payment) => payment.kind === kind).reduce((sum, { amount }) => sum + amount, 0);
   const giftCards = payments.filter(({ giftCard }) => giftCard);
   const wallet = balanceOf(world, owner, 'refunds') + balanceOf(world, owner, 'promotional');
-  const points = balanceOf(world, owner, 'points');
   const offer = offerFor(cart.cardBin);
   const earning = priced.lines.flatMap(({ line }, orderEntryNumber) =>
     hasCashback(line.sku) ? [{ orderEntryNumber }] : [],
@@ -43,12 +42,10 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   };
   return {
     totalPrice: money(left),
-    totalPriceWithTax: money(left),
     totalPriceInUSD: { currencyIso: 'USD', value: inDollars(left, country) },
     paymentCost: money(cashFee),
     paymentMode: { code: left > 0 ? codeOf(way) : 'ZERO_COST' },
     paymentInfo: cardId ? { id: cardId } : undefined,
-    hasGiftCardApplied: giftCards.length > 0,
     appliedGiftCards:
       giftCards.length > 0
         ? {
@@ -69,7 +66,6 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     availableWalletFundAmount: money(wallet),
     walletMaxRedeemableAmount: money(Math.min(wallet, left + sumOf('wallet'))),
     loyaltyDiscount: money(sumOf('points')),
-    loyaltyInfo: points > 0 ? { loyaltyID: 'ovanti' } : undefined,
     appliedOrderPromotions: [
       ...(offer && priced.cardSaving > 0
         ? [
@@ -83,7 +79,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
         ? [{ promotion: { promotionType: 'WALLET_CASHBACK_PROMOTION' }, consumedEntries: earning }]
         : []),
     ],
-    donation: money(priced.donation),
+    donationAmount: money(priced.donation),
     isCrossBorderTransaction: isFromAbroad(world, cart),
     tabbyEmiData: splitBy('tabbyInstalments'),
     tamaraEmiData: splitBy('tamara'),

@@ -2,13 +2,22 @@ import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
+import type { DeliveryEnd } from './endDelivery';
 
 type Json = Record<string, unknown>;
 
+interface PaidCart extends Json {
+  totalPrice?: { value?: number };
+  paymentMode?: { code?: string };
+  paymentInfo?: { id?: unknown };
+}
+
 /** Payment details of a cart, as Hybris writes them. */
 export interface Billing extends Json {
-  cart: Json;
+  cart: PaidCart;
   selectedPayMode?: string;
+  /** The request that they answer. */
+  end?: DeliveryEnd;
 }
 
 /** The cart's new amounts after a change of card or way to pay. */
@@ -16,7 +25,7 @@ export interface Repriced {
   /** "FAILED" when it was refused, and the message says why. */
   status?: string;
   message?: string;
-  cart?: Json & { paymentMode?: { code?: string } };
+  cart?: PaidCart;
   installmentData?: Json;
 }
 
@@ -42,8 +51,7 @@ const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): stri
 
 /** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
-  getBilling: (request: CartCall) =>
-    getOfCart<Billing>(request, '/billingdetails', names.getBillingDetails, PAYABLE),
+  getCart: (request: CartCall) => getOfCart<PaidCart>(request, '', names.getCart, ['code']),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
@@ -55,27 +63,33 @@ export const BillingRepository = {
     ),
   selectWallet: (request: CartCall) =>
     postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, PAYABLE),
-  applyGiftCards: (request: CartCall) => postToCart<Json>(request, '/giftcards', names.applyGiftCards),
-  deleteGiftCard: (request: CartCall) => deleteOfCart<Json>(request, '/giftcards', names.deleteGiftCard),
+  applyGiftCards: (request: CartCall) => postToCart<PaidCart>(request, '/giftcards', names.applyGiftCards),
+  deleteGiftCard: (request: CartCall) => deleteOfCart<PaidCart>(request, '/giftcards', names.deleteGiftCard),
   cardBinPromotion: (request: CartCall) =>
     getOfCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
-  applyVoucher: (request: CartCall) => postToCart<Json>(request, '/vouchers', names.applyVouchers, ['code']),
+  applyVoucher: (request: CartCall) =>
+    postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']),
   deleteVoucher: (request: CartCall, code: string) =>
-    deleteOfCart<Json>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
+    deleteOfCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getCardGateway: (request: CartCall) =>
     getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
-    CommerceClient.post<Json>(`${usersPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
-      apiName: names.getOvantiPoints,
-      promises: ['code'],
-    }),
+    CommerceClient.post<PaidCart>(
+      `${usersPath(request)}/loyalty/redeemPoints`,
+      request.data,
+      request.params,
+      {
+        apiName: names.getOvantiPoints,
+        promises: ['code'],
+      },
+    ),
   getCharity: (request: CartCall) =>
     CommerceClient.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
   donate: (request: CartCall) =>
-    CommerceClient.post<{ cart: Json }>(
+    CommerceClient.post<{ cart: PaidCart }>(
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,

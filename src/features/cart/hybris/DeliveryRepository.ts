@@ -2,6 +2,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
+import type { Billing } from './BillingRepository';
 import { type CartCall, getOfCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
@@ -43,7 +44,7 @@ export const DeliveryRepository = {
   getTabbyPreScoring: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
   getBillingDetails: (call: CartCall) =>
-    postToCart<Json>(call, '/billingdetails', names.getBillingDetails, ['cart']),
+    postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
   addClickCollect: (call: CartCall) =>
-    postToCart<Json>(call, '/clickcollect', names.addClickCollect, ['cart']),
+    postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

@@ -2,7 +2,7 @@ import { flag, model, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 
 export class AppliedVoucher extends model('AppliedVoucher', {
-  voucherCode: text(),
+  voucherCode: text().or('code'),
   name: text(),
   appliedValue: one(() => Price).orNothing(),
   freeShipping: flag(),

@@ -1,7 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
-import { any, flag, number, one, values } from '@/models/model';
+import { any, flag, number, one } from '@/models/model';
 import { Price } from '@/models/Price';
-import type { PointOfService } from '@/models/pickUpPlace';
 import { theme } from '@/theme/theme';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
@@ -22,12 +21,8 @@ export class Cart extends CartBase.with('Cart', {
   basketItemsCount: number().orNothing().withSetter(),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
-  /** The store in which the order is collected. */
-  deliveryPointOfService: any<PointOfService | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   isLoyaltyFreeShippingApplied: flag(),
-  appliedVoucherCodes: values().withSetter(),
-  storeCreditAmount: one(() => Price),
   totalPriceInUSD: one(() => Price),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
@@ -47,11 +42,6 @@ export class Cart extends CartBase.with('Cart', {
 
   get codCharges(): OrderSubTotalSummary | null {
     return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
-  }
-  get myCreditSummary(): OrderSubTotalSummary | null {
-    const { storeCreditAmount } = this;
-    if (storeCreditAmount.value === 0) return null;
-    return deductionRow(I18nService.t('myAccount:myCredit'), storeCreditAmount.formattedNumberValue);
   }
   get offerSavingSummary(): OrderSubTotalSummary | null {
     const { productDiscounts } = this;
@@ -81,9 +71,8 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
   get giftCardSummary(): OrderSubTotalSummary[] {
-    const cards = (this.appliedGiftCards?.giftCards ?? []) as { amount?: { formattedValue?: string } }[];
-    return cards.map(({ amount }) =>
-      deductionRow(I18nService.t('checkOut:giftCard'), amount?.formattedValue ?? '0'),
+    return this.appliedGiftCards.giftCards.map(({ amount }) =>
+      deductionRow(I18nService.t('checkOut:giftCard'), amount.formattedValue),
     );
   }
 
@@ -102,10 +91,10 @@ export class Cart extends CartBase.with('Cart', {
   }
 
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const { subTotalSummary, codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary } = this;
+    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [
       subTotalSummary,
-      ...[codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary].filter(isPresent),
+      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
     ];

@@ -3,6 +3,7 @@ import { any, flag, list, model, number, one, text, values } from '@/models/mode
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
+import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
@@ -43,7 +44,7 @@ export class CartBase extends model('Cart', {
   thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
 
   /** Added for a charity. */
-  donation: one(() => Price),
+  donationAmount: one(() => Price),
 
   // Delivery
   /** A note on the delivery cost, in brackets. */
@@ -64,7 +65,7 @@ export class CartBase extends model('Cart', {
   maxAllowedVouchers: number(),
   /** The box for codes is shown where the back end doesn't say. */
   isVoucherCardVisible: flag(!isHybris),
-  appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
+  appliedGiftCards: one(() => AppliedGiftCard),
   isAmountAvailableForGiftCardRedemption: flag(!isHybris),
   paymentMode: any<{ code?: string; name?: string } | undefined>(),
   installmentEligibleData: any<Json | undefined>(),
@@ -103,6 +104,6 @@ export class CartBase extends model('Cart', {
   }
   /** Rows that come with the payment, besides what pays. */
   get rowsOfPayment(): OrderSubTotalSummary[] {
-    return this.donation.value > 0 ? [chargeRow('checkOut:charityDonation', this.donation)] : [];
+    return this.donationAmount.value > 0 ? [chargeRow('checkOut:charityDonation', this.donationAmount)] : [];
   }
 }

@@ -3,7 +3,8 @@ import { ClickCollect } from '@/features/storeLocator/models/ClickCollect';
 import { Address } from '@/models/Address';
 import { CollectionPointPartnerDetails } from '@/models/delivery/CollectionPointPartnerDetails';
 import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { flag, list, model, one } from '@/models/model';
+import { any, flag, list, model, one } from '@/models/model';
+import type { PointOfService } from '@/models/pickUpPlace';
 import { Cart } from './Cart.hybris';
 
 /** Places and dates to which a cart can be delivered. */
@@ -13,6 +14,8 @@ export class ShippingDetails extends model('ShippingDetails', {
   isHaveGdms: flag(),
   isFodelEnabled: flag(),
   isFodelCODAvailable: flag(),
+  /** The partner's station that was chosen. */
+  collectionPoint: any<PointOfService | undefined>(),
   collectionPointPartnerDetails: one(() => CollectionPointPartnerDetails).orNothing(),
   isContactlessDeliveryApplicable: flag(),
   clickCollectData: one(() => ClickCollect),

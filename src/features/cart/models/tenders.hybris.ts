@@ -1,40 +1,23 @@
 import type { Cart } from './Cart.hybris';
 import type { Tender } from './Tender';
 
-interface GiftCard {
-  id?: string;
-  cardNumber?: string;
-  amount?: { value?: number };
-}
-
 type Paid = Pick<
   Cart,
-  | 'appliedGiftCards'
-  | 'totalWalletRedeemAmount'
-  | 'storeCreditAmount'
-  | 'loyaltyDiscount'
-  | 'appliedVouchersInfo'
+  'appliedGiftCards' | 'totalWalletRedeemAmount' | 'loyaltyDiscount' | 'appliedVouchersInfo'
 >;
 
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
 export function tendersOf(cart: Paid): Tender[] {
-  const {
-    appliedGiftCards,
-    totalWalletRedeemAmount: wallet,
-    storeCreditAmount: credit,
-    loyaltyDiscount,
-  } = cart;
-  const giftCards = (appliedGiftCards?.giftCards ?? []) as GiftCard[];
+  const { appliedGiftCards, totalWalletRedeemAmount: wallet, loyaltyDiscount } = cart;
   const purses: Tender[] = [
     { kind: 'wallet', amount: wallet.value },
-    { kind: 'credit', amount: credit.value },
     { kind: 'points', amount: loyaltyDiscount.value },
   ];
   return [
-    ...giftCards.map(
+    ...appliedGiftCards.giftCards.map(
       ({ id, cardNumber, amount }): Tender => ({
         kind: 'giftCard',
-        amount: amount?.value ?? 0,
+        amount: amount.value,
         id,
         name: cardNumber,
       }),

@@ -24,10 +24,6 @@ const change = <Payload = void>(name: string) => createAction<Payload>(PREFIX + 
 const request = <Payload = void, Answer = unknown>(name: string) =>
   requestAction<Payload, Answer>(PREFIX + name);
 
-/** A cart, or a model of one. */
-const changed = (name: string) =>
-  createAction(PREFIX + name, (cart: object) => ({ payload: answerJson(cart) as Json }));
-
 /** Requests about the basket, their results, and changes of the slice without a request. */
 export const CartActions = {
   createCart: change<CreateCart | undefined>('CREATE_CART'),
@@ -48,8 +44,9 @@ export const CartActions = {
   getShippingDetails: request<ShippingDetailsRequest>('SHIPPING_DETAILS'),
   addClickCollect: request<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
   /** The cart as it is after a change of its delivery. */
-  deliveryChanged: changed('DELIVERY_CHANGED'),
-  donationChanged: changed('DONATION_CHANGED'),
+  deliveryChanged: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
+    payload: answerJson(cart) as Json,
+  })),
   getFulfillmentOptionsForCart: request<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
   fetchIsMdcCartProductDetails: request<CartIds>('SHIPPABLE_PRODUCTS'),
   getBillingDetails: request<BillingDetailsRequest>('BILLING_DETAILS'),

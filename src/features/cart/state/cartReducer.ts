@@ -82,7 +82,7 @@ function putChangedCart(state: CartState, cart?: Json | null): void {
   }
 }
 
-const { deliveryChanged, donationChanged, getBillingDetails, addClickCollect } = CartActions;
+const { getBillingDetails, addClickCollect } = CartActions;
 
 export const cartReducer = createReducer(initialCartState, (builder) => {
   keepAnswers(builder, {
@@ -146,10 +146,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    // Changes made in a later step answer with the cart, some of them inside their answer.
-    .addMatcher(isAnyOf(deliveryChanged, donationChanged), (state, { payload }) =>
-      putChangedCart(state, payload),
-    )
+    .addCase(CartActions.deliveryChanged, (state, { payload }) => putChangedCart(state, payload))
+    // Later steps have the cart inside their answer.
     .addMatcher(isAnyOf(getBillingDetails.done, addClickCollect.done), (state, { payload }) =>
       putChangedCart(state, (payload as { cart?: Json } | null)?.cart),
     );

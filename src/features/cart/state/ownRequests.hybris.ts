@@ -7,12 +7,12 @@ import { request } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
-import { DeliveryRepository } from '../hybris/DeliveryRepository';
+import { endDelivery } from '../hybris/endDelivery';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
 import { cartOf } from './sharedCartSelector';
-import { accepted, validated } from './validated';
+import { validated } from './validated';
 
 const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
@@ -64,9 +64,12 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
           isOpt,
           samedayDeliverySelected,
         };
-        const call = await callFor(ids(payload), params, { ...address });
         const wasApart = isPaidApart(payload);
-        const details = accepted(await DeliveryRepository.getBillingDetails(call));
+        const details = await endDelivery(ids(payload), {
+          isCollected: false,
+          params,
+          data: { ...address },
+        });
         if (wasApart && !isPaidApart(payload)) throw new ApiClientError('Another cart is paid by now');
         return details;
       },
@@ -80,14 +83,12 @@ const addClickCollect = request(CartActions.addClickCollect, {
       name: 'addClickCollect',
       unknownReason: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
-      async send() {
-        const call = await callFor(
-          ids(payload),
-          { country: country().toLowerCase(), ...params },
-          { ...data },
-        );
-        return accepted(await DeliveryRepository.addClickCollect(call));
-      },
+      send: () =>
+        endDelivery(ids(payload), {
+          isCollected: true,
+          params: { country: country().toLowerCase(), ...params },
+          data: { ...data },
+        }),
     }),
 });
 

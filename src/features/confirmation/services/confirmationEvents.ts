@@ -43,7 +43,7 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
         ] as [string, string][])
       : []),
     [Key.promoApplied, hasPromotionApplied ? Value.yes : Value.no],
-    [Key.ovantiGiftCard, appliedGiftCards?.giftCards?.length ? Value.yes : Value.no],
+    [Key.ovantiGiftCard, appliedGiftCards.giftCards.length > 0 ? Value.yes : Value.no],
   ];
   for (const [key, value] of dimensions) setCustomDimension({ key, value } as never);
 }

@@ -15,7 +15,6 @@ import { within } from '@/utils/within';
 import type { Checkout, PayingCard } from '../Checkout';
 import { CheckoutGateway } from '../CheckoutGateway';
 import type { TokenisedCard, Way } from '../CheckoutGatewayTypes';
-import { donationIn } from '../donationIn';
 import { failureText } from '../failureText';
 import { paymentEvents } from '../paymentEvents';
 
@@ -72,7 +71,7 @@ function standOf(checkout: Checkout | null): string {
   if (!checkout) return '';
   const { cart, mode, cardId, pricedBin, points } = checkout;
   const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
-  return JSON.stringify([mode, cardId, pricedBin, points?.used, donationIn(checkout), tenders]);
+  return JSON.stringify([mode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
 }
 
 /** The place that the order goes to; not all prices of Hybris tell more than its id or name. */

@@ -2,20 +2,15 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
+import { validationIn } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../CheckoutGatewayTypes';
 import { getPaymentRequestHTMLFrom } from '../gatewayForms';
 import { cardOf } from './cardOf';
 
-interface Problem {
-  statusCode?: string;
-}
-
-/** Numbers may come as numbers, and a single error without a list. */
 interface AddedCard {
   id?: string | number;
-  cart?: { paymentInfo?: Partial<Record<'id' | 'expiryMonth' | 'expiryYear', string | number>> };
-  cartValidationResponse?: { globalErrors?: Problem | Problem[] };
+  cart?: { paymentInfo?: { id?: string | number } };
 }
 
 /** Sends a typed card to the gateway and reads its answer. */
@@ -33,16 +28,15 @@ export const cardGateway = {
   },
 
   read(answer: unknown): TokenisedCard {
-    const { id, cart, cartValidationResponse } = (answer ?? {}) as AddedCard;
-    const info = cart?.paymentInfo ?? {};
-    const token = String(id ?? info.id ?? '');
-    const [problem] = [cartValidationResponse?.globalErrors ?? []].flat();
-    if (problem || !token) {
+    const added: AddedCard = Object(answer);
+    const info = added.cart?.paymentInfo ?? {};
+    const id = added.id ?? info.id;
+    const [problem] = validationIn(added).globalErrors;
+    if (problem || !id) {
       // Without an answer nobody knows anything against the card.
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    const [expiryMonth, expiryYear] = [info.expiryMonth, info.expiryYear].map((part) => String(part ?? ''));
-    return { card: { ...cardOf({ ...info, id: token, expiryMonth, expiryYear }), isTyped: true } };
+    return { card: { ...cardOf({ ...info, id }), isTyped: true } };
   },
 };

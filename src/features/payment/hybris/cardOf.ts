@@ -9,7 +9,7 @@ export const cardOf = (json: object): PayingCard => {
     holder: card.accountHolderName,
     number: card.cardNumber,
     bin: card.cardBinNumber,
-    network: card.cardProviderName || (card.cardType?.code ?? ''),
+    network: card.cardProviderName === 'omannet' ? 'omannet' : (card.cardType?.code ?? ''),
     month: card.expiryMonth,
     year: card.expiryYear,
     isExpired: card.isExpired,

@@ -10,8 +10,8 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { pickUpPlaceOf } from '@/models/pickUpPlace';
-import { roundAmount } from '@/utils/money';
+import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
+import { readAmount, roundAmount } from '@/utils/money';
 import type { Checkout, Destination } from '../Checkout';
 import type { CardPromo } from '../CheckoutGatewayTypes';
 import { destinationOf } from '../destinationOf';
@@ -25,13 +25,15 @@ import { hasWallet } from './hasWallet';
 export interface Details extends Billing {
   availablePaymentModes?: PaymentMode[];
   creditCardPaymentInfos?: object[];
-  codCost?: { value: number };
+  /** The fee for cash with its currency, as a text. */
+  codCost?: string;
   /** Banks for shoppers who choose a plan first, or plans for the selected card. */
   installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
   installmentEligibleData?: EmiTerms;
   cardPromos?: CardPromo[];
   isWalletRedeemEligible?: boolean;
   isClickCollect?: boolean;
+  collectionPoint?: PointOfService;
   isCrossBorderTransaction?: boolean;
 }
 
@@ -48,9 +50,9 @@ const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | unde
 
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
-/** Pickup orders name their place at each article. */
-function whereTo(cart: Cart): Destination | undefined {
-  const place = pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
+/** A partner's collection point stands beside the cart, a store at each article. */
+function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
+  const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return destinationOf(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
   return { kind: formerMode({ cart }), name: place.name, lines };
@@ -116,13 +118,13 @@ export const readCheckout = createSelector(
       cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
       cardId: cardIdOf(cart),
       pricedBin: '',
-      cashFee: details.codCost?.value ?? 0,
+      cashFee: readAmount(details.codCost) ?? 0,
       isBarredFromCash: cash?.threshold === 0,
       isFromVendors: cart.entries.some(isDropShip),
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,
-      destination: whereTo(cart),
+      destination: whereTo(cart, details.collectionPoint),
       isFromAbroad: details.isCrossBorderTransaction,
       purse:
         details.isWalletRedeemEligible && balance > 0 && isWallet !== false

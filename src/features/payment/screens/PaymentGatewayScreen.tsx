@@ -47,8 +47,9 @@ export function PaymentGatewayScreen() {
       if (isTabby) leave(WORDS.get(message));
       return;
     }
-    setRedirecting(true);
-    leave(outcomeOf(returnPage.read(message)));
+    const outcome = outcomeOf(returnPage.read(message));
+    setRedirecting(outcome.kind === 'placed');
+    leave(outcome);
   }
 
   const askToLeave = () =>

@@ -71,7 +71,7 @@ test.each([
     await open(oneCard);
     press(/^mode_COD/);
     await ready();
-    const path = isHybris ? 'billingdetails' : '/cart/';
+    const path = isHybris ? '/carts/' : '/cart/';
     sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
     press('btnPlaceYourOrder');
     await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
@@ -114,7 +114,7 @@ test('what is added during the last look at the basket is not bought along', asy
   let isAsked = false;
   const letThrough = holdAnswers(({ url }) => {
     if (isAsked) return false;
-    isAsked = url.includes(isHybris ? 'billingdetails' : '/cart/');
+    isAsked = url.includes(isHybris ? '/carts/' : '/cart/');
     return isAsked;
   });
   press('btnPlaceYourOrder');
@@ -171,7 +171,7 @@ test.runIf(isHybris)(
   'a donation is taken back however the step is left',
   async () => {
     await open(oneCard);
-    const donated = () => (phone.basket() as { donation?: { value: number } }).donation?.value ?? 0;
+    const donated = () => phone.basket().donationAmount.value;
     fireEvent.click((await screen.findAllByTestId(/^donation_/))[0]);
     await waitFor(() => expect(donated()).toBeGreaterThan(0), { timeout: 8000 });
     await ready();
@@ -188,7 +188,7 @@ test.runIf(isHybris).each([
   'who leaves does not wait for %s that is on its way, and none stays in the basket',
   async (_, isGiven) => {
     await open(oneCard);
-    const donated = () => (phone.basket() as { donation?: { value: number } }).donation?.value ?? 0;
+    const donated = () => phone.basket().donationAmount.value;
     const slow = () =>
       sandbox.shared.faults.push({ path: 'charitydonation', times: 1, delay: 1500, failure: 'none' });
     const chip = (await screen.findAllByTestId(/^donation_/))[0];
@@ -445,7 +445,7 @@ test('a code that was accepted shows with the next press, although all answers a
   await open(oneCard);
   type('txtPromoCode', 'WELCOME10');
   const { faults } = sandbox.shared;
-  const paths = isHybris ? ['billingdetails'] : ['/offer-codes', '/cart/'];
+  const paths = isHybris ? ['/carts/'] : ['/offer-codes', '/cart/'];
   for (const path of paths) faults.push({ path, times: Infinity, delay: 0, failure: 'empty' });
   press('btnSubmit');
   await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
@@ -496,6 +496,20 @@ test('an order goes to no other address than its shopper has seen', async () => 
   await screen.findByTestId('delivery', {}, { timeout: 8000 });
   expect(ordersNow()).toEqual([]);
 }, 40_000);
+
+test.runIf(isHybris)(
+  'large items do not come at another time than the chosen one, or at none',
+  async () => {
+    await open(oneCard);
+    press(/^mode_COD/);
+    await ready();
+    act(() => NavigationService.navigationToScreen('payment', { slotId: 'chosen' }));
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('delivery', {}, { timeout: 8000 });
+    expect(ordersNow()).toEqual([]);
+  },
+  40_000,
+);
 
 test('nothing is paid for a way to an address that was deleted in the account meanwhile', async () => {
   await open(oneCard, () => {

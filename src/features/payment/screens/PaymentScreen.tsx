@@ -28,7 +28,6 @@ import { PaymentProblem } from '../components/PaymentProblem';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { TendersCard } from '../components/TendersCard';
-import { donationIn } from '../donationIn';
 import { useCardPage } from '../hooks/useCardPage';
 import { useConsent } from '../hooks/useConsent';
 import { useDeliveryAddress } from '../hooks/useDeliveryAddress';
@@ -102,7 +101,7 @@ function PaymentStep() {
     return payment.choose(mode, card);
   };
   const openCardPage = useCardPage(payment, order);
-  const donation = donationIn(checkout);
+  const donation = checkout?.cart.donationAmount.value ?? 0;
   const isSent = order.stage === 'sent';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */

@@ -1,9 +1,9 @@
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 
-/** The chosen time for collecting large items, with the store's answer. */
+/** The chosen time for large items, with what was answered about the place. */
 export function appointmentFields(choice: DeliveryChoice, times?: QrtDeliveryData): object {
-  if (!times || choice.mode !== 'store') return {};
+  if (!times?.concept) return {};
   const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = times;
   const slot = slotOf(choice);
   const { id, startTime, endTime, date, isExpress: expressSlot = false } = slot ?? {};

@@ -243,6 +243,18 @@ test('after a change that failed, the next press goes on with what the cart has'
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
 });
 
+test('the last request has the chosen time as well, for a back end that heard of it nowhere else', async () => {
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
+  fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
+  await waitFor(() => expect(cart().slot).toBeDefined());
+  const { slot } = cart();
+  cart().slot = undefined;
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(cart().slot).toEqual(slot);
+});
+
 test('what others have bought up meanwhile is told before payment', async () => {
   const { cart } = await open(shoppers.layla);
   const [{ sku }] = cart().lines;

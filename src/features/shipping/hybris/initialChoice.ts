@@ -33,11 +33,11 @@ const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collect
 export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
 
-const heldPlace = ({ cart }: Pick<ShippingDetails, 'cart'>) =>
-  cart.deliveryPointOfService ?? cart.entries[0]?.deliveryPointOfService;
+const heldPlace = ({ cart, collectionPoint }: ShippingDetails) =>
+  collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
 /** The partner's station that the cart has, as far as the cart knows it. */
-export function stationsIn(details: Pick<ShippingDetails, 'cart'>): Map<string, Station> {
+export function stationsIn(details: ShippingDetails): Map<string, Station> {
   const { name: id, displayName, address, geoPoint, workingHours } = heldPlace(details) ?? {};
   if (formerMode(details) !== 'point' || !id) return new Map();
   const station: Station = {
@@ -57,7 +57,7 @@ export function stationsIn(details: Pick<ShippingDetails, 'cart'>): Map<string, 
 }
 
 /** The cart's choice from a former checkout. */
-export const formerChoice = (details: Pick<ShippingDetails, 'cart'>): DeliveryChoice => ({
+export const formerChoice = (details: ShippingDetails): DeliveryChoice => ({
   mode: formerMode(details),
   pointId: [...stationsIn(details).keys()][0],
   isSameDay: details.cart.deliveryMode?.code === 'sameday-shipping',

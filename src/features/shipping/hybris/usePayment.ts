@@ -25,7 +25,7 @@ import {
 } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { appointmentFields } from './appointmentFields';
-import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
+import { type BillingPayload, requestFor } from './requestFor';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
 import { usesWallet } from './usesWallet';
@@ -64,9 +64,9 @@ export function usePayment(settings: Settings) {
     return address !== undefined && step.takeTyped(address);
   }
 
-  const collected = (store: ClickCollectStore) => {
+  const withAppointment = (place: object) => {
     const { keeper, slots } = latest.current.step;
-    return { ...store, ...appointmentFields(keeper.get().choice, slots.value) };
+    return { ...place, ...appointmentFields(keeper.get().choice, slots.value) };
   };
 
   const ask = (payload: BillingPayload) =>
@@ -79,14 +79,14 @@ export function usePayment(settings: Settings) {
         ? CartActions.addClickCollect({
             ...ids,
             params: { walletSelected, isOpt },
-            data: collected(payload.clickCollectStore),
+            data: withAppointment(payload.clickCollectStore),
             callback,
           })
         : CartActions.getBillingDetails({
             ...ids,
             isOpt,
             walletSelected,
-            address: payload.address,
+            address: withAppointment(payload.address),
             samedayDeliverySelected: isSameDay,
             callback,
           });
@@ -136,7 +136,7 @@ export function usePayment(settings: Settings) {
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
-      slotId: slotIdOf(choice),
+      slotId: times?.needsSlot ? slotIdOf(choice) : '',
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,

@@ -1,0 +1,21 @@
+import type { CartIds } from '../state/CartRequests';
+import { accepted } from '../state/validated';
+import type { Billing } from './BillingRepository';
+import { callFor } from './currentCart';
+import { DeliveryRepository } from './DeliveryRepository';
+
+type Fields = Record<string, unknown>;
+
+/** The request that ends the delivery step: the address, or the store with its collector. */
+export interface DeliveryEnd {
+  isCollected: boolean;
+  params: Fields;
+  data: Fields;
+}
+
+/** Tells where the order goes. Only the answer has the payment's data, so it is kept with them, to be sent again. */
+export async function endDelivery(ids: CartIds, end: DeliveryEnd): Promise<Billing> {
+  const { getBillingDetails, addClickCollect } = DeliveryRepository;
+  const send = end.isCollected ? addClickCollect : getBillingDetails;
+  return { ...accepted(await send(await callFor(ids, end.params, end.data))), end };
+}

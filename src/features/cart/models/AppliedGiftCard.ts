@@ -1,0 +1,11 @@
+import { list, model, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
+
+class GiftCard extends model('GiftCard', {
+  id: text(),
+  cardNumber: text(),
+  amount: one(() => Price),
+}) {}
+
+/** The gift cards that pay a part of a cart. */
+export class AppliedGiftCard extends model('AppliedGiftCard', { giftCards: list(() => GiftCard) }) {}
