@@ -108,7 +108,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
     throw new Refusal('unknown card');
   }
-  if (card && shopper && save_card === 'true') {
+  if (card && shopper && save_card === 'true' && !findCard(world, shopper.email, card.token)) {
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(world, shopper.email, kept);
   }
