@@ -52,6 +52,13 @@ test.each<[string, () => unknown]>([
   ['is fetched from a store', () => Object.assign(held(), toStore)],
   ['is fetched from a point', () => Object.assign(held(), toPoint)],
   [
+    'is fetched from a point that only its group names',
+    () => {
+      phone.switchTo('secondForms', 'on');
+      Object.assign(held(), toPoint);
+    },
+  ],
+  [
     'comes on a day that was booked',
     async () => {
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
@@ -65,6 +72,19 @@ test.each<[string, () => unknown]>([
   await choose(paymentModes.KNET);
   expect(wayNow()).toBe('knet');
   expect(facts()).toEqual(before);
+});
+
+test('a cart that was priced for a card without an offer counts as priced for it, and no longer for another', async () => {
+  await CheckoutGateway.load();
+  const [card] = CheckoutGateway.read(phone.store.getState())!.cards;
+  const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
+  for (const one of cards) {
+    await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card: one }, () => true);
+    const isChosen = cards.map((other) =>
+      CheckoutGateway.isChosen({ mode: paymentModes.CREDIT_CARD, card: other }),
+    );
+    expect(isChosen).toEqual(cards.map((other) => other === one));
+  }
 });
 
 test('nor does it undo what another phone has changed meanwhile', async () => {

@@ -25,6 +25,7 @@ import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
+import { notePriced, pricedBinOf } from './broadleaf/pricedBin';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
 import type { Gateway, Way } from './CheckoutGatewayTypes';
 import { readPlans } from './readPlans';
@@ -63,22 +64,28 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-const isPricedFor = (bin: string): boolean =>
-  (!ConfigHelper.isSmartPayEnable() && !ConfigHelper.isBinPromoEnabled()) ||
-  String(paidCart()?.internalAttributes?.paymentCardBins ?? '') === bin;
+function isPricedFor(bin: string): boolean {
+  const cart = paidCart();
+  const isBankAsked = ConfigHelper.isSmartPayEnable() || ConfigHelper.isBinPromoEnabled();
+  return !isBankAsked || !cart || pricedBinOf(cart) === bin;
+}
 
 /** A card's bank may take something off; without a card that is put back. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
   if (isPricedFor(bin)) return;
   const held = paidCart();
+  const priced = CheckoutRepository.getCartAfterSmartPayCharge({
+    cartId,
+    version: (held?.version ?? 0) + 1,
+    isSmartPayChargeEnabled: false,
+    binNumber: Number(bin) || 0,
+    locale: ConfigHelper.getHeaderLocale(),
+    currency: ConfigHelper.getBLCAPICurrencyCode(),
+  });
   await kept(
-    CheckoutRepository.getCartAfterSmartPayCharge({
-      cartId,
-      version: (held?.version ?? 0) + 1,
-      isSmartPayChargeEnabled: false,
-      binNumber: Number(bin) || 0,
-      locale: ConfigHelper.getHeaderLocale(),
-      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    priced.then((cart) => {
+      notePriced(cart, bin);
+      return cart;
     }),
   );
 }
