@@ -302,11 +302,6 @@ export const broadleafShopper: Contract = {
     'DELETE /api/item-lists/lists/{list}/items/{item}': {
       about: 'TODO',
     },
-    'GET /api/customer/customers/{id}/credit-accounts': {
-      about: 'TODO',
-      sends: 'clientId',
-      reads: 'accountNumber, balance',
-    },
     'GET /api/customer/customers/{id}/reviews': {
       about: 'TODO',
       sends: 'orderId',

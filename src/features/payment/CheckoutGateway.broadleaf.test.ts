@@ -99,7 +99,7 @@ test.each(['empty', 'null', 'html'] as const)(
   'one useless answer (%s) costs neither wallet nor saved cards; without them the rest can be paid',
   async (failure) => {
     const loadWith = async (times: number) => {
-      for (const path of ['/credit-accounts', '/saved-payments'])
+      for (const path of ['/store-credit-accounts', '/saved-payments'])
         sandbox.shared.faults.push({ path, times, delay: 0, failure });
       await CheckoutGateway.load();
       return CheckoutGateway.read(phone.store.getState())!;

@@ -2,6 +2,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
@@ -49,10 +50,12 @@ async function savedCards(): Promise<Details['savedCards']> {
   return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
 }
 
-const accounts = async (): Promise<Account[]> => {
+/** The wallet, and the shop's own credit. */
+async function accounts(): Promise<Account[]> {
   const id = customerId();
-  return id ? BLCustomerRepository.getCreditAccounts({ customerId: id }) : [];
-};
+  const { content = [] } = id ? await MyCreditRepository.getWallet({ customerId: id }) : {};
+  return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+}
 
 const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
