@@ -114,12 +114,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const guid = c.req.param('cart');
     return findCart(c.var.world, [guid]) ? c.json(issueCartToken(c.var.world, guid)) : missing(c);
   });
-  app.get(`${CART}/guest-token/:token`, (c) => {
-    const { cart, token } = c.req.param();
-    return opensCart(c.var.world, token, cart)
-      ? c.json({ isValid: true })
-      : refuse(c, 401, 'GUEST_TOKEN_INVALID');
-  });
   /** Merges the guest's cart into the shopper's. */
   app.post(`${CART}/transfer`, (c) => {
     const { world } = c.var;

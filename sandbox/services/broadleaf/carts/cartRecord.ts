@@ -66,7 +66,6 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
   const { delivery } = product;
   const picture = colour.media.find(({ type }) => type === 'image')?.picture;
   const choice = (label: string, value = label) => ({ label, value });
-  const look = product.choices.find(isLook);
   return {
     id: line.id,
     sku: sku.sku,
@@ -80,11 +79,10 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     unitPrice: money(price),
     total: money(total),
     attributeChoices: {
-      ...(look && { [look]: choice(colour.name[language], colour.id) }),
+      ...(product.choices.some(isLook) && { Color: choice(colour.name[language], colour.id) }),
       ...(sku.size && {
         [product.choices.find((one) => !isLook(one)) ?? 'Size']: choice(
           sizeText(found, cart.country, language),
-          sku.size.code,
         ),
       }),
       ...Object.fromEntries(

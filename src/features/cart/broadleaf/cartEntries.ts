@@ -99,7 +99,11 @@ function entryJson(item: CartItem, entryNumber: number) {
       price: priceJson(unitPrice),
       basePrice: priceJson(wasOf(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
-      vendor: { type: internalAttributes.vendorType, code: item.vendorRef },
+      vendor: {
+        type: internalAttributes.vendorType,
+        // Orders have it among the attributes.
+        code: item.vendorRef ?? internalAttributes.vendorCode,
+      },
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: internalAttributes.conceptDelivery === true,
