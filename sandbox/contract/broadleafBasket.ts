@@ -187,7 +187,10 @@ export const broadleafBasket: Contract = {
       reads: code,
     },
     'POST /customer/gift-card-otp/check?': { about: 'Checks it', sends: 'mobileNumber, otp', reads: code },
-    'PUT /customer/customers/{id}/gift-card-otp?': { about: 'Sends a shopper the code', reads: code },
+    'PUT /customer/customers/{id}/gift-card-otp?': {
+      about: 'Sends a shopper the code. The body is the shopper’s record',
+      reads: code,
+    },
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', sends: 'otp', reads: code },
   },
   records: {
