@@ -1,244 +1,214 @@
 import type { Contract } from './Contract';
 
+const CART = '/cart-operations/cart';
+const CHECKOUT = '/checkout-operations';
+const item =
+  'productId, sku, quantity, variantId, itemAttributeChoices { Full_Name, Email, Note }, dependentCartItems { productId, sku, quantity, itemChoiceKey }, itemInternalAttributes { warehouseCode }';
+const code = 'success, status, errorCode, errorDetail';
+
 export const broadleafBasket: Contract = {
   title: 'Broadleaf: basket and payment',
   service: 'broadleaf',
-  base: '',
-  address: 'TODO',
+  base: '/api',
+  address:
+    'the setting `appHostName`. Calls about a cart carry `X-Price-Context` and `X-Cart-Version`, those of guests also `X-Guest-Token`; a change of the delivery carries `X-QRT-Context-Request`',
+  questions: [
+    'Which `status` has a cart that was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT for one that is not settled.',
+    'What is the fee for cash before the shopper has chosen it? We read `codCharge`.',
+    'Which form do a card’s monthly plans have?',
+    'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway we have the card typed again.',
+    'Does a cart name a card in `paymentCardBins` that brings no discount?',
+  ],
   calls: {
-    'PUT /api/customer/customers/{id}/gift-card-otp': {
-      about: 'TODO',
+    [`POST ${CART}`]: {
+      about: 'A new cart, with its first article; one for gift cards beside the basket',
+      sends: `priceCartRequest { locale, currency }, addItemRequest { ${item} }, itemInternalAttributes { warehouseCode }, type?`,
+      reads: 'Cart',
     },
-    'PUT /api/customer/customers/{id}/gift-card-otp/check': {
-      about: 'TODO',
+    [`GET ${CART}/{cart}`]: { about: 'The cart', reads: 'Cart' },
+    [`GET ${CART}/resolve?`]: {
+      about: 'The open cart of a shopper who has signed in, if any',
+      reads: 'Cart',
     },
-    'GET /api/customer/gift-card-otp': {
-      about: 'TODO',
-      sends: 'clientId, mobileNumber',
-      reads: 'success, status',
-    },
-    'POST /api/customer/gift-card-otp/check': {
-      about: 'TODO',
-      sends: 'clientId, mobileNumber, otp',
-      reads: 'success, errorCode, errorDetail',
-    },
-    'GET /api/customer/customers/{id}/saved-payments': {
-      about: 'TODO',
-      sends: 'clientId, forward, offset, size',
-      reads:
-        'content { id, version, type, defaultForOwner, owningUserId, gatewayType, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear } }, totalElements?',
-    },
-    'DELETE /api/customer/customers/{id}/saved-payments/{cardId}': {
-      about: 'TODO',
-      sends: 'clientId',
-    },
-    'PATCH /api/customer/customers/{id}/saved-payments/{cardId}': {
-      about: 'TODO',
-      sends: 'clientId, defaultForOwner',
-      reads:
-        'id, version, type, defaultForOwner, owningUserId, gatewayType, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',
-    },
-    'GET /api/checkout-operations/collection-points/{latitude}/{longitude}': {
-      about: 'TODO',
-      sends: 'lang',
-      reads:
-        'id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
-    },
-    'POST /api/cart-operations/cart/{cart}/pricing': {
-      about: 'TODO',
-      sends: 'isSmartPayChargeEnabled, binNumber, locale, currency',
-      reads: 'Answer',
-    },
-    'GET /api/cart-operations/cart/{cart}/payment-options': {
-      about: 'TODO',
-      reads: 'paymentMethodType, active, paymentMethodGatewayType',
-    },
-    'PUT /api/cart-operations/cart/{cart}/store-credit': {
-      about: 'TODO',
-    },
-    'PUT /api/cart-operations/cart/{cart}/store-credit/{account}': {
-      about: 'TODO',
-      sends: 'transactionType',
-      reads: 'Answer',
-    },
-    'PUT /api/cart-operations/cart/{cart}/loyalty-points': {
-      about: 'TODO',
-      sends: 'points',
-      reads: 'Answer',
-    },
-    'PUT /api/cart-operations/cart/{cart}/giftCard': {
-      about: 'TODO',
-      sends: 'giftCardRequest { giftCardNo, pinCode }, transactionType',
-      reads: 'Answer',
-    },
-    'POST /api/checkout-operations/cart/{cart}/tabby-pre-score': {
-      about: 'TODO',
-      sends: 'mobile_no, amount, email_id',
-      reads: 'tabby { pre_score_status }',
-    },
-    'GET /api/checkout-operations/cart/{cart}/card-token': {
-      about: 'TODO',
-      reads:
-        'acceptUrl, actionUrl, customerId, email, signature, status, merchant_extra1, access_code, merchant_identifier, merchant_reference, language, service_command, gatewayType, publicKey',
-    },
-    'POST /api/checkout-operations/cart/{cart}/cash-order': {
-      about: 'TODO',
-      reads: 'success, cart Answer',
-    },
-    'POST /api/checkout-operations/checkout/parseSubcriptionResponse': {
-      about: 'TODO',
-      sends:
-        'card_holder_name, card_number, card_type, expiry_date, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, paymentMode, payment_service, save_card?, scheme, status, token_name, data, display_name, ephemeral_public_key, network, public_key_hash, signature, transaction_id, type, version',
-      reads: 'success, cart Answer',
-    },
-    'GET /api/checkout-operations/card-promotions': {
-      about: 'TODO',
-      reads: 'promoMessages { description, tooltipDescription }',
-    },
-    'POST /api/checkout-operations/installments': {
-      about: 'TODO',
-      sends: 'amount { amount, currency }, language, cardBinNumber',
-      reads:
-        'issuerCode, plans { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? }',
-    },
-    'POST /api/cart-operations/cart': {
-      about: 'TODO',
-      sends:
-        'priceCartRequest { locale, currency }, type, addItemRequest { productId, quantity, sku, variantId, dependentCartItems DependentCartItem, itemInternalAttributes { warehouseCode } }, itemInternalAttributes { warehouseCode }',
-      reads: 'Answer',
-    },
-    'GET /api/cart-operations/cart/shipping-thresholds': {
-      about: 'TODO',
-      reads: 'name, freeShipOfferAvailable, bands { minimum, fixedPricePerGroup { amount { amount } } }',
-    },
-    'GET /api/cart-operations/cart/funnel-message': {
-      about: 'TODO',
-    },
-    'GET /api/cart-operations/cart/live-stock': {
-      about: 'TODO',
-      reads: 'isSSEActive',
-    },
-    'GET /api/cart-operations/cart/resolve': {
-      about: 'TODO',
-      reads: 'Answer',
-    },
-    'POST /api/cart-operations/cart/{cart}/guest-token': {
-      about: 'TODO',
+    [`POST ${CART}/{cart}/transfer?`]: { about: 'A guest’s cart joins the shopper’s', reads: 'Cart' },
+    [`POST ${CART}/{cart}/guest-token?`]: {
+      about: 'The token that opens a guest’s cart. Any other is refused with the `type` GUEST_TOKEN_INVALID',
       reads: 'token { tokenString, expirationTime }',
     },
-    'GET /api/cart-operations/cart/{cart}/guest-token/{token}': {
-      about: 'TODO',
+    [`POST ${CART}/{cart}/items?`]: {
+      about:
+        'Puts an article in. A refusal gives its reason in `globalErrors` (`code`), `globalConfigErrors` (`errorCode`, `errorMessage`) or `dependentItemConfigErrors`',
+      sends: item,
+      reads: 'Cart',
     },
-    'POST /api/cart-operations/cart/{cart}/transfer': {
-      about: 'TODO',
-      reads: 'Answer',
+    [`POST ${CART}/{cart}/items/bulk?`]: {
+      about: 'Puts several in, sent as a list',
+      sends: item,
+      reads: 'cart Cart',
     },
-    'GET /api/cart-operations/cart/{cart}': {
-      about: 'TODO',
-      reads: 'Answer',
+    [`PATCH ${CART}/{cart}/items/{item}?`]: {
+      about: 'Another quantity, or another text of a gift card',
+      sends: item,
+      reads: 'Cart',
     },
-    'POST /api/cart-operations/cart/{cart}/items': {
-      about: 'TODO',
-      sends:
-        'productId, quantity, variantId, sku, itemAttributeChoices { Full_Name, Email, Note }, dependentCartItems DependentCartItem',
-      reads: 'Answer',
+    [`DELETE ${CART}/{cart}/items/{item}?`]: { about: 'Takes an article out', reads: 'Cart' },
+    [`POST ${CART}/{cart}/items/bulk-remove?`]: {
+      about: 'Takes several out, by a list of ids',
+      reads: 'Cart',
     },
-    'POST /api/cart-operations/cart/{cart}/items/bulk': {
-      about: 'TODO',
-      sends:
-        'productId, quantity, sku, variantId, itemInternalAttributes { warehouseCode }, dependentCartItems DependentCartItem',
-      reads: 'cart Answer',
+    [`POST ${CART}/{cart}/offer-codes/{code}?`]: {
+      about: 'Enters a code. A refusal has its reason as `title`',
+      reads: 'Cart',
     },
-    'POST /api/cart-operations/cart/{cart}/items/bulk-remove': {
-      about: 'TODO',
-      reads: 'Answer',
+    [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Takes a code back', reads: 'Cart' },
+    [`GET ${CART}/{cart}/international-shippable?`]: {
+      about: 'What is sent from abroad: the cart with marks, or a list of articles',
+      reads: 'products, cartItems { sku, internalAttributes { isInternationalShippable } }',
     },
-    'PATCH /api/cart-operations/cart/{cart}/items/{item}': {
-      about: 'TODO',
-      sends:
-        'productId, sku, quantity, itemAttributeChoices { Full_Name, Email, Note }, dependentCartItems DependentCartItem',
-      reads: 'Answer',
+    [`GET ${CART}/shipping-thresholds?`]: {
+      about: 'From which worth delivery is free, for each way, as a list',
+      reads: 'name, freeShipOfferAvailable, bands { minimum, fixedPricePerGroup { amount { amount } } }',
     },
-    'DELETE /api/cart-operations/cart/{cart}/items/{item}': {
-      about: 'TODO',
-      reads: 'Answer',
+    [`GET ${CART}/funnel-message?`]: {
+      about: 'What everybody is told on the way to an order, for each page',
+      reads: 'basketPage, shippingPage, paymentPage',
     },
-    'POST /api/cart-operations/cart/{cart}/offer-codes/{code}': {
-      about: 'TODO',
-      reads: 'Answer',
-    },
-    'DELETE /api/cart-operations/cart/{cart}/offer-codes/{code}': {
-      about: 'TODO',
-      reads: 'Answer',
-    },
-    'GET /api/cart-operations/cart/{cart}/international-shippable': {
-      about: 'TODO',
-      reads: 'Answer',
-    },
-    'GET /api/cart-operations/cart/{cart}/shipping-details': {
-      about: 'TODO',
+    [`GET ${CART}/live-stock?`]: { about: 'Whether stock is live', reads: 'isSSEActive' },
+
+    [`GET ${CART}/{cart}/shipping-details?`]: {
+      about: 'Opens the checkout. Articles with too little stock are named',
       reads:
-        'cart Answer, collectionPoint { isCodAvailable }, cartValidationResponse { globalErrors { statusCode, params } }',
+        'cart Cart, collectionPoint { isCodAvailable }, cartValidationResponse { globalErrors { statusCode, params } }',
     },
-    'PATCH /api/cart-operations/cart/{cart}/fulfillment-groups/{reference}': {
-      about: 'TODO',
+    [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
+      about: 'Opens it with the shopper’s usual delivery',
+      reads: 'Cart',
+    },
+    [`GET ${CART}/{cart}/fulfillment-options?`]: {
+      about: 'All ways that the cart could take, as a list',
+      reads: 'name, description, fulfillmentPriceCalculated Money',
+    },
+    [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
+      about:
+        'Chooses delivery and way to pay. A refusal is a cart with reasons in `FULFILLMENT_VALIDATION`. Without an address it asks for a price, with `isPlaceholder`',
       sends:
-        'type, fulfillmentOption { name, description, fulfillmentPriceCalculated { amount, currency } }, address Address, attributes { COD_STATUS, paymentMode, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, inventoryLocationReference, collectionPointDetails { address_info, area_name, city, cod_support, collection_point_id, country, country_iso_code, extra_info, lat, lng, own_store, phone, proof_of_delivery, site_id, station_id, station_name, zip_code }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
-      reads: 'Answer',
+        'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address GroupAddress, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
+      reads: 'Cart',
     },
-    'GET /api/cart-operations/cart/{cart}/fulfillment-options': {
-      about: 'TODO',
-      reads: 'name, description, fulfillmentPriceCalculated { amount, currency }',
-    },
-    'GET /api/checkout-operations/cart/{cart}/delivery-slots/{area}/{zone}': {
-      about: 'TODO',
+    [`GET ${CHECKOUT}/cart/{cart}/delivery-slots/{area}/{zone}?`]: {
+      about:
+        'Days for large items. `dropshipSkuServiceability` says by article whether its vendor sends it there',
       reads:
-        'deliverySlots { deliverySlots { date, deliveryPriority, deliveryCharges { amount, currency }, slots { id, startTime, endTime } } }, reschedule, courierDelivery, dropshipSkuServiceability',
+        'deliverySlots { deliverySlots { date, deliveryPriority, deliveryCharges Money, slots { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
     },
-    'POST /api/checkout-operations/cart/{cart}/start/{reference}': {
-      about: 'TODO',
-      reads: 'Answer',
+    [`GET ${CHECKOUT}/collection-points/{latitude}/{longitude}?`]: {
+      about: 'The partner’s collection points around a place, as a list',
+      reads:
+        'collectionPointId, stationId, siteId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
     },
-    'POST /api/checkout-operations/delivery-promise': {
-      about: 'TODO',
+    [`POST ${CHECKOUT}/delivery-promise?`]: {
+      about: 'When the goods come, or can be collected',
       sends:
-        'request_id, organization_code, origin_site, store_id, order_delivery_type, ship_to_address { country, zip_code, state, city, area }, promise_lines { department_code, line_id, item_id, required_qty, primary_supplier, vendor_type }',
-      reads: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
+        'request_id, organization_code, origin_site, store_id, order_delivery_type, ship_to_address { country, zip_code, state, city, area }, promise_lines { line_id, item_id, required_qty, department_code, primary_supplier, vendor_type }',
+      reads: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes, ffsDelivery { deliveryEstimateMessage }',
     },
+
+    [`GET ${CART}/{cart}/payment-options?`]: {
+      about: 'The ways to pay, as a list',
+      reads: 'paymentMethodType, paymentMethodGatewayType, active',
+    },
+    [`POST ${CART}/{cart}/pricing`]: {
+      about: 'Prices the cart for a card, or for none with 0. A refusal has `type` and `title`',
+      sends: 'binNumber, isSmartPayChargeEnabled, locale, currency',
+      reads: 'Cart',
+    },
+    [`PUT ${CART}/{cart}/store-credit?`]: {
+      about: 'Pays with the shop’s credit: "debit" does, "credit" takes it back',
+      sends: 'transactionType',
+      reads: 'Cart',
+    },
+    [`PUT ${CART}/{cart}/store-credit/{account}?`]: {
+      about: 'The same with one account. That of the wallet has sixteen digits',
+      sends: 'transactionType',
+      reads: 'Cart',
+    },
+    [`PUT ${CART}/{cart}/loyalty-points?`]: {
+      about: 'Pays with points; 0 takes them back',
+      sends: 'points',
+      reads: 'Cart',
+    },
+    [`PUT ${CART}/{cart}/giftCard`]: {
+      about: 'Pays with a gift card, or takes it back',
+      sends: 'giftCardRequest { giftCardNo, pinCode }, transactionType',
+      reads: 'Cart',
+    },
+    [`POST ${CHECKOUT}/cart/{cart}/tabby-pre-score?`]: {
+      about: 'Whether Tabby would refuse the shopper',
+      sends: 'mobile_no, email_id, amount',
+      reads: 'tabby { pre_score_status }',
+    },
+    [`GET ${CHECKOUT}/card-promotions?`]: {
+      about: 'What banks take off for their cards',
+      reads: 'promoMessages { description, tooltipDescription }',
+    },
+    [`POST ${CHECKOUT}/installments?`]: {
+      about: 'Monthly plans of a card’s bank',
+      sends: 'amount Money, cardBinNumber, language',
+      reads: 'plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? }',
+    },
+    [`GET ${CHECKOUT}/cart/{cart}/card-token?`]: {
+      about: 'Where a new card is sent, and with what',
+      reads:
+        'actionUrl, acceptUrl, gatewayType, publicKey, signature, service_command, access_code, merchant_identifier, merchant_reference, merchant_extra1, merchant_extra2, language',
+    },
+    [`POST ${CHECKOUT}/cart/{cart}/cash-order?`]: { about: 'Orders, to be paid in cash', reads: 'Placed' },
+    [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse`]: {
+      about:
+        'Orders, to be paid in any other way. The fields stand in the address; the body has a card of the second gateway as a form, or the answer of the phone’s payment sheet',
+      sends:
+        'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin, payment_service, save_card?, data, display_name, ephemeral_public_key, network, public_key_hash, transaction_id, type, version',
+      reads: 'Placed',
+    },
+
+    'GET /customer/customers/{id}/saved-payments?': {
+      about: 'The shopper’s cards',
+      sends: 'offset, forward, size',
+      reads: 'content Card',
+    },
+    'PATCH /customer/customers/{id}/saved-payments/{cardId}?': {
+      about: 'The card to be offered first',
+      sends: 'defaultForOwner, toviUserId',
+      reads: 'Card',
+    },
+    'DELETE /customer/customers/{id}/saved-payments/{cardId}?': { about: 'Removes a card' },
+    'GET /customer/gift-card-otp?': {
+      about: 'Sends a guest who buys gift cards a code',
+      sends: 'mobileNumber',
+      reads: code,
+    },
+    'POST /customer/gift-card-otp/check?': { about: 'Checks it', sends: 'mobileNumber, otp', reads: code },
+    'PUT /customer/customers/{id}/gift-card-otp?': {
+      about: 'Sends a shopper the code. The body is the shopper’s record',
+      reads: code,
+    },
+    'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', sends: 'otp', reads: code },
   },
   records: {
-    Answer:
-      'id, version, status, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing CartPricing, actualCartTotal { amount, currency }, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList GiftCardList, loyaltyPoints, attributes Attribute22, internalAttributes { paymentCardBins, kioskVoucher, isRegisteredEmail, isCBCCUser, LOYALTY_TIER_DETAILS LOYALTY_TIER_DETAILS, FULFILLMENT_VALIDATION { code } }, totalPriceInUSD { amount, currency }, dcnVoucherList { voucherCode, amountUsed { amount, currency } }, loyaltyRedeemedPointsAmount { amount, currency }, storeCreditAmount { amount, currency }, creditAccountNumber, orderNumber, orderId, submitDate, customerRef { customerId, fullName }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, orderFulfilments OrderFulfilment, paymentInfo { id, type, gatewayType, amount, cardNumber }, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, thresholdValueForQualifyingTrxn, clickCollectVoucherDetails { offerDiscount, validity }, applePayViaKnetData { status, transactionContext { knet_payment_id, knet_reference_id } }',
+    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed } }',
+    CartAttributes:
+      'addressRefId, location_id, skipShippingPage, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
+    Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
     CartItem:
-      'id, sku, productId, name, quantity, unitPrice { amount, currency }, total { amount, currency }, imageAsset { contentUrl }, itemAdjustments ItemAdjustment, globalConfigErrors { errorCode }, attributes Attribute, internalAttributes InternalAttribute, dependentCartItems CartItem, variantId, attributeChoices AttributeChoice, potentialPromotion, parent, dependentItemDetails { itemChoiceKey }',
-    ItemAdjustment: 'amount { amount, currency }, itemAdjustmentQuantity, offerRef OfferRef',
-    Attribute:
-      'maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable, brand, isPreOrder, preOrderAvailableDate',
-    InternalAttribute:
-      'concept, colour, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, ITEM_TYPE, isFFSEnabled, vendor Vendor, vendorType, IS_FREE_GIFT_ITEM, isInternationalShippable',
-    Vendor: 'type, code, name',
+      'id, sku, productId, variantId, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags, attributeChoices { Color { label, value }, Size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments Adjustment, dependentCartItems CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors { errorCode, errorMessage }, attributes { brandName, categoryNames, maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
+    Adjustment:
+      'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name, description }, totalFulfillmentPrice { amount, currency }, address Address, attributes Attribute2, adjustments { codeUsed, amount { amount, currency } }, fulfillmentItems FulfillmentItem, inventoryLocationReference, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, gdmsDeliveryPriority',
-    Address:
-      'addressLine1, addressLine2, blockNumber, addressType, postalCodeCustom, shortNationalAddress, landmark, latitude, longitude, id, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, city, stateProvinceRegion, regionCode, regionAreaCode, postalCode, country, additionalAttributes { areaCode, storePhoneNumber, provider }, name, timing, lat, lng, addressLine3, phoneNumber, regionAreaName, regionName, isoShortCode, rmsStoreCode, deliveryZone, firstName, lastName, defaultAddress, isDefault, shippingAddress, defaultBillingAddress, defaultShippingAddress, isActive, isPlaceholder',
-    Attribute2: 'addressRefId, paymentMode, COD_STATUS',
-    FulfillmentItem: 'cartItemId, quantity, internalAttributes { isFFSEnabled }',
-    CartPricing:
-      'subtotal { amount, currency }, adjustmentsTotal { amount, currency }, fulfillmentTotal { amount, currency }, total { amount, currency }',
-    Adjustment: 'amount { amount, currency }, offerRef { id, name }, codeUsed',
-    GiftCardList: 'id, giftCardNumber, amountUsed { amount, currency }',
-    Attribute22:
-      'addressRefId, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount { amount, currency }, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, bnplInstallmentsInfo { tabby Tabby, tamara Tabby }, location_id, itemLimit?, skipShippingPage',
-    Tabby: 'eligible, lower_threshold, upper_threshold, installments_count',
-    OfferRef: 'id, name, attributes { item_future_credit }',
-    LOYALTY_TIER_DETAILS:
-      'tierStatus, nextTierName, lastTierEvaluateDate, isCBCCUser, pendingTranxCount, processedTranxCount, basePoints, totalPoints, bonusPoints',
-    OrderFulfilment:
-      'fulfillmentID, status, fromStore?, entries { id, orderItemId, cancellable, returnable, maximumReturnableQuantity, quantity }, estimatedDeliveryDate, deliveryEstimateMessage, deliveryTime, isNpsRatingCompleted',
-    DependentCartItem: 'productId, sku, quantity, itemChoiceKey',
-    AttributeChoice:
-      'Color { label, value }, Size { label, value }, Full_Name { label, value }, Email { label, value }, Note { label, value }, Capacity { label, value }',
-    FulfillmentGroup2:
-      'referenceNumber, type, fulfillmentOption { name, description }, totalFulfillmentPrice { amount, currency }, attributes Attribute2, adjustments, fulfillmentItems FulfillmentItem, address Address',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode }, fulfillmentItems { cartItemId }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, gdmsDeliveryPriority',
+    GroupAddress:
+      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder, name, timing, lat, lng',
+    Placed:
+      'success, cart Cart, failureType, paymentTransactionFailureDetails { threeDSecureVerificationUrl }',
+    Card: 'id, version, type, defaultForOwner, owningUserId, gatewayType, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',
+    Money: 'amount, currency',
   },
 };

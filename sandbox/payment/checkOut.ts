@@ -50,7 +50,7 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
   }
   const tender = cart.tenders.find(isOutside);
   if (tender) Object.assign(tender, { plan, card: token });
-  const answer = typed?.answer ?? (cvv ? bankAnswerTo(cvv) : undefined);
+  const answer = cvv ? bankAnswerTo(cvv) : typed?.answer;
   if (!answer) throw new Refusal('no security code');
   if (card.isBlocked) return 'declined';
   return card.expires.getTime() < Date.now() ? 'expired' : answer;

@@ -10,6 +10,7 @@ import { collectionPoints } from '../../catalogue/places';
 import { isCourteous } from '../../courtesy';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { applyCreditVoucher, findCreditVoucher, removeCreditVoucher } from '../../payment/creditVouchers';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
@@ -113,12 +114,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const guid = c.req.param('cart');
     return findCart(c.var.world, [guid]) ? c.json(issueCartToken(c.var.world, guid)) : missing(c);
   });
-  app.get(`${CART}/guest-token/:token`, (c) => {
-    const { cart, token } = c.req.param();
-    return opensCart(c.var.world, token, cart)
-      ? c.json({ isValid: true })
-      : refuse(c, 401, 'GUEST_TOKEN_INVALID');
-  });
   /** Merges the guest's cart into the shopper's. */
   app.post(`${CART}/transfer`, (c) => {
     const { world } = c.var;
@@ -192,13 +187,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.get(
     `${CART}/international-shippable`,
     withCart((c, cart) => {
+      const isFromAbroad = (sku: string) => find(sku)?.product.delivery.international ?? false;
+      if (inSecondForm(c.var.world)) {
+        return c.json({ products: cart.lines.map(({ sku }) => sku).filter(isFromAbroad) });
+      }
       const record = recordOf(c, cart);
       const cartItems = record.cartItems.map(({ internalAttributes, ...item }) => ({
         ...item,
-        internalAttributes: {
-          ...internalAttributes,
-          isInternationalShippable: find(item.sku)?.product.delivery.international ?? false,
-        },
+        internalAttributes: { ...internalAttributes, isInternationalShippable: isFromAbroad(item.sku) },
       }));
       return c.json({ ...record, cartItems });
     }),

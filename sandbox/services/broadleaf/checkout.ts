@@ -10,6 +10,7 @@ import { minutesToCutoff, promiseBy, promiseForAll } from '../../delivery/promis
 import { reaches } from '../../delivery/reach';
 import { daysFor } from '../../delivery/slots';
 import { wholeMobileOf } from '../../people/accounts';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { moneyIn } from './carts/moneyIn';
@@ -101,12 +102,12 @@ export function checkoutRoutes(app: Hono<SandboxEnv>): void {
     if (!mode || goods.length === 0) return refuse(c, 400, 'PROMISE_REQUEST_INVALID');
     const area = mode === 'home' ? areaIn(country, ship_to_address?.zip_code) : undefined;
     const isFromStore = area?.storeCode && goods.some((found) => carrierOf(found) === 'store');
+    const deliveryEstimateMessage = promiseBy('store', language, area).message;
+    const ffsDelivery = inSecondForm(c.var.world) ? deliveryEstimateMessage : { deliveryEstimateMessage };
     return c.json({
       deliveryEstimateMessage: promiseForAll(goods, language, mode, area).message,
       remainingCutoffTimeInMinutes: minutesToCutoff(),
-      ffsDelivery: isFromStore
-        ? { deliveryEstimateMessage: promiseBy('store', language, area).message }
-        : undefined,
+      ffsDelivery: isFromStore ? ffsDelivery : undefined,
     });
   });
 }

@@ -9,6 +9,7 @@ import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { payBy } from '../../payment/tenders';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import type { World } from '../../world';
@@ -54,22 +55,26 @@ function payAsTold(world: World, cart: Cart, { attributes = {} }: FulfillmentReq
   payBy(world, cart, way, { bin: cart.cardBin });
 }
 
-function optionsOf(cart: Cart) {
+function optionsOf(world: World, cart: Cart) {
   const money = moneyIn(cart.country);
   const { courier, fleet, point, express } = deliveryTerms[cart.country];
   const { shipments } = priceCart({ ...cart, mode: 'home', slot: undefined });
   const worth = (by: string): number => shipments.find((one) => one.by === by)?.worth ?? 0;
   const charge = (terms: typeof courier, by: string) => (worth(by) >= terms.freeFrom ? 0 : terms.charge);
-  const option = (name: string, amount: number) => ({
+  const option = (description: string, amount: number, name = description) => ({
     name,
-    description: name,
+    description,
     fulfillmentPriceCalculated: money(amount),
   });
   if (shipments.every(({ by }) => by === 'virtual')) return [option('Virtual', 0)];
   return [
     option('Standard', charge(courier, 'courier')),
     option('Concept Delivery Standard', charge(fleet, 'fleet')),
-    option('Concept Delivery Express', charge(fleet, 'fleet') + express),
+    option(
+      'Concept Delivery Express',
+      charge(fleet, 'fleet') + express,
+      inSecondForm(world) ? 'Express' : undefined,
+    ),
     option('Pick Up', 0),
     option('Collection Point', charge(point, 'courier')),
   ];
@@ -114,6 +119,6 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get(
     `${CART}/fulfillment-options`,
-    withCart((c, cart) => c.json(optionsOf(cart))),
+    withCart((c, cart) => c.json(optionsOf(c.var.world, cart))),
   );
 }

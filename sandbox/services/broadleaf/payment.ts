@@ -22,7 +22,6 @@ import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { creditAccountOf, walletAccountOf } from './carts/paymentPart';
 import { change, missing, withCart } from './carts/withCart';
-import { CUSTOMER, needsCustomer } from './customers';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
@@ -108,7 +107,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   if (typed && !isForm && !Object.entries(told).every(([name, value]) => c.req.query(name) === value)) {
     throw new Refusal('unknown card');
   }
-  if (card && shopper && save_card === 'true') {
+  if (card && shopper && save_card === 'true' && !findCard(world, shopper.email, card.token)) {
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(world, shopper.email, kept);
   }
@@ -249,19 +248,5 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }>();
     const { country } = priceContextOf(c);
     return c.json(planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) ?? {});
-  });
-
-  /** Money in the wallet, and credit. */
-  app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {
-    const account = shopperOf(c)!;
-    const { world } = c.var;
-    const sum = (...purses: ('refunds' | 'promotional' | 'credit')[]) =>
-      purses.reduce((total, purse) => total + balanceOf(world, account.email, purse), 0);
-    return c.json([
-      ...(account.wallet.state === 'active'
-        ? [{ accountNumber: walletAccountOf(account), balance: sum('refunds', 'promotional') }]
-        : []),
-      { accountNumber: creditAccountOf(account), balance: sum('credit') },
-    ]);
   });
 }

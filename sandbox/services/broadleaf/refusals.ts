@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { ProgrammeRefusal } from '../../loyalty/memberships';
 import { type Reason, Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import { refuse } from './refuse';
 
 const CART = 'CART_ITEM_INVALID';
@@ -76,6 +77,9 @@ export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LOYALTY_REFUSED', error.message);
   if (!(error instanceof Refusal)) throw error;
   const [type, code] = WORDS[error.reason];
-  if (type === CODE) return refuse(c, 400, type, code);
-  return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);
+  if (type !== CART) return refuse(c, 400, type, code);
+  const reason = inSecondForm(c.var.world)
+    ? { globalConfigErrors: [{ errorCode: code }] }
+    : { globalErrors: [{ code }] };
+  return c.json({ type, status: 400, ...reason }, 400);
 }

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
 import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
-import { hybrisPlaces, locationRoutes } from '../locations';
+import { locationRoutes } from '../locations';
 import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';

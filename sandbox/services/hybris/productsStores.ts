@@ -10,7 +10,7 @@ import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { storeStock } from '../../stock/storeStock';
 import { shopperOf } from '../caller';
-import { hybrisPlaces } from '../locations';
+import { regionRecord } from '../locations';
 import { storeInventory } from '../storeInventory';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
@@ -69,7 +69,7 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     return c.json({
       pagination: { currentPage: 0, pageSize: stores.length, totalPages: 1, totalResults: stores.length },
       pointOfServicess: stores.map((store) => storeRecord(store, language)),
-      regions: { regions: regionsOf(countryOf(c)).map((region) => hybrisPlaces.region(region, language)) },
+      regions: { regions: regionsOf(countryOf(c)).map((region) => regionRecord(region, language)) },
     });
   });
 

@@ -18,6 +18,8 @@ export interface PayingCard {
   isDefault: boolean;
   /** True for a card that was typed for this one order. */
   isTyped?: boolean;
+  /** Its gateway has taken the security code for good. After a wrong one the card has to be typed again. */
+  isCodeTaken?: boolean;
 }
 
 /** The shopper's own money. */

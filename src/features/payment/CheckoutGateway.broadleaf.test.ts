@@ -52,6 +52,13 @@ test.each<[string, () => unknown]>([
   ['is fetched from a store', () => Object.assign(held(), toStore)],
   ['is fetched from a point', () => Object.assign(held(), toPoint)],
   [
+    'is fetched from a point that only its group names',
+    () => {
+      phone.switchTo('secondForms', 'on');
+      Object.assign(held(), toPoint);
+    },
+  ],
+  [
     'comes on a day that was booked',
     async () => {
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
@@ -67,6 +74,19 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
+test('a cart that was priced for a card without an offer counts as priced for it, and no longer for another', async () => {
+  await CheckoutGateway.load();
+  const [card] = CheckoutGateway.read(phone.store.getState())!.cards;
+  const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
+  for (const one of cards) {
+    await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD, card: one }, () => true);
+    const isChosen = cards.map((other) =>
+      CheckoutGateway.isChosen({ mode: paymentModes.CREDIT_CARD, card: other }),
+    );
+    expect(isChosen).toEqual(cards.map((other) => other === one));
+  }
+});
+
 test('nor does it undo what another phone has changed meanwhile', async () => {
   await bringHome();
   await CheckoutGateway.load();
@@ -79,7 +99,7 @@ test.each(['empty', 'null', 'html'] as const)(
   'one useless answer (%s) costs neither wallet nor saved cards; without them the rest can be paid',
   async (failure) => {
     const loadWith = async (times: number) => {
-      for (const path of ['/credit-accounts', '/saved-payments'])
+      for (const path of ['/store-credit-accounts', '/saved-payments'])
         sandbox.shared.faults.push({ path, times, delay: 0, failure });
       await CheckoutGateway.load();
       return CheckoutGateway.read(phone.store.getState())!;

@@ -2,6 +2,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
@@ -25,6 +26,7 @@ import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
+import { notePriced, pricedBinOf } from './broadleaf/pricedBin';
 import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
 import type { Gateway, Way } from './CheckoutGatewayTypes';
 import { readPlans } from './readPlans';
@@ -48,10 +50,12 @@ async function savedCards(): Promise<Details['savedCards']> {
   return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
 }
 
-const accounts = async (): Promise<Account[]> => {
+/** The wallet, and the shop's own credit. */
+async function accounts(): Promise<Account[]> {
   const id = customerId();
-  return id ? BLCustomerRepository.getCreditAccounts({ customerId: id }) : [];
-};
+  const { content = [] } = id ? await MyCreditRepository.getWallet({ customerId: id }) : {};
+  return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+}
 
 const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
@@ -63,22 +67,28 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     },
   });
 
-const isPricedFor = (bin: string): boolean =>
-  (!ConfigHelper.isSmartPayEnable() && !ConfigHelper.isBinPromoEnabled()) ||
-  String(paidCart()?.internalAttributes?.paymentCardBins ?? '') === bin;
+function isPricedFor(bin: string): boolean {
+  const cart = paidCart();
+  const isBankAsked = ConfigHelper.isSmartPayEnable() || ConfigHelper.isBinPromoEnabled();
+  return !isBankAsked || !cart || pricedBinOf(cart) === bin;
+}
 
 /** A card's bank may take something off; without a card that is put back. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
   if (isPricedFor(bin)) return;
   const held = paidCart();
+  const priced = CheckoutRepository.getCartAfterSmartPayCharge({
+    cartId,
+    version: (held?.version ?? 0) + 1,
+    isSmartPayChargeEnabled: false,
+    binNumber: Number(bin) || 0,
+    locale: ConfigHelper.getHeaderLocale(),
+    currency: ConfigHelper.getBLCAPICurrencyCode(),
+  });
   await kept(
-    CheckoutRepository.getCartAfterSmartPayCharge({
-      cartId,
-      version: (held?.version ?? 0) + 1,
-      isSmartPayChargeEnabled: false,
-      binNumber: Number(bin) || 0,
-      locale: ConfigHelper.getHeaderLocale(),
-      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    priced.then((cart) => {
+      notePriced(cart, bin);
+      return cart;
     }),
   );
 }

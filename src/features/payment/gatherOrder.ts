@@ -73,7 +73,7 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
   const { card } = payment;
   if (!card || card.isExpired) return { missing: 'way' };
   const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (cvv.length !== needed) return { missing: 'cvv' };
+  if (!card.isCodeTaken && cvv.length !== needed) return { missing: 'cvv' };
   return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
 }
 

@@ -16,11 +16,12 @@ const CARD = {
   holder: 'S. O’Habib',
   month: '12',
   year: '31',
-  cvv: '120',
+  // Typed wrong: the bank declines it.
+  cvv: '122',
   isKept: true,
 };
 
-test('a card for the second gateway needs no page, pays once, and is kept when that was asked for', async () => {
+test('a card for the second gateway needs no page, pays once its code is right, and is kept when that was asked for', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(email, password));
@@ -33,11 +34,10 @@ test('a card for the second gateway needs no page, pays once, and is kept when t
   await expect(CheckoutGateway.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
   const { card, record } = (await CheckoutGateway.sendCard(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
-  const outcome = await OrderGateway.place(
-    { ...ids, total, paymentMode: 'CREDIT_CARD' },
-    { card, cvv: CARD.cvv, typedCard: record },
-  );
-  expect([outcome.kind, chargedNow()]).toEqual(['placed', total]);
+  const pay = (cvv: string) =>
+    OrderGateway.place({ ...ids, total, paymentMode: 'CREDIT_CARD' }, { card, cvv, typedCard: record });
+  expect((await pay(CARD.cvv)).kind).toBe('refused');
+  expect([(await pay('120')).kind, chargedNow()]).toEqual(['placed', total]);
 
   await phone.read();
   await CheckoutGateway.load();

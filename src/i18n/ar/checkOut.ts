@@ -391,6 +391,7 @@ export const checkOut: Translated<typeof english> = {
   selectYourCollectionStore: 'الاستلام من هنا',
   selfAssemblyMessage: 'تحتاج بعض القطع الكبيرة إلى تركيب، وتركّبها بنفسك.',
   sentBy: 'يرسله {{vendor}}',
+  sentBySeller: 'يرسله البائع',
   share: 'مشاركة',
   shipmentXofY: 'الشحنة {{x}} من {{y}}',
   shippingCharges: 'رسوم التوصيل',

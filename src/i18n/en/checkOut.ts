@@ -381,6 +381,7 @@ export const checkOut = {
   selectYourCollectionStore: 'Collect here',
   selfAssemblyMessage: 'Some of your large items need assembly: you put them together yourself.',
   sentBy: 'Sent by {{vendor}}',
+  sentBySeller: 'Sent by the seller',
   share: 'Share',
   shipmentXofY: 'Shipment {{x}} of {{y}}',
   shippingCharges: 'Delivery charges',

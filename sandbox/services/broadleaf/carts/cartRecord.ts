@@ -2,7 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
-import { sizeText } from '../../../catalogue/catalogue';
+import { findCategory, sizeText } from '../../../catalogue/catalogue';
 import type { Language } from '../../../catalogue/types';
 import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart, hasCashback } from '../../../loyalty/cashback';
@@ -17,6 +17,9 @@ export interface Place {
   address: PictureAddress;
   stockOf: (sku: string) => number;
 }
+
+/** Colours, and the designs of gift cards. */
+const isLook = (choice: string): boolean => choice === 'Color' || choice === 'Theme';
 
 const inventoryOf = ({ found: { product } }: PricedLine): string => {
   if (product.delivery.virtual) return 'VIRTUAL';
@@ -62,20 +65,23 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
   const money = moneyIn(cart.country);
   const { delivery } = product;
   const picture = colour.media.find(({ type }) => type === 'image')?.picture;
-  const choice = (label: string) => ({ label, value: label });
+  const choice = (label: string, value = label) => ({ label, value });
   return {
     id: line.id,
     sku: sku.sku,
     productId: product.id,
     variantId: product.type === 'VARIANT_BASED' ? `V${sku.sku}` : undefined,
+    vendorRef: delivery.vendor?.code,
     name: product.name[language],
+    brandId: product.brand.code,
+    productTags: product.badges.filter(({ visible }) => visible).map(({ title }) => title[language]),
     quantity: line.quantity,
     unitPrice: money(price),
     total: money(total),
     attributeChoices: {
-      ...(product.choices.length > 0 && { Color: choice(colour.name[language]) }),
+      ...(product.choices.some(isLook) && { Color: choice(colour.name[language], colour.id) }),
       ...(sku.size && {
-        [product.choices.includes('Capacity') ? 'Capacity' : 'Size']: choice(
+        [product.choices.find((one) => !isLook(one)) ?? 'Size']: choice(
           sizeText(found, cart.country, language),
         ),
       }),
@@ -94,7 +100,10 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       codCategoryRestrictedItem: !delivery.cashOnDelivery,
       isCrestleProduct: product.item === 'membership',
       isProductNonReturnable: !delivery.returnable,
-      brand: product.brand.name[language],
+      brandName: product.brand.name[language],
+      categoryNames: product.categories
+        .slice(0, 3)
+        .flatMap((code) => findCategory(code)?.name[language] ?? []),
       ...(delivery.preOrderDays > 0 && {
         isPreOrder: 'true',
         preOrderAvailableDate: releasedOn(product),
@@ -102,7 +111,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     },
     internalAttributes: {
       concept: product.concept,
-      colour: colour.id,
+      conceptRmsCode: product.concept.toUpperCase(),
       productType: product.type,
       inventoryType: inventoryOf(priced),
       inventoryCheckStrategy: delivery.virtual ? 'NEVER' : 'CHECK_QUANTITY',
@@ -111,7 +120,6 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       ITEM_TYPE: 'MERCHANDISE',
       IS_FREE_GIFT_ITEM: line.isGift,
       isFFSEnabled: delivery.storeFulfilled,
-      vendor: delivery.vendor,
       vendorType: delivery.vendor?.type,
     },
     potentialPromotion: offer && offer.missing > 0 ? offer.offer.title[language] : undefined,
@@ -125,32 +133,27 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   const { lines, goods, offerSaving, vouchers, delivery, total, loyaltyPoints } = priced;
   const money = moneyIn(cart.country);
   const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
-  const items = lines.map((line) => ({ ...itemRecord(line, cart, place), parent: line.line.parent }));
-  const choiceOf = (id: string, cover: string) => {
-    const main = lines.find(({ line }) => line.id === id);
-    return main && coverKey(main.found.product, cover);
-  };
+  const partsOf = ({ line: { id }, found }: PricedLine) =>
+    lines
+      .filter(({ line }) => line.parent === id)
+      .map((part) => ({
+        ...itemRecord(part, cart, place),
+        dependentItemDetails: { itemChoiceKey: coverKey(found.product, part.found.product.id) },
+      }));
   return {
     id: cart.guid,
     version: cart.version,
     status: cart.order ? 'SUBMITTED' : 'IN_PROCESS',
-    cartItems: items
-      .filter(({ parent }) => !parent)
-      .map(({ parent: _none, ...item }) => ({
-        ...item,
-        dependentCartItems: items
-          .filter(({ parent }) => parent === item.id)
-          .map((part) => ({
-            ...part,
-            dependentItemDetails: { itemChoiceKey: choiceOf(item.id, part.productId) },
-          })),
-      })),
+    cartItems: lines
+      .filter(({ line }) => !line.parent)
+      .map((line) => ({ ...itemRecord(line, cart, place), dependentCartItems: partsOf(line) })),
     fulfillmentGroups: fulfillmentGroups(cart, priced, place.language),
     cartPricing: {
       subtotal: money(goods),
       adjustmentsTotal: money(saving),
       fulfillmentTotal: money(delivery),
       total: money(total),
+      currency: money(total).currency,
     },
     actualCartTotal: money(total),
     offerCodes: cart.vouchers.filter((code) => !isFromKiosk(code)),
@@ -174,6 +177,9 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
       thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),
       total_future_credit_amount: money(cashbackOfCart(priced, cart.country)),
     },
-    internalAttributes: { kioskVoucher: cart.vouchers.find(isFromKiosk) },
+    internalAttributes: {
+      kioskVoucher: cart.vouchers.find(isFromKiosk),
+      VIRTUAL_PRODUCTS_CART: priced.shipments.every(({ by }) => by === 'virtual'),
+    },
   };
 }

@@ -1,7 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
-import { balanceOf } from '../../../loyalty/ledger';
 import { offerFor } from '../../../payment/cardOffers';
 import { cashFees } from '../../../payment/cashFee';
 import { chosenWay, standOf } from '../../../payment/tenders';
@@ -29,7 +28,6 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
     return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };
   };
   const offer = offerFor(cart.cardBin);
-  const _points = balanceOf(world, cart.owner ?? '', 'points');
   const way = chosenWay(cart);
   return {
     /** Repeated in each group of the cart. */
@@ -58,6 +56,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
             },
           ]
         : [],
+    feesTotal: money(cashFee),
     totals: {
       actualCartTotal: money(left),
       totalPriceInUSD: { amount: inDollars(left, cart.country), currency: 'USD' },
@@ -87,6 +86,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
         tamara: limitsOf('tamara') && { ...limitsOf('tamara'), installments_count: INSTALMENTS },
       },
     },
-    internalAttributes: { paymentCardBins: cart.cardBin ?? '' },
+    // Cards without an offer leave no trace.
+    internalAttributes: { paymentCardBins: priced.cardSaving > 0 ? cart.cardBin : '' },
   };
 }

@@ -3,6 +3,7 @@ import type { Cart } from '../../../cart/Cart';
 import { findAnyCart, findCart } from '../../../cart/carts';
 import { opensCart } from '../../../cart/guestCartTokens';
 import { pricedFor } from '../../../payment/tenders';
+import { inSecondForm } from '../../../secondForms';
 import type { SandboxEnv } from '../../../service';
 import { stockOf } from '../../../stock/stock';
 import { shopperOf } from '../../caller';
@@ -32,15 +33,9 @@ export const answer = (
 ): Response => c.json(recordOf(c, cart, told), status);
 
 export const missing = (c: Context<SandboxEnv>) =>
-  c.json(
-    {
-      type: 'CartError',
-      title: 'cart.notFound',
-      status: 400,
-      errors: [{ type: 'CartError', reason: 'notFound' }],
-    },
-    400,
-  );
+  inSecondForm(c.var.world)
+    ? refuse(c, 400, 'CartError')
+    : c.json({ errors: [{ type: 'CartError', reason: 'notFound' }] }, 400);
 
 export type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
 

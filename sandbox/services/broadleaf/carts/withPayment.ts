@@ -2,28 +2,32 @@ import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
 import { findOrder } from '../../../orders/orders';
 import type { Account } from '../../../people/accounts';
+import { inSecondForm } from '../../../secondForms';
 import type { World } from '../../../world';
 import type { cartRecord } from './cartRecord';
 import { paymentPart } from './paymentPart';
+import { secondForm } from './secondForm';
 
 /** A cart's record with all that payment adds to it. */
 export function withPayment(
   world: World,
   cart: Cart,
-  record: ReturnType<typeof cartRecord>,
+  told: ReturnType<typeof cartRecord>,
   language: Language,
   account?: Account,
 ) {
-  const { fee, way, cardAdjustments, totals, attributes, internalAttributes } = paymentPart(
+  const { fee, feesTotal, way, cardAdjustments, totals, attributes, internalAttributes } = paymentPart(
     world,
     cart,
     language,
     account,
   );
+  const record = inSecondForm(world) ? secondForm(cart, told) : told;
   const isOnHold = findOrder(world, cart.order)?.payments.some(({ state }) => state === 'on hold');
   return {
     ...record,
     ...totals,
+    cartPricing: { ...record.cartPricing, feesTotal },
     ...(cart.order && { orderNumber: cart.order }),
     ...(isOnHold && { status: 'AWAITING_PAYMENT_RESULT' }),
     cartItems: [...record.cartItems, ...fee],

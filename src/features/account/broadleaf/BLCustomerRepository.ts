@@ -199,13 +199,6 @@ export const BLCustomerRepository = {
       data: { defaultForOwner: true, toviUserId },
     }),
 
-  /** The wallet, and store credit. */
-  getCreditAccounts: ({ customerId }: CustomerRequest) =>
-    send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts'), {
-      promises: 'list',
-      isRepeatable: true,
-    }),
-
   getWallet: ({ customerId, params }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet'), { params }),
   getTransactions: ({ customerId, params }: CustomerRequest) =>

@@ -174,6 +174,7 @@ const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
 export interface CartRecord extends BuyerRecord {
   entries?: readonly LineRecord[];
   totalPrice?: Amount;
+  cartPricing?: { total?: Amount };
   subTotal?: Amount;
   deliveryCost?: Amount;
   paymentCost?: Amount;
@@ -197,7 +198,10 @@ export function cartFacts(cart: CartRecord) {
     lines,
     quantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     currency: currencyOf(totalPrice),
-    total: amountOf(totalPrice),
+    /** The worth of all of it, whatever pays for it. */
+    total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
+    /** The rest to pay, where the back end tells both. */
+    left: amountOf(totalPrice),
     subTotal: amountOf(cart.subTotal),
     deliveryCost: amountOf(cart.deliveryCost),
     /** The fee for paying in cash. */

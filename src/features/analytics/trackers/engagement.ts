@@ -158,7 +158,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
     location,
     local_currency: cart.currency,
     total_quantity: cart.quantity,
-    total_price: cart.total,
+    total_price: cart.left,
     image_url: cart.lines.map(({ image }) => image).filter(Boolean),
     ...(!isHybris && filled({ size: sizesOf(cart) })),
   });
@@ -168,7 +168,7 @@ function checkOut(cart: Basket | undefined, step: 1 | 2, more: object): Promise<
   if (!cart) return undefined;
   return track('checkout', {
     ...basketOf(cart),
-    total_price: cart.total,
+    total_price: cart.left,
     total_quantity: cart.quantity,
     step_number: step,
     step_title: step === 1 ? 'Shipping' : 'Payment',
@@ -234,10 +234,10 @@ async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase
       timestamp: timestamp(),
       purchase_id: order.number,
       quantity: order.quantity,
-      amount: isHybris ? order.total : order.total || '',
+      amount: isHybris ? order.left : order.left || '',
       currency: order.currency,
       ...orderedOf(order),
-      payment_type: !isHybris && order.total <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
+      payment_type: !isHybris && order.left <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
       payment_ovantipay: order.isWalletUsed,
       payment_ovantipoints: order.arePointsUsed,
       payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
@@ -350,7 +350,7 @@ const takes: Takes = isHybris
           voucher_value: cart?.vouchers.map(({ amount }) => amount),
           shipping_type: isClickCollect ? 'CNC' : 'HD',
           // Pickup has no delivery cost.
-          ...(isClickCollect && cart && { shipping_cost: 0, total_price: cart.total - cart.deliveryCost }),
+          ...(isClickCollect && cart && { shipping_cost: 0, total_price: cart.left - cart.deliveryCost }),
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
       Guest_CDP_Consent({ dataProcessingConsent }) {

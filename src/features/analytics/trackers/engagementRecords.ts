@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { roundAmount } from '@/utils/money';
 import { type Basket, idOf, type Line, levels, type Product, priceOf } from './items';
 
 export const place = () => ({
@@ -35,7 +36,7 @@ export function productOf(
     ),
     price,
     original_price: before,
-    discount_value: before - price,
+    discount_value: roundAmount(before - price),
     discount_percentage: before > 0 ? Math.round(((before - price) / before) * 100) : 0,
     location,
     ...place(),

@@ -20,7 +20,8 @@ export const idOf = ({ colourCode, code, baseCode }: Product): string => colourC
 /** The Hybris back end puts its store's letters before the number that the search index knows. */
 export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
 
-export const brandOf = ({ concept, brand }: Product): string => [concept, brand].filter(Boolean).join(' - ');
+export const brandOf = ({ concept, brand }: Product): string =>
+  isHybris ? [concept, brand].filter(Boolean).join(' - ') : brand;
 
 /** "category_level_1" and so on, from the top. */
 export const levels = (names: readonly string[], prefix: string, first = 1): Record<string, string> =>

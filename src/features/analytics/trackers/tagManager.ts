@@ -84,7 +84,7 @@ function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [
     tax,
     shipping,
     coupon: appliedVouchers.length > 0 ? appliedVouchers : '',
-    Absolutevalue: `${currency}${roundAmount(revenue - fees)}`,
+    Absolutevalue: `${currency}${Math.max(0, roundAmount(revenue - fees))}`,
     ...(isHybris && {
       promotion_id: promotionDetails.map(({ code }) => code),
       promotion_name: promotionDetails.map(({ title }) => title),

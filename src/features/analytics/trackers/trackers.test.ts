@@ -198,8 +198,8 @@ test.runIf(!isHybris)(
   'a chosen article is told with its own price, and its order with the list that led there',
   async () => {
     await signIn();
-    const { id, colours } = special.standard;
-    const sku = phone.skuOf(special.standard);
+    const { id, colours } = special.promotion;
+    const sku = phone.skuOf(special.promotion);
     await phone.settled(phone.add(sku));
     await phone.read();
     const cart = phone.basket();

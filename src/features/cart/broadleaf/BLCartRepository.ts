@@ -47,8 +47,6 @@ const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId
 /** The Broadleaf cart service. Every change answers with the whole cart. */
 export const BLCartRepository = {
   getCartById: (cartId: string, options?: CartOptions) => call(cartId, { method: 'get' }, options),
-  getCartByIdAndLoyaltyPoints: (cartId: string, ...options: unknown[]) =>
-    call(cartId, { method: 'get', params: { withLoyaltyPoints: true } }, options[0] as CartOptions),
   getInternationalShippableData: (cartId: string) =>
     call(
       cartId,

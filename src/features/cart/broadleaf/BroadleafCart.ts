@@ -19,7 +19,12 @@ export interface CartItem {
   sku: string;
   productId: string;
   variantId?: string;
+  /** The vendor who sells it. */
+  vendorRef?: string;
   name: string;
+  brandId?: string;
+  /** Labels on its picture. */
+  productTags?: string[];
   quantity: number;
   unitPrice?: Money;
   total?: Money;
@@ -33,7 +38,7 @@ export interface CartItem {
   dependentItemDetails?: { itemChoiceKey?: string };
   globalConfigErrors?: { errorCode?: string; errorMessage?: string }[];
   potentialPromotion?: string;
-  attributes?: Attributes;
+  attributes?: Attributes & { categoryNames?: string[] };
   internalAttributes?: Attributes;
 }
 
@@ -82,7 +87,10 @@ export interface BroadleafCart {
   cartItems?: CartItem[];
   fulfillmentGroups?: FulfillmentGroup[];
   cartPricing?: Partial<
-    Record<'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal' | 'smartPayCharge', Money>
+    Record<
+      'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal' | 'feesTotal' | 'smartPayCharge',
+      Money
+    >
   >;
   actualCartTotal?: Money;
   offerCodes?: string[];

@@ -12,7 +12,7 @@ import {
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
-import { cartKeeper, heldCart, kept, paidCart } from './keepCart';
+import { heldCart, kept, paidCart } from './keepCart';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -64,17 +64,6 @@ const calls = {
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
     return kept(BLCartRepository.getCartById(cartId, options));
-  },
-  async getCartByIdAndLoyaltyPoints(cartId: string, ...values: unknown[]): Promise<BroadleafCart> {
-    checkId(cartId);
-    return kept(BLCartRepository.getCartByIdAndLoyaltyPoints(cartId, ...values));
-  },
-  /** Some shops answer with a list of products instead of a cart. */
-  async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
-    checkId(cartId);
-    const keep = cartKeeper();
-    const answer = await BLCartRepository.getInternationalShippableData(cartId);
-    return answer.id && answer.cartItems ? keep(answer) : answer;
   },
 
   async createCart(request: CreateCartRequest): Promise<BroadleafCart> {

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { roundAmount } from '@/utils/money';
 import { CartItemType } from '../cartConstants';
 import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
@@ -18,10 +19,14 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
   currency,
 });
 
-/** The chosen text of an attribute. Its name may begin with a capital or not. */
-function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
+/** The chosen text of an attribute, or its code. Its name may begin with a capital or not. */
+function choiceOf(
+  { attributeChoices = {} }: CartItem,
+  name: string,
+  part: 'label' | 'value' = 'label',
+): string {
   const choice = attributeChoices[name] ?? attributeChoices[name.toLowerCase()];
-  return (typeof choice === 'object' ? choice.label : choice) ?? '';
+  return (typeof choice === 'object' ? choice[part] : choice) ?? '';
 }
 
 /** The automatic offer that joins the line with others. Credit for a later order joins nothing. */
@@ -38,7 +43,7 @@ function wasOf({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Mo
   const { priceTypeDetails } = (attributes.priceInfo ?? {}) as PriceInfo;
   const sum = Number(attributes.totalBasePrice ?? 0);
   const amount = sum ? sum / (quantity || 1) : (priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0);
-  return { ...unitPrice, amount };
+  return { ...unitPrice, amount: roundAmount(amount) };
 }
 
 /** An item of the cart service as the JSON of a line. */
@@ -85,14 +90,20 @@ function entryJson(item: CartItem, entryNumber: number) {
       sku,
       id: productId,
       baseProduct: productId,
-      colorVariantCode: String(internalAttributes.colour ?? ''),
+      colorVariantCode: choiceOf(item, 'Color', 'value') || choiceOf(item, 'Theme', 'value') || productId,
       name,
-      brand: { name: choiceOf(item, 'Brand') || String(attributes.brand ?? '') },
+      brand: { name: choiceOf(item, 'Brand') || attributes.brandName },
+      categories: attributes.categoryNames?.map((shelf) => ({ code: shelf, name: shelf })),
+      badges: item.productTags?.map((title) => ({ title })),
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
       basePrice: priceJson(wasOf(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
-      vendor: internalAttributes.vendor,
+      vendor: {
+        type: internalAttributes.vendorType,
+        // Orders have it among the attributes.
+        code: item.vendorRef ?? internalAttributes.vendorCode,
+      },
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: internalAttributes.conceptDelivery === true,

@@ -26,12 +26,6 @@ export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .reduce((count, { quantity }) => count + quantity, 0);
 
-/** The cash fee is listed among the items. */
-const cashFeeOf = ({ cartItems = [] }: BroadleafCart): number =>
-  cartItems
-    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE === CartItemType.EXTRA_FEE)
-    .reduce((sum, { total }) => sum + (total?.amount ?? 0), 0);
-
 /** Attributes write figures as text. */
 const figure = (text: unknown): number | undefined => Number(text) || undefined;
 
@@ -48,10 +42,10 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.totalPriceInUSD = priceOf(from.totalPriceInUSD);
   cart.subTotal = priceOf(cartPricing.subtotal);
   cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
-    currency: cartPricing.total?.currency,
     ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
+    currency: cartPricing.total?.currency,
   });
-  cart.CODCharge = cashFeeOf(from);
+  cart.CODCharge = cartPricing.feesTotal?.amount ?? 0;
   cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
   cart.offerSavingSummary = getCartOfferSummary(from);
   cart.voucherSavingSummary = getVoucherCodeSummary(from);

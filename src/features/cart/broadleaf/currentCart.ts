@@ -22,9 +22,10 @@ export const paidCartId = async (): Promise<string> => paidCart()?.id || current
 /** The service no longer knows the cart. */
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;
-  const { statusCode, original } = error.details;
+  const { statusCode, original, errors = [] } = error.details;
   const { type } = (original ?? {}) as { type?: string };
-  return statusCode === HttpStatusCode.BadRequest && type === HybrisErrorTypes.CartError;
+  const isOfCart = [errors[0]?.type, type].includes(HybrisErrorTypes.CartError);
+  return statusCode === HttpStatusCode.BadRequest && isOfCart;
 }
 
 /** The service still tells of it, but takes no more changes. */

@@ -33,12 +33,12 @@ export function promiseRequest(
     store_id: storeCode,
     order_delivery_type: way,
     ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },
-    promise_lines: cartItems.map(({ sku, quantity, internalAttributes = {} }, at) => ({
+    promise_lines: cartItems.map(({ sku, quantity, vendorRef, internalAttributes = {} }, at) => ({
       department_code: orNull(internalAttributes.conceptRmsCode),
       line_id: String(at),
       item_id: sku ?? '',
       required_qty: String(quantity),
-      primary_supplier: orNull(internalAttributes.vendorRef),
+      primary_supplier: orNull(vendorRef),
       vendor_type: orNull(internalAttributes.vendorType),
     })),
   };

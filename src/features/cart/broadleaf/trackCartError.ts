@@ -18,9 +18,9 @@ const LONGEST = 100;
 export function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
-    const [first] = (details?.errors ?? []) as { code?: string; reason?: string }[];
+    const [first] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cart_error, {
-      error_type: errorType ?? details?.errorType ?? 'UnknownError',
+      error_type: errorType ?? details?.errorType ?? first?.type ?? 'UnknownError',
       status_code: details?.statusCode ?? statusCode ?? '',
       error_code: first?.code ?? code ?? '',
       reason: reason ?? first?.reason ?? '',

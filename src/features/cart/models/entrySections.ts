@@ -16,9 +16,12 @@ export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || product?.itemType === 'egiftcard';
 
 export const isLargeItem = ({ product }: CartLine): boolean => product?.conceptDelivery === true;
-/** Sent by its vendor. */
-export const isDropShip = ({ product }: CartLine): boolean =>
-  Boolean(product?.vendor.code) && product!.vendor.isDropShip;
+type Sold = Partial<Pick<CartLine, 'internalAttributes' | 'product'>>;
+
+/** Sent by its vendor. Broadleaf says so of the line, Hybris of its article. */
+export const isDropShip = ({ internalAttributes, product }: Sold): boolean =>
+  internalAttributes?.vendorType === 'DROPSHIP' ||
+  (product?.isDropShip === true && product.vendor.code !== '');
 
 function sectionOf(concept: Concept | undefined, data: CartLine[]): EntriesSectionList {
   const section = new EntriesSectionList();

@@ -10,12 +10,13 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { Shipment, ShipmentKind } from '../models/shipmentPlan';
 import { ShipmentItems } from './ShipmentItems';
 
-const NAMES: Record<Exclude<ShipmentKind, 'vendor'>, TextKey> = {
+const NAMES: Record<ShipmentKind, TextKey> = {
   largeItems: 'checkOut:Concept_Delivery_Standard_1',
   fromStore: 'checkOut:fromStoreNearby',
   ordinary: 'checkOut:standardDelivery',
   virtual: 'checkOut:byEmail',
   collected: 'checkOut:clickAndCollect',
+  vendor: 'checkOut:sentBySeller',
 };
 
 interface Props {
@@ -29,7 +30,8 @@ export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipme
   const { t } = useTranslation();
   const { kind, title, entries, message = '' } = shipment;
   const { vendor, concept } = entries[0].product ?? {};
-  const name = kind === 'vendor' ? t('checkOut:sentBy', { vendor: vendor?.name ?? '' }) : t(NAMES[kind]);
+  const seller = kind === 'vendor' ? vendor?.name : '';
+  const name = seller ? t('checkOut:sentBy', { vendor: seller }) : t(NAMES[kind]);
   return (
     <View>
       {title !== '' && (
@@ -37,7 +39,7 @@ export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipme
           {title}
         </Text>
       )}
-      {kind === 'vendor' && vendor?.name ? (
+      {vendor && seller ? (
         <LineSeller vendor={vendor} conceptName={concept?.name || ConceptUtils.getLocalizedConceptName()}>
           <Text textType="bold">{name}</Text>
         </LineSeller>

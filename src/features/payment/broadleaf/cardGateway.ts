@@ -48,7 +48,8 @@ function read(answer: unknown): TokenisedCard {
     expiryYear: expiry_date.slice(0, 2),
     expiryMonth: expiry_date.slice(2),
   });
-  return { card: { ...card, isTyped: true }, record };
+  const isCodeTaken = record.payment_service !== SECOND_GATEWAY;
+  return { card: { ...card, isTyped: true, isCodeTaken }, record };
 }
 
 const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');

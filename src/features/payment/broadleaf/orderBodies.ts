@@ -15,10 +15,7 @@ const body =
 
 /** Request bodies for placing an order, by way to pay. */
 export const orderBodies = {
-  withoutCard: body(
-    'paymentMode language merchant_extra2 merchant_extra3',
-    'merchant_extra4 merchant_extra1',
-  ),
+  withoutCard: body('paymentMode language merchant_extra2 merchant_extra3', 'merchant_extra4'),
   savedCard: body(
     'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 card_type scheme',
     'merchant_extra4',

@@ -20,6 +20,7 @@ import { getPaymentModes, type InstalmentInfo, type PaymentMethod } from '../off
 import { paymentRows } from '../paymentRows';
 import { pointsIn } from '../pointsIn';
 import { cardOf } from './cardGateway';
+import { pricedBinOf } from './pricedBin';
 
 export interface Account {
   accountNumber: string;
@@ -87,7 +88,7 @@ export const readCheckout = createSelector(
     const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
     const isCashlessPoint = delivery === 'point' && station?.isCodAvailable === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
-    const pricedBin = String(held.internalAttributes?.paymentCardBins ?? '');
+    const hasCardOffer = String(held.internalAttributes?.paymentCardBins ?? '') !== '';
     const purse = purseOf(details, held);
     const points = member ? pointsIn(cart, member) : undefined;
     const disabled = ConfigHelper.getDisabledPaymentModes();
@@ -117,7 +118,7 @@ export const readCheckout = createSelector(
       mode: total > 0 ? mode : paymentModes.ZERO_COST,
       cards: details.savedCards.map(cardOf),
       cardId: '',
-      pricedBin,
+      pricedBin: pricedBinOf(held),
       cashFee: Number(attributes.codCharge ?? 0),
       isBarredFromCash,
       isFromVendors,
@@ -140,7 +141,7 @@ export const readCheckout = createSelector(
         points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
       takesGiftCards: takes(details, paymentModes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: pricedBin ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
+      cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
     };
   },

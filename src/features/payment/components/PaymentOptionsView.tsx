@@ -113,12 +113,14 @@ export function PaymentOptionsView(props: Props) {
         testID={`card_${card.number.slice(-4)}`}
       >
         {saving}
-        <CvvField
-          value={props.cvv}
-          length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
-          isWrong={props.isCvvWrong}
-          onCVVChanged={props.onCVVChanged}
-        />
+        {!card.isCodeTaken && (
+          <CvvField
+            value={props.cvv}
+            length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
+            isWrong={props.isCvvWrong}
+            onCVVChanged={props.onCVVChanged}
+          />
+        )}
         {instalments}
       </PaymentModeTile>
     );

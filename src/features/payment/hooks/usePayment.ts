@@ -214,6 +214,12 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ mode, cardId: tokenised.card.id });
     },
+    /** Gives up a typed card that can't pay any more, and returns the one that takes its place. */
+    forgetTyped({ id }: PayingCard): PayingCard | undefined {
+      setTyped((others) => others.filter((one) => one.card.id !== id));
+      setChoice(undefined);
+      return checkout ? firstCard(checkout) : undefined;
+    },
     /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);

@@ -80,8 +80,9 @@ export function usePlaceOrder(needs: Needs) {
   /** The cart is the shopper's again. */
   async function payAgain({ kind, code = '', params: named }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = latest.current;
-    const card = typedCard.current?.card ?? payment.card;
+    const used = typedCard.current?.card ?? payment.card;
     endTyping();
+    const card = kind === 'refused' && used?.isCodeTaken ? payment.forgetTyped(used) : used;
     const seen = payment.now();
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);

@@ -21,6 +21,8 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers, pause } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
+import { toBase64Url } from '@/utils/base64Url';
+import { cardNumber } from '@/utils/cardNumber';
 import { CheckoutGateway } from '../CheckoutGateway';
 import { sentOrders } from '../sentOrders';
 import { PaymentScreen } from './PaymentScreen';
@@ -365,6 +367,33 @@ test('a card stays in its form when the shopper cancels at its gateway', async (
   expect(screen.getByTestId<HTMLInputElement>('txtCardCvv').value).toBe('120');
   expect(screen.queryByTestId('paymentProblem')).toBeNull();
 }, 40_000);
+
+test.runIf(!isHybris)(
+  'a card whose code was wrong is typed again, because its gateway takes no other code',
+  async () => {
+    await open(withoutCard);
+    const cartId = phone.basket().guid;
+    vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+      const { record } = typedCard(number, card);
+      return CheckoutGateway.cardFrom({
+        token_name: record?.token_name,
+        merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
+        card_number: cardNumber.mask(number),
+        expiry_date: '3912',
+      });
+    });
+    for (const cvv of ['122', '120']) {
+      expect(screen.queryByTestId(/^card_/)).toBeNull();
+      typeCard('4111111111111111');
+      type('txtCardCvv', cvv);
+      await ready();
+      press('btnPlaceYourOrder');
+      await screen.findByTestId(cvv === '122' ? 'paymentProblem' : 'confirmation', {}, { timeout: 8000 });
+      if (cvv === '122') await ready();
+    }
+  },
+  40_000,
+);
 
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);

@@ -76,7 +76,7 @@ test.each<[opened: string, params: object, concept: string, added: string]>([
     'zento',
     '1 Signature Polo Shirt White L',
   ],
-  ['size alone', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks White M'],
+  ['size alone', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks M'],
   ['phone by its colour', { productId: mint.id }, 'voltari', '1 Aurvio Mini Mint 128 GB'],
   [
     'speaking address',

@@ -14,6 +14,7 @@ import { sandbox } from '@/testing/sandbox';
 import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { choiceOfCart } from './choiceOfCart';
+import { optionFor } from './fulfillmentOptions';
 import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
 import { writeChoice } from './writeChoice';
 
@@ -141,6 +142,14 @@ describe('the cart follows the choice', () => {
     expect(await keeper.choose({ address: home })).toBe(true);
     expect(cart().mode).toBe('home');
   });
+});
+
+test.each([
+  ['Express', 'an express day, whatever its option is called', { isLargeCart: true, isExpress: true }],
+  ['Home', 'an ordinary one, for which the service has no known name', {}],
+])('the option "%s" is for %s', (name, _, wanted) => {
+  const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
+  expect(optionFor(options, { mode: 'home', ...wanted })).toMatchObject({ name });
 });
 
 test('what is told of a large item’s day stands beside the attributes', () => {

@@ -38,9 +38,13 @@ const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefin
 export function placeRefOf(cart: BroadleafCart): string {
   const group = getNonVirtualFulfillmentGroup(cart);
   const { addressRefId, location_id } = cart.attributes ?? {};
-  const { inventoryLocationReference: store, attributes } = group ?? {};
-  const isInStore = modeOf(group?.fulfillmentOption?.name) === 'store';
-  return text(isInStore ? store || location_id : addressRefId || attributes?.addressRefId);
+  const { inventoryLocationReference, attributes } = group ?? {};
+  const places = {
+    home: [addressRefId, attributes?.addressRefId],
+    store: [inventoryLocationReference, location_id],
+    point: [addressRefId, inventoryLocationReference],
+  };
+  return text(places[modeOf(group?.fulfillmentOption?.name)].find(Boolean));
 }
 
 /** The address of a guest, which only the cart holds. */

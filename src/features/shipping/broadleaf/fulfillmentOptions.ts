@@ -15,13 +15,16 @@ function nameOf({ mode, isLargeCart, isExpress }: Wanted): string {
   return isLargeCart ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
 }
 
-/** The option for that way. When the cart's list lacks it, only its name is sent, and the service decides. */
+/**
+ * The option for that way. Options for large items are known by their description. Without any, only a name is sent,
+ * and the service decides.
+ */
 export function optionFor(options: readonly FulfillmentOption[], wanted: Wanted): FulfillmentOption {
+  const called = (text: string) =>
+    options.find(({ name, description }) => name === text || description === text);
   const name = nameOf(wanted);
-  return (
-    options.find((option) => option.name === name) ??
-    options.find((option) => wanted.mode === 'home' && option.name === STANDARD) ?? { name }
-  );
+  const usual = wanted.mode === 'home' ? (called(STANDARD) ?? options[0]) : undefined;
+  return called(name) ?? usual ?? { name };
 }
 
 /** The way of a cart's delivery by its option's name. */

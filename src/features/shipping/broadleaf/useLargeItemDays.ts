@@ -7,6 +7,7 @@ import {
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { isDropShip } from '@/features/cart/models/entrySections';
 import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -15,8 +16,6 @@ import { useAnswer } from '../hooks/useAnswer';
 
 export const isLargeItem = ({ internalAttributes }: CartItem): boolean =>
   internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY;
-const isDropShip = ({ internalAttributes }: CartItem): boolean =>
-  internalAttributes?.vendorType === 'DROPSHIP';
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
 

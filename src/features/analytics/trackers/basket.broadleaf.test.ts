@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { articleOf } from '@/features/cart/broadleaf/articleOf';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { changed } from '@/models/model';
+import { special } from '@/testing/catalogue';
+import { giftCardsOf } from '@/testing/checkout';
+import { toldTo } from '@/testing/kits';
+import { phone } from '@/testing/phone';
+import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
+
+interface Told {
+  value: number;
+  items: Record<string, unknown>[];
+}
+
+async function told(name: string): Promise<Told> {
+  const find = () => toldTo('GoogleAnalytics').findLast(({ facts }) => facts[0] === name)?.facts[1] as Told;
+  await vi.waitFor(() => expect(find()).toBeTruthy());
+  return find();
+}
+
+const order = () =>
+  AnalyticsServiceHelper.trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+
+beforeEach(() => phone.begin());
+
+test.each([
+  ['has a choice of colours', special.promotion],
+  ['has none', special.standard],
+])('a product that %s has the same names when it is added and when it is ordered', async (_, product) => {
+  await addToBasket(articleOf((await loadChoice(phone.skuOf(product)))!, {})!);
+  order();
+  const [added] = (await told('add_to_cart')).items;
+  const [ordered] = (await told('purchase')).items;
+  const names = Object.entries(added).filter(([name]) => /^(sku|item_(?!list|location))/.test(name));
+  expect(ordered).toMatchObject(Object.fromEntries(names));
+  expect(ordered.item_category).toMatch(/./);
+});
+
+test('an order that a gift card has paid is told with its worth', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const worth = phone.basket().totalPrice.value;
+  await CheckoutGateway.load();
+  const { number, pin } = giftCardsOf(phone.heldCart().country).find(({ left }) => left > worth)!;
+  await CheckoutGateway.addGiftCard(number, pin);
+  expect(phone.basket().totalPrice.value).toBe(0);
+  order();
+  expect((await told('purchase')).value).toBe(worth);
+});
