@@ -165,10 +165,6 @@ export const broadleafShopper: Contract = {
       sends: 'customerId, orderId, reviews { productId, rating, comment }',
     },
 
-    'GET /api/customer/customers/{id}/credit-accounts?': {
-      about: 'Credit that can pay an order',
-      reads: 'accountNumber, balance',
-    },
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
       about: 'Credit of the shop. A number of 16 signs is that of the wallet',
       reads: 'content { accountNumber, balance { amount } }',

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { type Area, type Region, regions } from '../catalogue/places';
+import { type Region, regions } from '../catalogue/places';
 import type { Language } from '../catalogue/types';
 import { Refusal } from '../Refusal';
 import type { SandboxEnv } from '../service';

@@ -6,7 +6,7 @@ import type { CartItem } from './BroadleafCart';
 interface PromisedGoods {
   /** The cart's number. */
   id: string;
-  cartItems?: readonly Pick<CartItem, 'sku' | 'quantity' | 'internalAttributes'>[];
+  cartItems?: readonly Pick<CartItem, 'sku' | 'quantity' | 'vendorRef' | 'internalAttributes'>[];
 }
 
 interface PromisedPlace {
