@@ -31,7 +31,7 @@ export interface ProductOption {
   };
 }
 
-export interface Money {
+interface Money {
   amount: number;
   currency: string;
 }
