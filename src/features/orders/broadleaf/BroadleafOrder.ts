@@ -37,8 +37,7 @@ export interface Fulfilment extends FulfillmentGroup {
 
 /** An order in the order service's form. Its totals are written as those of a cart. */
 export interface BroadleafOrder
-  extends Pick<BroadleafCart, 'id' | 'orderNumber' | 'adjustments' | 'loyaltyPoints'> {
-  cartPricing?: BroadleafCart['cartPricing'] & { feesTotal?: Money };
+  extends Pick<BroadleafCart, 'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints'> {
   submitDate?: string;
   orderItems: OrderItem[];
   orderFulfilments?: Fulfilment[];
@@ -68,13 +67,11 @@ function choicesOf({ attributeChoices = {} }: OrderItem): CartItem['attributeCho
 
 function cartItemOf({ dependentOrderItems = [], ...item }: OrderItem, pieces: FulfilmentItem[]): CartItem {
   const { unitMerchandisePrice: unitPrice } = pieces[0] ?? {};
-  const { inventoryType, vendorType: type, vendorCode: code } = item.internalAttributes ?? {};
   return {
     ...item,
     internalAttributes: {
       ...item.internalAttributes,
-      conceptDelivery: inventoryType === InventoryType.CONCEPT_DELIVERY,
-      vendor: { type, code },
+      conceptDelivery: item.internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY,
     },
     quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
     unitPrice,

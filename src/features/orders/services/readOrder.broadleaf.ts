@@ -77,7 +77,6 @@ export function readOrder(json: object): Order {
   const paid = paidBy(payments);
   setFields(order, {
     code: from.orderNumber ?? '',
-    CODCharge: from.cartPricing?.feesTotal?.amount ?? order.CODCharge,
     paymentMode: { code: paid ? paid.way : (first?.attributes?.paymentMode as string | undefined) },
     ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
     deliveryAddress: readModel(Address, {
