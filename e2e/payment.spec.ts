@@ -414,7 +414,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectNoOrder(page);
     const paid = await amountToPay(app);
     expect(paid).toBeGreaterThan(first);
-    await fillCvv(app, '120');
+    // The Broadleaf gateway has the code already.
+    if (root === 'hybris') await fillCvv(app, '120');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
   });

@@ -61,6 +61,7 @@ function choicesOf({ attributeChoices }: Item, colour: string) {
 function orderItem(item: Item, isSecond: boolean) {
   const { id, sku, productId, name, quantity, imageAsset, itemAdjustments, attributes } = item;
   const { codCategoryRestrictedItem, isProductNonReturnable, isPreOrder, preOrderAvailableDate } = attributes;
+  const { brandName, categoryNames } = attributes;
   const { inventoryType, concept, isFFSEnabled } = item.internalAttributes;
   const { vendor } = find(sku)!.product.delivery;
   return {
@@ -72,7 +73,14 @@ function orderItem(item: Item, isSecond: boolean) {
     imageAsset,
     attributeChoices: choicesOf(item, isSecond ? 'ShadeColor' : 'Color'),
     itemAdjustments,
-    attributes: { codCategoryRestrictedItem, isProductNonReturnable, isPreOrder, preOrderAvailableDate },
+    attributes: {
+      brandName,
+      categoryNames,
+      codCategoryRestrictedItem,
+      isProductNonReturnable,
+      isPreOrder,
+      preOrderAvailableDate,
+    },
     internalAttributes: {
       inventoryType,
       concept,

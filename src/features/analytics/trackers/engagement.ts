@@ -6,6 +6,7 @@ import { pushState } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { roundAmount } from '@/utils/money';
 import type { Buyer } from '../facts/buyerOf';
 import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
@@ -146,7 +147,10 @@ function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void>
     ...filled({ variant_id: productVariant, size, image_url: url }),
     action,
     total_quantity,
-    ...(action === 'remove' && { total_price: displayPrice * total_quantity }),
+    ...(action === 'remove' && {
+      total_price: roundAmount(displayPrice * total_quantity),
+      tags: product.tags[0] ?? '',
+    }),
   });
 }
 
