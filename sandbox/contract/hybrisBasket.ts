@@ -4,252 +4,224 @@ export const hybrisBasket: Contract = {
   title: 'Hybris: basket and payment',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address: 'TODO',
+  address:
+    "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's; calls about a cart send its `guid` too, and each call `appId` and mostly `fields`",
+  questions: [
+    'Does the cart take the time for large items that are brought? It is sent as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment the app looks for it in `customerReservedSlot`, and asks the shopper to choose again where it is missing.',
+    'Can the same address or store be sent again during payment? The app does so to learn anew how the order can be paid, and expects gift cards, points and codes to stay.',
+    "What is a bank's instalment plan for one card called, and what are its fields? Of plans that are chosen first, the names were agreed.",
+    'Where does a cart tell what the discount of a card is worth?',
+  ],
   calls: {
     'POST /users/{userId}/carts': {
-      about: 'TODO',
+      about: "Opens a cart, or merges a guest's into a member's",
       sends: 'oldCartId, toMergeCartGuid',
       reads: 'code, guid',
     },
     'GET /users/{userId}/carts/{cart}': {
-      about: 'TODO',
-      sends: 'guid, opt',
+      about:
+        'The basket. With `fields` "BASIC" its ids and count are enough, with `opt` the points may be missing',
+      sends: 'opt',
       reads: 'Cart',
     },
-    'DELETE /users/{userId}/carts/{cart}': {
-      about: 'TODO',
+    'GET /users/{userId}/carts/{cart}/ovantipoints?': {
+      about: 'The points that it earns, after an answer without them',
+      reads: 'totalLoyaltyPoints',
+    },
+    'GET /users/{userId}/carts/{cart}/internationalshippable?': {
+      about: 'Asked while goods from abroad are in the basket; nothing is read of it',
     },
     'POST /users/{userId}/carts/{cart}/entries': {
-      about: 'TODO',
-      sends: 'code, guid, opt, qty',
-      reads: 'entry Entry, quantity, totalQuantity, statusCode',
+      about: 'Puts an article in',
+      sends: 'code, qty, regionCode, opt',
+      reads: 'totalQuantity',
     },
-    'PUT /users/{userId}/carts/{cart}/entries/{entry}': {
-      about: 'TODO',
-      sends: 'guid, qty',
-    },
-    'DELETE /users/{userId}/carts/{cart}/entries/{entry}': {
-      about: 'TODO',
-      sends: 'guid, quantity',
-    },
+    'PUT /users/{userId}/carts/{cart}/entries/{entry}': { about: 'Changes its quantity', sends: 'qty' },
+    'DELETE /users/{userId}/carts/{cart}/entries/{entry}': { about: 'Takes it out', sends: 'quantity' },
     'POST /users/{userId}/carts/{cart}/removeentries': {
-      about: 'TODO',
-      sends: 'guid, entryNumbers',
+      about: 'Takes several out',
+      sends: 'entryNumbers',
     },
     'POST /users/{userId}/carts/{cart}/addProductsToCart': {
-      about: 'TODO',
-      sends: 'guid, isProductReference, addToCartProductData { productCode, quantity }',
+      about: 'Puts several in, or none of them',
+      sends: 'isProductReference, addToCartProductData { productCode, quantity }',
       reads: 'statusCode',
     },
     'POST /users/{userId}/carts/{cart}/vouchers': {
-      about: 'TODO',
-      sends: 'guid, voucherId',
+      about: 'Adds a promo code',
+      sends: 'voucherId',
       reads: 'Cart',
     },
-    'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}': {
-      about: 'TODO',
-      sends: 'guid',
-      reads: 'Cart',
+    'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}': { about: 'Removes it', reads: 'Cart' },
+
+    'GET /users/{userId}/carts/{cart}/shippingdetails?': {
+      about: 'How and where the basket can be delivered',
+      sends: 'country, deliveryMode',
+      reads: 'Delivery',
     },
-    'GET /users/{userId}/carts/{cart}/ovantipoints': {
-      about: 'TODO',
-      sends: 'guid',
-      reads: 'totalLoyaltyPoints',
+    'POST /users/{userId}/buynow-add': {
+      about: 'Buys an article at once, in a cart beside the basket',
+      sends: 'code, qty',
+      reads: 'qrtBillingPageData Delivery',
     },
-    'GET /users/{userId}/carts/{cart}/internationalshippable': {
-      about: 'TODO',
-      sends: 'guid',
-      reads: 'products',
+    'POST /users/{userId}/carts/{cart}/deliverymode?': {
+      about: 'Delivered or collected; on which day; the same day or not',
+      sends: 'isClickCollect, slot?, speed?',
+      reads: 'status, message, cart Cart, deliveryEstimateMessage',
     },
-    'GET /giftcard/{product}': {
-      about: 'TODO',
+    'POST /users/{userId}/carts/{cart}/ffslocation?': {
+      about: 'The area that it goes to, and which lines a store there sends',
+      sends: 'areaCode, isFFSArea',
+      reads: 'deliveryEstimateData Estimate, entries { entryNumber, isFulfillFromStore }',
+    },
+    'POST /users/{userId}/carts/{cart}/pickuppoint?': {
+      about: "The store in which it is collected, or a partner's station with all these fields",
+      sends:
+        'storeCode, id, name, latitude, longitude, addressInfo, stationId, distance, collectionPointId, extraInfo, avl_limit, area, driverName, serviceProvider, region',
+      reads: 'deliveryEstimateData Estimate',
+    },
+    'GET /users/{userId}/carts/{cart}/slots?': {
+      about: 'Days for large items in an area or a store',
+      sends: 'area, region, cncStoreCode',
+      reads: 'Days',
+    },
+    'GET /users/{userId}/carts/{cart}/samedaycost?': {
+      about: 'What delivery on the same day costs',
+      sends: 'area',
+      reads: 'Price',
+    },
+    'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}?': {
+      about: 'What has been sold out meanwhile',
+      reads: 'outOfStockProducts { orderEntries { product { code } } }',
+    },
+    'POST /users/{userId}/carts/{cart}/tabbyprescore?': {
+      about: 'Lets Tabby judge the shopper before payment; nothing is read',
+      sends: 'mobileNo, totalAmount, cartId',
+    },
+
+    'POST /users/{userId}/carts/{cart}/billingdetails?': {
+      about:
+        'Delivers to an address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
+      sends:
+        'country, walletSelected, isOpt, samedayDeliverySelected, id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
+      reads: 'Payment',
+    },
+    'POST /users/{userId}/carts/{cart}/clickcollect?': {
+      about: 'Has it collected, and begins payment',
+      sends:
+        'country, walletSelected, isOpt, customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
+      reads: 'Payment',
+    },
+    'POST /users/{userId}/carts/{cart}/paymode?': {
+      about: 'Chooses a way to pay, or a saved card',
+      sends: 'payMode, cardBinNumber, paymentInfoId',
+      reads: 'status, message, cart Cart, installmentData Instalments',
+    },
+    'GET /users/{userId}/carts/{cart}/cardbinpromotion?': {
+      about: 'Discount and plans for a card that is being typed',
+      sends: 'cardBinNumber, lastFourDigits',
+      reads: 'cart Cart, installmentData Instalments',
+    },
+    'GET /users/{userId}/carts/{cart}/cardgateway?': {
+      about: "The form that sends a new card to the gateway, with the shopper's part of it",
       reads:
-        'code, id, baseProduct, baseProductPK, colorVariantCode, name, url, productURL, color, brand { name, code }, concept { code, name }, categories { code, name, url }, pdpCategories { code, name, url, imageFormat }, breadcrumb { code, name, url }, itemType, images { format, url }, galleryImages { index, images { format, url } }, summary, description, featureModule, keyBenefits, averageRating, numberOfReviews, reviewSummary { oneStartRatingCount, twoStartRatingCount, threeStartRatingCount, fourStartRatingCount, fiveStartRatingCount, totalReview }, reviews { id, headline, comment, rating, principalName, displayDate, reviewUsefulCount, reviewTotalCount }, sizeGuideCode, conceptDelivery, returnable, isClickCollectEligible, productUSPMessage { assemblyProvided, assemblyRequired, warranty }, bundleCalculation, extraProductDetails { dimensions }, extendedProductsReferences, isPreCheckOutViewRequired, variantType, variants { code, color, colorImageUrl, isSelected }, potentialPromotions { code, title, promotionType, browseUrl }, egiftCardSkinCode, EGiftCardDenominations { denomination Price, productCode }',
-    },
-    'GET /giftcard/{product}/denominations': {
-      about: 'TODO',
-      reads: 'denominations { denomination Price, productCode }',
-    },
-    'GET /users/{userId}/initGiftCardCart': {
-      about: 'TODO',
-      reads: 'cartId',
-    },
-    'GET /users/{userId}/carts/{cart}/giftCardCartDetails': {
-      about: 'TODO',
-      reads:
-        'giftCardEntries { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber, fulfillmentStatus }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback, isOvantiPay',
-    },
-    'POST /users/{userId}/carts/{cart}/addGiftCard': {
-      about: 'TODO',
-      sends: 'productCode, skinCode, recipientName, recipientEmail, message',
-    },
-    'PATCH /users/{userId}/carts/{cart}/giftCardEntries/{entry}': {
-      about: 'TODO',
-      sends: 'message, productCode, recipientEmail, recipientName, skinCode',
-    },
-    'DELETE /users/{userId}/carts/{cart}/giftCardEntries/{entry}': {
-      about: 'TODO',
-    },
-    'GET /users/{userId}/carts/{cart}/billingdetails': {
-      about: 'TODO',
-      sends: 'guid',
-      reads: 'Answer',
-    },
-    'POST /users/{userId}/carts/{cart}/paymode': {
-      about: 'TODO',
-      sends: 'cardBinNumber, guid, payMode, paymentInfoId',
-      reads:
-        'status, cart Cart, installmentData { emiBankDetails { emiPartnerBankList EmiPartnerBankList }, installmentDetails { issuerCode, plans Plan } }, message',
+        'redirect, acceptUrl, shaSign, merchantParam1, merchantParam2, merchantParam3, customerId, customerEmail, customerPhoneNo',
     },
     'POST /users/{userId}/carts/{cart}/postBillingSavedCard': {
-      about: 'TODO',
-      sends: 'cvvNumber, numberOfInstallments?, paymentInfoId, planCode?',
-      reads: 'Answer',
+      about: 'Security code and plan of the card that pays',
+      sends: 'paymentInfoId, cvvNumber, planCode?, numberOfInstallments?',
+      reads: 'cart Cart, cartValidationResponse Objections',
     },
     'POST /users/{userId}/carts/{cart}/selectWallet': {
-      about: 'TODO',
-      sends: 'guid, isSelected',
-      reads: 'Answer',
+      about: 'Pays from the wallet, or no longer',
+      sends: 'isSelected',
+      reads: 'Payment',
     },
-    'POST /users/{userId}/carts/{cart}/giftcards': {
-      about: 'TODO',
-      sends: 'guid, cardNumber, pin',
+    'POST /users/{userId}/carts/{cart}/giftcards?': {
+      about: 'Pays with a gift card',
+      sends: 'cardNumber, pin',
       reads: 'Cart',
     },
-    'DELETE /users/{userId}/carts/{cart}/giftcards': {
-      about: 'TODO',
-      sends: 'guid, appId, giftCardPId',
+    'DELETE /users/{userId}/carts/{cart}/giftcards?': {
+      about: 'Takes it back',
+      sends: 'giftCardPId',
       reads: 'Cart',
-    },
-    'GET /users/{userId}/carts/{cart}/cardbinpromotion': {
-      about: 'TODO',
-      sends: 'cardBinNumber, guid, lastFourDigits',
-      reads:
-        'cart Cart, installmentData { emiBankDetails { emiPartnerBankList EmiPartnerBankList }, installmentDetails { issuerCode, plans Plan } }',
-    },
-    'GET /users/{userId}/carts/{cart}/cardgateway': {
-      about: 'TODO',
     },
     'POST /users/{userId}/loyalty/redeemPoints': {
-      about: 'TODO',
+      about: 'Pays with points; 0 takes them back',
       sends: 'cartId, points',
       reads: 'Cart',
     },
-    'GET /users/{userId}/charitydonation': {
-      about: 'TODO',
+    'GET /users/{userId}/charitydonation?': {
+      about: 'The charity that the shop collects for',
       reads: 'pk, name, headLine, logo, descriptionLink, prices Price',
     },
-    'POST /users/{userId}/charitydonation': {
-      about: 'TODO',
+    'POST /users/{userId}/charitydonation?': {
+      about: 'Adds a donation, or takes it back',
       sends: 'partnerPk, price, isSelected, cartId',
       reads: 'cart Cart',
     },
-    'POST /users/{userId}/buynow-add': {
-      about: 'TODO',
-      sends: 'code, qty',
-      reads: 'qrtBillingPageData QrtBillingPageData',
-    },
-    'GET /users/{userId}/carts/{cart}/shippingdetails': {
-      about: 'TODO',
-      sends: 'country, deliveryMode, guid',
-      reads: 'QrtBillingPageData',
-    },
-    'POST /users/{userId}/carts/{cart}/deliverymode': {
-      about: 'TODO',
-      sends: 'guid, isClickCollect, slot, speed',
-      reads: 'status, cart Cart, deliveryEstimateMessage',
-    },
-    'GET /users/{userId}/carts/{cart}/samedaycost': {
-      about: 'TODO',
-      sends: 'area, guid',
-      reads: 'Price',
-    },
-    'GET /users/{userId}/carts/{cart}/slots': {
-      about: 'TODO',
-      sends: 'area, guid, region',
-      reads: 'QrtDeliveryData',
-    },
-    'POST /users/{userId}/carts/{cart}/pickuppoint': {
-      about: 'TODO',
-      sends: 'guid, storeCode, stationId, serviceProvider',
-      reads: 'deliveryEstimateData DeliveryEstimateData',
-    },
-    'POST /users/{userId}/carts/{cart}/ffslocation': {
-      about: 'TODO',
-      sends: 'areaCode, guid, isFFSArea',
-      reads: 'deliveryEstimateData DeliveryEstimateData, entries { entryNumber, isFulfillFromStore }',
-    },
-    'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}': {
-      about: 'TODO',
-      sends: 'guid',
-      reads: 'DeliveryEstimateData',
-    },
-    'POST /users/{userId}/carts/{cart}/tabbyprescore': {
-      about: 'TODO',
-    },
-    'POST /users/{userId}/carts/{cart}/billingdetails': {
-      about: 'TODO',
-      sends: 'country, guid, isOpt, samedayDeliverySelected, walletSelected, ShippingAddress',
-      reads: 'Answer',
-    },
-    'POST /users/{userId}/carts/{cart}/clickcollect': {
-      about: 'TODO',
-      sends:
-        'country, guid, isOpt, walletSelected, customerName, mobileNumber, email, storeCode, defaultPOS, collectionSelected',
-      reads: 'Answer',
-    },
-    'GET /users/{userId}/paymentdetails': {
-      about: 'TODO',
-      reads: 'payments CreditCardPaymentInfo',
-    },
-    'DELETE /users/{userId}/paymentdetails/{id}': {
-      about: 'TODO',
-    },
+    'GET /users/{userId}/paymentdetails': { about: 'Saved cards', reads: 'payments Card' },
+    'DELETE /users/{userId}/paymentdetails/{id}': { about: 'Removes one' },
     'POST /users/{userId}/setDefaultPayment/{id}': {
-      about: 'TODO',
-      reads: 'payments CreditCardPaymentInfo',
+      about: 'Chooses the usual one',
+      reads: 'payments Card',
     },
+
+    'GET /v3/giftcard/{product}': {
+      about: 'A gift card on sale. Its variants are its designs',
+      reads:
+        'code, name, description, galleryImages { images { format, url } }, variants { code, color, colorImageUrl }, egiftCardSkinCode, EGiftCardDenominations Amount, potentialPromotions { title }',
+    },
+    'GET /v3/giftcard/{product}/denominations': {
+      about: 'Amounts of a design',
+      reads: 'denominations Amount',
+    },
+    'GET /v3/users/{userId}/initGiftCardCart': {
+      about: 'Opens a cart for gift cards',
+      reads: 'cartId',
+    },
+    'GET /v3/users/{userId}/carts/{cart}/giftCardCartDetails': {
+      about: 'What is in it',
+      reads:
+        'giftCardEntries { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback, isOvantiPay',
+    },
+    'POST /v3/users/{userId}/carts/{cart}/addGiftCard': {
+      about: 'Puts a card in',
+      sends: 'productCode, skinCode, recipientName, recipientEmail, message',
+    },
+    'PATCH /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': {
+      about: 'Changes it',
+      sends: 'productCode, skinCode, recipientName, recipientEmail, message',
+    },
+    'DELETE /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': { about: 'Takes it out' },
   },
   records: {
-    Cart: 'code, guid, totalUnitCount, subTotal Price, totalPrice Price, entries Entry, productDiscounts Price, deliveryCost Price, deliveryMode DeliveryMode, conceptSpecificCalculatedDeliveryCost ConceptSpecificCalculatedDeliveryCost, freeShippingAmount, remainAmtToFreeShipNonGDMS, appliedVoucherCodes, appliedVouchersInfo AppliedVouchersInfo, maxAllowedVouchers, isVoucherCardVisible, hasPromotionApplied, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, totalCashback, totalPriceInUSD { currencyIso, value }, paymentCost Price, paymentMode { code }, isAmountAvailableForGiftCardRedemption, installmentEligibleData InstallmentEligibleData, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, appliedOrderPromotions AppliedOrderPromotion, donation Price, isCrossBorderTransaction, tabbyEmiData TabbyEmiData, tamaraEmiData TabbyEmiData, totalLoyaltyPoints, paymentInfo { id }, appliedGiftCards { giftCards GiftCard }, deliveryEstimateData DeliveryEstimateData, deliveryAddress DeliveryAddress',
-    Price: 'currencyIso, formattedValue, priceType, value, was_price?',
-    Entry:
-      'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, product Product, deliveryPointOfService DeliveryPointOfService, fullName, email, note',
-    Product:
-      'code, baseProduct, baseProductPK, itemType, colorVariantCode, name, url, brand { name, code }, concept { code, name }, images { format, url }, price Price, basePrice Price, productVariantColor, productVariantSize, stock Stock, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable, vendor Vendor',
-    Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
-    Vendor: 'type, code, name',
-    DeliveryPointOfService:
-      'id, name, displayName, rmsStoreCode, locationNumber, address Address, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse, isDefault',
+    Cart: 'code, guid, totalUnitCount, entries Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions { promotion { promotionType }, consumedEntries { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { priceData Price, installmentsCount }, tamaraEmiData { priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
+    Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
+    Article:
+      'code, baseProduct, colorVariantCode, itemType, name, url, images { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
+    Price: 'value, currencyIso, formattedValue',
+    Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
+    Place: 'name, displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Address:
-      'id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude',
-    DeliveryMode: 'code, name, deliveryCost Price',
-    ConceptSpecificCalculatedDeliveryCost: 'chargedConcept, deliveryType, deliveryCost Price',
-    AppliedVouchersInfo: 'voucherCode, name, appliedValue Price, freeShipping, furnitureFreeShipping',
-    InstallmentEligibleData: 'cartEligibility, emiEnabled, minimumThreshold',
-    AppliedOrderPromotion:
-      'promotion { promotionType, title }, consumedEntries { orderEntryNumber }, discount Price',
-    TabbyEmiData: 'eligible, priceData Price, installmentsCount',
-    GiftCard: 'id, cardNumber, amount Price',
-    Answer:
-      'cart Cart, selectedPayMode, availablePaymentModes AvailablePaymentMode, cardPromos { description, tooltipDescription }, installmentData { emiBankDetails { emiPartnerBankList EmiPartnerBankList }, installmentDetails { issuerCode, plans Plan } }, codCost Price, creditCardPaymentInfos CreditCardPaymentInfo, isWalletRedeemEligible, isClickCollect, isAmountAvailableForGiftCardRedemption, isCrossBorderTransaction, cartValidationResponse { globalErrors { statusCode, params } }, billingAddresses ShippingAddress',
-    DeliveryEstimateData:
-      'deliveryEstimateMessage, deliveryDate, remainingCutoffTimeInMinutes, outOfStockProducts { orderEntries Entry }',
-    DeliveryAddress:
-      'firstName, email, cellphone, id, line1, line2, area { code, name }, region { isocode, name }, country { isocode }',
-    AvailablePaymentMode: 'code, enabled, lowerThreshold, threshold',
-    EmiPartnerBankList: 'issuerCode, name, emiPlanList { emiPlans EmiPlan }',
-    EmiPlan: 'tenureId, tenure, emiAmount { value }, rate',
-    Plan: 'planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee?',
-    CreditCardPaymentInfo:
-      'id, accountHolderName, cardNumber, cardBinNumber, cardType { code }, expiryMonth, expiryYear, isExpired, defaultPayment, saved',
-    QrtBillingPageData:
-      'cart Cart, cartValidationResponse { globalErrors { statusCode, params } }, shippingAddress ShippingAddress, isHaveGdms, isFodelEnabled, isFodelCODAvailable, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }, isContactlessDeliveryApplicable, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList DeliveryPointOfService }, clickAndCollectCustomerData { customerName, email, mobileNumber }, cartEligibleForSamedayDelivery, qrtDeliveryData QrtDeliveryData, qrtDeliveryDataCNC QrtDeliveryData',
-    ShippingAddress:
-      'id, firstName, cellphone, line1, line2, landmark, postalCode, shortAddressCode, addressType, country { isocode, name }, region Region, area Area, latitude, longitude, defaultAddress, shippingAddress, billingAddress, tempAddress, tempAddressPK, email',
-    Region: 'isocode, name, countryIso',
-    Area: 'code, name, rmsStoreCode',
-    QrtDeliveryData:
-      'gdmsConcept, deliverySlots { concept, deliverySlots { date, calenderDate, dateForApi, deliveryPriority, deliveryCharges Price, slots { id, startTime, endTime } } }, customerReservedSlot, expressDeliveryCost { key, value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts',
+      'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress',
+    Delivery:
+      'cart Cart, cartValidationResponse Objections, shippingAddress Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList Store }, clickAndCollectCustomerData { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
+    Store:
+      'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse, isDefault',
+    Days: 'gdmsConcept, deliverySlots { concept, deliverySlots Day }, customerReservedSlot { value Day }, expressDeliveryCost { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts',
+    Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges Price, slots Hours, slot Hours',
+    Hours: 'id, startTime, endTime',
+    Appointment:
+      'slots { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
+    Objections: 'globalErrors { statusCode, params }',
+    Payment:
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, enabled, lowerThreshold, threshold }, codCost, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos { description, tooltipDescription }, isWalletRedeemEligible, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+    Limits: 'cartEligibility, emiEnabled, minimumThreshold',
+    Instalments:
+      'emiBankDetails { emiPartnerBankList { issuerCode, name, emiPlanList { emiPlans { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',
+    Card: 'id, accountHolderName, cardNumber, cardBinNumber, cardType { code }, cardProviderName, expiryMonth, expiryYear, isExpired, defaultPayment',
+    Amount: 'productCode, denomination Price',
   },
 };

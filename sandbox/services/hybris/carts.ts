@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart, Line } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { closeCart, findCart, openCart } from '../../cart/carts';
+import { findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
@@ -33,16 +33,20 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
   inSecondForm: inSecondForm(c.var.world),
 });
 
-/** A basic record has the cart's ids and count, but not its content. */
-export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+export function wholeRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const language = languageOf(c);
   const buyer = buyerOf(world, cart, 'hybris');
-  const record = {
+  return {
     ...cartRecord(cart, pricedFor(world, cart), placeOf(c)),
     ...paymentPart(world, cart, language),
     deliveryAddress: cart.delivery && receiver(world, cart, { ...buyer, country: cart.country }, language),
   };
+}
+
+/** A basic record has the cart's ids and count, but not its content. */
+function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+  const record = wholeRecord(c, cart);
   if (fields !== 'BASIC') return record;
   const { code, guid, totalUnitCount, subTotal, totalPrice } = record;
   return { code, guid, totalUnitCount, subTotal, totalPrice };
@@ -51,7 +55,7 @@ export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.quer
 /** The cart after a change of what pays or lowers it. */
 export function repaidRecord(c: Context<SandboxEnv>, cart: Cart) {
   preselect(c.var.world, cart);
-  return recordOf(c, cart, 'FULL');
+  return wholeRecord(c, cart);
 }
 
 /** Finds a cart of this country: a member's by its code, a guest's by its guid. */
@@ -135,13 +139,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       const record = recordOf(c, cart);
       // Points take long to reckon: an optimised answer leaves them to a call of their own.
       return c.json(c.req.query('opt') === 'true' ? { ...record, totalLoyaltyPoints: undefined } : record);
-    }),
-  );
-  app.delete(
-    CART,
-    withCart((c, cart) => {
-      closeCart(c.var.world, cart);
-      return c.body(null, 204);
     }),
   );
 

@@ -124,7 +124,6 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
-  billingAddresses: addressesHere(c),
 });
 
 /** The last request of the step says whether the wallet pays. */
@@ -229,10 +228,9 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       const { code } = areaIn(cart.country, c.req.query('areaCode'));
       change(c, cart, { mode: 'home', to: undefined, area: code, slot: undefined });
-      const now = cartNow(c, cart);
-      const entries = 'entries' in now ? now.entries : [];
+      const { deliveryEstimateData, entries } = cartNow(c, cart);
       return c.json({
-        deliveryEstimateData: now.deliveryEstimateData,
+        deliveryEstimateData,
         entries: entries.map(({ entryNumber, isFulfillFromStore }) => ({ entryNumber, isFulfillFromStore })),
       });
     }),
@@ -241,13 +239,9 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/deliveryestimate/:area`,
     withCart((c, cart) => {
       areaIn(cart.country, c.req.param('area'));
-      const now = cartNow(c, cart);
-      const entries = 'entries' in now ? now.entries : [];
+      const { deliveryEstimateData, entries } = cartNow(c, cart);
       const orderEntries = entries.filter(({ product, quantity }) => product.stock.stockLevel < quantity);
-      return c.json({
-        ...estimateOf(c, cart),
-        outOfStockProducts: { orderEntries },
-      });
+      return c.json({ ...deliveryEstimateData, outOfStockProducts: { orderEntries } });
     }),
   );
   app.post(

@@ -22,6 +22,7 @@ import { emiBanks, planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
@@ -54,8 +55,11 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const money = priceIn(cart.country);
   const way = chosenWay(cart);
   const cards = account ? cardRecords(c) : [];
+  const { installmentEligibleData, ...whole } = cartNow(c, cart);
   return {
-    cart: cartNow(c, cart),
+    ...(inSecondForm(world)
+      ? { cart: whole, installmentEligibleData }
+      : { cart: { ...whole, installmentEligibleData } }),
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
       code: codeOf(name),
@@ -70,7 +74,6 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
     isWalletRedeemEligible: account?.wallet.state === 'active',
     isClickCollect: cart.mode !== 'home',
     collectionPoint: collectionPointOf(cart, placeOf(c)),
-    isAmountAvailableForGiftCardRedemption: left > 0,
     isCrossBorderTransaction: isFromAbroad(world, cart),
   };
 }

@@ -5,7 +5,7 @@ import { minutesToCutoff, promiseBy } from '../../../delivery/promise';
 import { pricedFor } from '../../../payment/tenders';
 import type { SandboxEnv } from '../../../service';
 import { languageOf } from '../calls';
-import { recordOf } from '../carts';
+import { wholeRecord } from '../carts';
 
 /** Delivery date of the whole cart: that of its slowest parcel, else the courier's. */
 export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
@@ -21,6 +21,6 @@ export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
 }
 
 export const cartNow = (c: Context<SandboxEnv>, cart: Cart) => ({
-  ...recordOf(c, cart, 'FULL'),
+  ...wholeRecord(c, cart),
   deliveryEstimateData: estimateOf(c, cart),
 });

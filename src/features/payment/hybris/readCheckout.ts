@@ -44,9 +44,9 @@ interface EmiTerms {
   minimumThreshold?: number;
 }
 
-/** Banks' terms for monthly instalments of a cart, where the back end names them. */
+/** Banks' terms for monthly instalments. Those of the cart are newer, because a gift card may have changed it. */
 const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
-  installmentEligibleData ?? (cart.installmentEligibleData as EmiTerms | undefined);
+  (cart.installmentEligibleData as EmiTerms | undefined) ?? installmentEligibleData;
 
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 

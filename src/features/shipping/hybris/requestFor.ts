@@ -2,7 +2,7 @@ import { addressPayload } from '@/features/address/services/bookCalls.hybris';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 
 /** The store, and the person who collects the order. */
-export interface ClickCollectStore {
+interface ClickCollectStore {
   storeCode: string;
   customerName: string;
   email: string;
