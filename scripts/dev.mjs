@@ -51,4 +51,5 @@ await currentSandbox();
 createServer(answered(async (request, response) => (await currentSandbox()).pages(request, response))).listen(
   program.pagesPort(port),
 );
-server.listen(port, () => console.log(`ready http://localhost:${port}`));
+// It hands out the source, so only to this machine.
+server.listen(port, 'localhost', () => console.log(`ready http://localhost:${port}`));

@@ -23,20 +23,33 @@ export interface Handset {
   restart(reason?: string): void;
 }
 
-export const SCREEN = { width: 390, height: 844, scale: 2 };
+export const FOLDED = { width: 390, height: 844 };
+export const UNFOLDED = { width: 690, height: 844 };
+
+/** The screen as it is now. */
+export const SCREEN = { ...UNFOLDED, scale: 2 };
 
 /** The owner's text size, relative to the usual one. */
 export const FONT_SCALES = { android: 1, ios: 1.5 };
 
-const areaWithin = (top: number, bottom: number) => {
-  const insets = { top, right: 0, bottom, left: 0 };
+/** Covered edges of the screen: an Android 16 phone with three buttons, an iPhone with a home indicator. */
+export const EDGES = { android: { top: 24, bottom: 48 }, ios: { top: 59, bottom: 34 } };
+
+export function safeAreaOf(os: Handset['os']) {
+  const insets = { ...EDGES[os], right: 0, left: 0 };
   return {
     insets,
     frame: { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height },
     verticalCornerAdaptedInsets: insets,
     horizontalCornerAdaptedInsets: insets,
   };
-};
+}
 
-/** Covered edges of the screen: an Android 16 phone with three buttons, an iPhone with a home indicator. */
-export const SAFE_AREAS = { android: areaWithin(24, 48), ios: areaWithin(59, 34) };
+/** The window's size, as the phone tells it to the scripts. */
+export function dimensionsOf(os: Handset['os']) {
+  const screen = { ...SCREEN, fontScale: FONT_SCALES[os] };
+  const pixels = { ...screen, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };
+  return os === 'ios'
+    ? { window: screen, screen }
+    : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}

@@ -10,5 +10,5 @@ export interface ViewNode {
 
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
 /** Tells whether the view covers the window, wherever it stands in the tree. */
-export const isModal = ({ name }: ViewNode): boolean => /ModalHostView/.test(name);
-export const isScroller = ({ name }: ViewNode): boolean => /ScrollView$/.test(name);
+export const isModal = ({ name }: ViewNode): boolean => name.includes('ModalHostView');
+export const isScroller = ({ name }: ViewNode): boolean => name.endsWith('ScrollView');

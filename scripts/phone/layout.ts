@@ -1,5 +1,6 @@
 import { Direction, Errata, loadYoga, MeasureMode, type Node } from 'yoga-layout/load';
 import { SCREEN } from './Handset';
+import type { Placed } from './modals';
 import { restyle } from './styles';
 import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
 
@@ -25,7 +26,7 @@ const yoga = await loadYoga();
 const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
-const WHOLE = { position: 'absolute', left: 0, top: 0, width: SCREEN.width, height: SCREEN.height };
+const OVER_ALL = { position: 'absolute', left: 0, top: 0 };
 /** Elements that draw themselves and set their own height. */
 const FIELDS = /TextInput/;
 const FIELD = 24;
@@ -47,7 +48,7 @@ function sizeOfText(view: ViewNode, fontScale: number, width: number, mode: numb
   return { width: mode === MeasureMode.Exactly ? width : widest, height: shown * Number(lineHeight) * scale };
 }
 
-const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...WHOLE } : view.props);
+const styleOf = (view: ViewNode) => (isModal(view) ? { ...view.props, ...OVER_ALL } : view.props);
 const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(view.name);
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
@@ -55,6 +56,7 @@ const between = (low: number, value: number, high: number): number => Math.max(l
 /** Computes the place of each view as a phone does. Only the widths of letters are guessed. */
 export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
+  const modals = new Set<Laid>();
   const make = (view?: ViewNode, around?: Laid): Laid => ({
     node: yoga.Node.createWithConfig(config),
     view,
@@ -64,11 +66,18 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     scrolled: { x: 0, y: 0 },
   });
   const root = make();
-  root.box = { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height };
+  function fillScreen({ node }: Laid): void {
+    node.setWidth(SCREEN.width);
+    node.setHeight(SCREEN.height);
+  }
 
   function begin(view: ViewNode, around: Laid): Laid {
     const laid = make(view, around);
     restyle(laid.node, styleOf(view));
+    if (isModal(view)) {
+      fillScreen(laid);
+      modals.add(laid);
+    }
     if (drawsItself(view)) {
       laid.node.setMeasureFunc((width, mode) =>
         isText(view) ? sizeOfText(laid.view!, fontScale, width, mode) : { width, height: FIELD * fontScale },
@@ -89,6 +98,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
   function drop(laid: Laid): void {
     for (const part of laid.parts) drop(part);
     byTag.delete(laid.view!.tag);
+    modals.delete(laid);
     laid.node.free();
   }
 
@@ -137,6 +147,9 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     return found;
   }
 
+  const groundOf = (laid?: Laid): number =>
+    laid?.view ? (isModal(laid.view) ? laid.view.tag : groundOf(laid.around)) : 0;
+
   /** Letters inside other letters have no place of their own. */
   function boxOf({ tag }: ViewNode): Box {
     const laid = byTag.get(tag);
@@ -149,6 +162,9 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
   }
 
   return {
+    /** Fits the modals to a screen of another size. */
+    resize: (): void => modals.forEach(fillScreen),
+    modals: (): Placed[] => [...modals].map((laid) => [laid.view!, groundOf(laid.around)]),
     draw(views: ViewNode[]): void {
       fill(root, views);
       root.node.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
@@ -163,14 +179,17 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const { x, y } = around?.box ?? { x: 0, y: 0 };
       return { ...box, x: box.x - x, y: box.y - y };
     },
-    /** The heights at which a view's middle can be brought by scrolling. */
-    reachOf(view: ViewNode): [top: number, bottom: number] {
-      const { y, height } = boxOf(view);
-      const middle = y + height / 2;
+    /** The places on an axis to which a view's middle can be brought by scrolling. */
+    reachOf(view: ViewNode, axis: 'x' | 'y', size: 'width' | 'height'): [first: number, last: number] {
+      const box = boxOf(view);
+      const middle = box[axis] + box[size] / 2;
       const lists = scrollersOf(byTag.get(view.tag));
-      const up = lists.reduce((sum, { laid, high }) => sum + Math.max(0, high.y - laid.scrolled.y), 0);
-      const down = lists.reduce((sum, { laid }) => sum + laid.scrolled.y, 0);
-      return [middle - up, middle + down];
+      const back = lists.reduce(
+        (sum, { laid, high }) => sum + Math.max(0, high[axis] - laid.scrolled[axis]),
+        0,
+      );
+      const on = lists.reduce((sum, { laid, low }) => sum + laid.scrolled[axis] - low[axis], 0);
+      return [middle - back, middle + on];
     },
     /** Scrolls until a view is in the middle of its lists, or as near as possible. Returns the scrolled views. */
     reveal(view: ViewNode): ViewNode[] {

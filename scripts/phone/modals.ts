@@ -1,7 +1,10 @@
-import { isModal, type ViewNode } from './ViewNode';
+import type { ViewNode } from './ViewNode';
 
 /** Milliseconds that a modal takes to close. */
 const LEAVING = 300;
+
+/** A modal, and the one that it lies over; 0 for the page. */
+export type Placed = [modal: ViewNode, ground: number];
 
 interface Over {
   modal: ViewNode;
@@ -20,16 +23,10 @@ export function startModals(
   const over = new Map<number, Over>();
   const refused = new Set<number>();
 
-  function look(nodes: ViewNode[], ground: number, open: Map<number, [ViewNode, ground: number]>): void {
-    for (const node of nodes) {
-      if (isModal(node) && node.props.visible) open.set(node.tag, [node, ground]);
-      look(node.children, isModal(node) ? node.tag : ground, open);
-    }
-  }
-
-  return (roots: ViewNode[]): void => {
-    const open = new Map<number, [ViewNode, ground: number]>();
-    look(roots, 0, open);
+  return (modals: Placed[]): void => {
+    const open = new Map(
+      modals.filter(([{ props }]) => props.visible).map((placed) => [placed[0].tag, placed]),
+    );
     for (const tag of refused) if (!open.has(tag)) refused.delete(tag);
     for (const [ground, held] of over) {
       if (held.isLeaving || open.has(held.modal.tag)) continue;

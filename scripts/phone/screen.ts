@@ -1,4 +1,4 @@
-import { SAFE_AREAS, SCREEN } from './Handset';
+import { EDGES, SCREEN } from './Handset';
 import { isModal, isScroller, isText, type ViewNode } from './ViewNode';
 import type { Drawing } from './views';
 
@@ -58,9 +58,11 @@ const takesTouches = (view: SeenView): boolean => {
 
 /** The screen as the phone's owner sees it, with functions to press and type. */
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
-  const { top, bottom } = SAFE_AREAS[os].insets;
+  const { top, bottom } = EDGES[os];
   const seen = (): SeenView[] =>
-    collect(drawing.roots(), [], []).toSorted((one, other) => modalsAround(one) - modalsAround(other));
+    collect(drawing.roots(), [], [])
+      .filter(({ tag }) => !drawing.endedPages.has(tag))
+      .toSorted((one, other) => modalsAround(one) - modalsAround(other));
 
   const find = (wanted: Wanted): SeenView | undefined => {
     const matching = seen().filter(
@@ -78,9 +80,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
 
   /** The reason why a finger can't reach a view, however the page is scrolled. */
   function edgeOver(view: ViewNode): string | undefined {
-    const [highest, lowest] = drawing.reachOf(view);
+    const [highest, lowest] = drawing.reachOf(view, 'y', 'height');
+    const [left, right] = drawing.reachOf(view, 'x', 'width');
     if (lowest < top) return 'lies under the status bar';
-    return highest > SCREEN.height - bottom ? 'lies under the phone’s own buttons' : undefined;
+    if (highest > SCREEN.height - bottom) return 'lies under the phone’s own buttons';
+    if (drawing.boxOf(view).width > SCREEN.width) return 'is wider than the screen';
+    return right < 0 || left > SCREEN.width ? 'lies beside the screen' : undefined;
   }
 
   function isCutOff(view: SeenView): boolean {

@@ -1,7 +1,7 @@
 import type vm from 'node:vm';
 import type { BuildValues } from '../../src/platform/BuildValues';
 import { type Outside, startEngine } from './engine';
-import type { Handset } from './Handset';
+import { dimensionsOf, type Handset } from './Handset';
 import { modulesOfHostApp } from './modules/hostApp';
 import { modulesOfKit } from './modules/kit';
 import { modulesOfLibraries } from './modules/libraries';
@@ -81,12 +81,22 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
 
   engine.run(bundle);
   const listeners = countListeners(ask('RCTDeviceEventEmitter') as unknown as Emitter);
-  ask('AppRegistry').runApplication(APP_NAME, { rootTag: 1, initialProps: {} }, 1);
+  const show = () => ask('AppRegistry').runApplication(APP_NAME, { rootTag: 1, initialProps: {} }, 1);
+  show();
   return {
     scope,
     listeners,
     missed: modules.missed,
     screen: screenOf(drawing, engine.now, phone.os),
+    show,
+    /** Takes all screens away. The scripts go on. */
+    hide: () => (scope.RN$stopSurface as (tag: number) => void)(1),
+    /** Folds or unfolds the phone. */
+    resize(size: { width: number; height: number }): void {
+      drawing.resize(size);
+      emit('didUpdateDimensions', dimensionsOf(phone.os));
+    },
+    endPages: drawing.endPages,
     end: engine.end,
   };
 }

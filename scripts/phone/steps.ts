@@ -1,4 +1,6 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Opening } from './Handset';
+import { SANDBOX } from './network';
 import type { Wanted } from './screen';
 import type { Phone } from './startPhone';
 
@@ -57,6 +59,38 @@ export const send =
       () => phone.network.log.some(({ call }) => call.headers?.[header] === value),
       `call with ${header}: ${value}`,
     );
+
+/** Folds or unfolds the phone, and gives the page time to fit. What doesn't is found as a fault of the screen. */
+export const resize =
+  (size: { width: number; height: number }): Step =>
+  async ({ app, until }) => {
+    app.resize(size);
+    await pause(100);
+    await until(() => app.screen.covered().length === 0, 'page that fits').catch(() => {});
+  };
+
+/** Makes a new activity for the same scripts, as Android does when its owner changes the size of texts. */
+export const showAgain: Step = async ({ app, until }) => {
+  app.hide();
+  await until(() => app.screen.texts().length === 0, 'empty screen');
+  app.show();
+};
+
+/** The phone needs memory, and ends the processes of all web pages. */
+export const endPages: Step = async ({ app }) => app.endPages();
+
+/** The shopper agrees to a payment in the bank's own app, which tells the shop. */
+export const agreeInBankApp: Step = async ({ app, network }) => {
+  const page = app.screen.seen().find(({ name }) => name === 'RNCWebView');
+  const [, way] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];
+  const { status } = await network.exchange({
+    method: 'POST',
+    url: `${SANDBOX}${way}`,
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: 'answer=approve',
+  });
+  if (status >= 400) throw new Error(`The bank answers ${status}`);
+};
 
 /** Ends the app and starts it again. */
 export const startAgain =

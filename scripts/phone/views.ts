@@ -1,4 +1,4 @@
-import { FONT_SCALES, SAFE_AREAS } from './Handset';
+import { FONT_SCALES, SCREEN, safeAreaOf } from './Handset';
 import { type Box, startLayout } from './layout';
 import { startModals } from './modals';
 import type { ViewNode } from './ViewNode';
@@ -24,10 +24,15 @@ export function startDrawing(
   const tell = (node: ViewNode, event: string, facts: object = {}) =>
     after(() => dispatch(node.handle, event, { target: node.tag, ...facts }), 0);
 
+  /** Web pages whose process the phone has ended: they are white. */
+  const endedPages = new Set<number>();
+  const webPages = (nodes: ViewNode[]): ViewNode[] =>
+    nodes.flatMap((node) => (node.name === 'RNCWebView' ? [node] : webPages(node.children)));
+
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
   const layout = startLayout(FONT_SCALES[os], (node, frame) => {
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
-    if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', SAFE_AREAS[os]);
+    if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', safeAreaOf(os));
   });
   const sidesOf = ({ x, y, width, height }: Box): number[] => [x, y, width, height];
 
@@ -74,12 +79,14 @@ export function startDrawing(
     completeRoot: (_root: number, set: ViewNode[]) => {
       tree = set;
       layout.draw(tree);
-      if (os === 'ios') lookAtModals(tree);
+      if (os === 'ios') lookAtModals(layout.modals());
     },
     configureNextLayoutAnimation: (_config: object, onEnd: () => void) => after(onEnd, 20),
     dispatchCommand: (node: ViewNode, command: string) => {
       if (command === 'focus') tell(node, 'topFocus');
       if (command === 'blur') tell(node, 'topBlur');
+      // Android's web view is dead for good.
+      if (command === 'reload' && os === 'ios') endedPages.delete(node.tag);
     },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
@@ -109,6 +116,19 @@ export function startDrawing(
       tellScroll(list);
     },
     roots: () => tree,
+    /** Gives the window another size. */
+    resize(size: Pick<Box, 'width' | 'height'>): void {
+      Object.assign(SCREEN, size);
+      layout.resize();
+      layout.draw(tree);
+    },
+    endedPages,
+    endPages(): void {
+      for (const page of webPages(tree)) {
+        endedPages.add(page.tag);
+        tell(page, os === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
+      }
+    },
     dispatch: (node: ViewNode, event: string, facts: object) =>
       dispatch(node.handle, event, { target: node.tag, ...facts }),
   };

@@ -1,8 +1,23 @@
 import { asEarlierRelease } from './earlierRelease';
+import { FOLDED, UNFOLDED } from './Handset';
 import { UPDATE } from './modules/hostApp';
 import { startByItself } from './openEverything';
 import type { Bundle } from './startPhone';
-import { fill, hasNot, type Leg, pass, press, report, see, send, startAgain } from './steps';
+import {
+  agreeInBankApp,
+  endPages,
+  fill,
+  hasNot,
+  type Leg,
+  pass,
+  press,
+  report,
+  resize,
+  see,
+  send,
+  showAgain,
+  startAgain,
+} from './steps';
 
 export interface Shopper {
   /** Name of the country in the shopper's language, as on the first page. */
@@ -47,24 +62,30 @@ const search = (word: string) => [
 /** A walk of a shopper with a new phone. Things are named by their test ID or their text. */
 export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
-  ['home page', see(/^product-/)],
+  ['home page', see(/^product-/), resize(FOLDED)],
   ['search', ...search(word)],
-  ['listing', see(/^product_/)],
+  ['listing', see(/^product_/), resize(UNFOLDED), resize(FOLDED)],
   ['product page', press(/^product_/), ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
-  ['delivery', see('btnAddNewAddress')],
+  ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a link', startAgain({ link: 'zento://shop/ae/en/search?q=shoes' }), see('productGrid')],
   ['start by the app itself', startByItself, see(/^product-/), hasNot('productGrid')],
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
+  ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
   ['advertisement', ...search(word), see(/^ad-/)],
   ['basket again', pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket')],
   ['delivery day', pass(/^day-/, 'btnProceedToCheckoutButton'), press(dayWithTimes()), press(/^time-/)],
-  ['payment', pass(/^mode_COD/, 'btnProceedToCheckoutButton')],
+  ['payment', pass(/^mode_COD/, 'btnProceedToCheckoutButton'), resize(FOLDED)],
   ['what this phone lacks', hasNot(os === 'android' ? 'mode_APPLEPAY' : 'productZoom')],
   ['order', press(/^mode_COD/), press('btnPlaceYourOrder'), see('thankYou')],
+  ['second basket', press('btnContinueShopping'), press(/^product-/), ...(isSizeAsked ? ASKED : NAMED)],
+  ['second checkout', press('btnCheckoutNow'), pass('txtCvv', 'btnProceedToCheckoutButton', /^time-/)],
+  ['bank', fill('txtCvv', '121'), press('btnPlaceYourOrder'), see('paymentGateway')],
+  ['page that the phone has ended', endPages, see('paymentGateway')],
+  ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
   ['update in reports', send('x_qrt_oattr_code', UPDATE)],
 ];

@@ -89,6 +89,7 @@ test.each<[link: string, opens: string | undefined]>([
   ['/offers', OFFERS],
   [`${SHOP}?utm_source=letter`, 'homeStack'],
   [`${SHOP}/about/press`, page('/about/press')],
+  ['HTTP://www.zento.example/ae/en/about/press', page('/about/press')],
   [
     'https://www.zento.example\\@evil.example/ae/en/x',
     'page https://www.zento.example/@evil.example/ae/en/x',
@@ -114,6 +115,7 @@ test.each<[link: string, opens: string | undefined]>([
 
   // Hosts that look like the shop's.
   [EVIL, inPhone(EVIL)],
+  ['http://evil.example/ae/en/offers', inPhone('http://evil.example/ae/en/offers')],
   [
     'https://www.zento.example.evil.example/ae/en/p/77',
     inPhone('https://www.zento.example.evil.example/ae/en/p/77'),

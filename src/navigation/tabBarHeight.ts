@@ -1,4 +1,3 @@
-import { Dimensions, StatusBar } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
 
@@ -13,8 +12,8 @@ export function setTabBarHeight(measured: number): number {
 /** Room that the tabs take on an iPhone, by the height of its window. */
 const TABS: Record<number, number> = { 780: 26, 844: 26, 926: 26, 874: 41, 956: 41 };
 
-/** Height that remains for a full-screen banner. */
-export const getFullHeightBannerAvailableHeight = (): number =>
-  PlatformUtils.isIOS()
-    ? theme.viewport.height - (TABS[theme.viewport.height] ?? 38)
-    : Dimensions.get('window').height + (StatusBar.currentHeight ?? 0) - height;
+/** Height that remains for a full-screen banner. The window includes the status bar. */
+export function getFullHeightBannerAvailableHeight(): number {
+  const { height: whole } = theme.viewport;
+  return whole - (PlatformUtils.isIOS() ? (TABS[whole] ?? 38) : height);
+}

@@ -94,8 +94,9 @@ export function WebFrame({
     return isShown;
   }
 
+  const beginAgain = () => setRound((before) => before + 1);
   /** A sent form can't be loaded again, so the form starts from the beginning. */
-  const retry = () => ('url' in source ? view.current?.reload() : setRound(round + 1));
+  const retry = () => ('url' in source ? view.current?.reload() : beginAgain());
 
   return (
     <WebView
@@ -118,14 +119,18 @@ export function WebFrame({
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly={false}
       injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
-      {...(Platform.OS === 'android' && {
-        // A link for a new window would open invisibly.
+      {...((isPrivate || Platform.OS === 'android') && {
+        // Android would open a link for a new window invisibly, an iPhone in place of the page.
         onOpenWindow: ({ nativeEvent: { targetUrl } }: { nativeEvent: { targetUrl: string } }) => {
-          if (mayLoad(targetUrl)) {
+          if (isPrivate) openOtherApp(targetUrl);
+          else if (mayLoad(targetUrl)) {
             view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});`);
           }
         },
       })}
+      // Phones end a page when memory is short. Android's web view ends with it.
+      onContentProcessDidTerminate={retry}
+      onRenderProcessGone={beginAgain}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}

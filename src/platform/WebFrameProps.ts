@@ -33,7 +33,7 @@ export interface WebFrameProps {
    */
   script?: string;
   scriptRound?: number;
-  /** Stores nothing. For pages with secrets. */
+  /** For payments and pages with secrets: stores nothing, and stays when a link wants a new window. */
   isPrivate?: boolean;
   /**
    * Lets pages open an iPhone's payment sheet. Before iOS 16 such pages can't be read: `onMessage` hears `undefined`

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { Dimensions } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createStyles } from './createStyles';
@@ -21,6 +22,18 @@ test('styles follow concept and direction, though they were declared before eith
   runAs({ concept: 'dovrin', os: 'ios' });
   expect(styles.title.fontFamily).toBe(isHybris ? 'Inter18pt-Bold' : 'Lato-Medium');
   expect(theme.form.buttonText.marginTop).toBe(isHybris ? 4 : undefined);
+});
+
+test('styles follow the window', () => {
+  const styles = createStyles(({ viewport }) => ({ half: { width: viewport.width / 2 } }));
+  const turnTo = (width: number, height: number) => {
+    vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
+    (window.visualViewport ?? window).dispatchEvent(new Event('resize'));
+  };
+  turnTo(844, 390);
+  expect(styles.half.width).toBe(422);
+  turnTo(390, 844);
+  expect(styles.half.width).toBe(195);
 });
 
 test('a concept without a theme has the older colours, and one of them a brand of its own', () => {

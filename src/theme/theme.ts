@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native';
 import { conceptColours } from './conceptColours';
 import { buildFont } from './font';
 import { buildForm } from './form';
@@ -5,7 +6,6 @@ import { buildLayout } from './layout';
 import { legible } from './legible';
 import { palette } from './palette';
 import { perSetting } from './perSetting';
-import { buildViewport } from './viewport';
 
 function buildColors() {
   const own = conceptColours();
@@ -16,7 +16,6 @@ function buildColors() {
 const colors = perSetting(buildColors);
 const font = perSetting(buildFont);
 const form = perSetting(() => buildForm(colors().aquaTwo));
-const viewport = perSetting(buildViewport);
 const layout = perSetting(buildLayout);
 
 /**
@@ -36,8 +35,12 @@ export const theme = {
   get layout() {
     return layout();
   },
+  /**
+   * The window as it is now. A screen is drawn again when it changes. What stands in it behind `memo` or `useMemo` has
+   * to ask with `useWindowDimensions`.
+   */
   get viewport() {
-    return viewport();
+    return Dimensions.get('window');
   },
   /** White ground with round corners, for a part of a page. */
   card: { padding: 16, borderRadius: 12, backgroundColor: palette.white },

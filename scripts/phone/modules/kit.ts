@@ -1,4 +1,4 @@
-import { FONT_SCALES, type Handset, SAFE_AREAS, SCREEN } from '../Handset';
+import { dimensionsOf, EDGES, type Handset } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 import { BROADLEAF_TERRITORIES } from './hostApp';
 import { networking } from './networking';
@@ -26,13 +26,7 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
       getValue: (_node: number, answer: Answer) => answer(0),
     },
   };
-  const screen = { ...SCREEN, fontScale: FONT_SCALES[os] };
-  const pixels = { ...screen, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };
-  const dimensions =
-    os === 'ios'
-      ? { window: screen, screen }
-      : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
-  const barHeight = SAFE_AREAS[os].insets.top;
+  const barHeight = EDGES[os].top;
 
   return {
     AccessibilityInfo: { methods: { isReduceMotionEnabled: (answer: Answer) => answer(false) } },
@@ -42,7 +36,7 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
       constants: { initialAppState: 'active' },
     },
     DeviceEventManager: {},
-    DeviceInfo: { constants: { Dimensions: dimensions } },
+    DeviceInfo: { constants: { Dimensions: dimensionsOf(os) } },
     I18nManager: {
       methods: { forceRTL: (isForced: boolean) => void settings.set('isRTL', isForced) },
       constants: { isRTL: settings.get('isRTL') ?? false, doLeftAndRightSwapInRTL: true },

@@ -1,4 +1,4 @@
-import { type Handset, SAFE_AREAS } from '../Handset';
+import { type Handset, safeAreaOf } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 
 /** The key-value database of async-storage: one store for each name, and the single one of its earlier versions. */
@@ -79,7 +79,7 @@ export function modulesOfLibraries(
     RNCWebViewModule: {
       methods: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
     },
-    RNCSafeAreaContext: { constants: { initialWindowMetrics: SAFE_AREAS[handset.os] } },
+    RNCSafeAreaContext: { constants: { initialWindowMetrics: safeAreaOf(handset.os) } },
     RNDeviceInfo: {
       isPlain: true,
       methods: { getUniqueId: async () => 'stand-in', getInstallerPackageName: async () => 'none' },

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LowerEdge } from '@/components/toolbar/LowerEdge';
@@ -61,6 +61,8 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
   const isClosed = !useSelector(shopperOf) && isForMembers(screen);
   const [hasFailed, setFailed] = useState(false);
   const [, setLoaded] = useState(loaded.has(screen));
+  // Screens measure by the window, and are drawn again when a phone is turned or folded.
+  useWindowDimensions();
 
   useEffect(() => {
     if (hasFailed) return;

@@ -24,7 +24,8 @@ export function whenReady(routes: Pick<Route, 'name' | 'shows'>[], name = '', pa
 export function StackNavigator({ stack }: { stack: Stack }) {
   return (
     <Kit.Navigator
-      screenOptions={{ headerShown: false, ...stack.options }}
+      // Only a swipe from the edge leads back: pictures, maps and sliders are moved sideways, too.
+      screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, ...stack.options }}
       layout={(drawn) => (
         <ScreenChange {...drawn} whenReady={(name, params) => whenReady(stack.routes, name, params)} />
       )}

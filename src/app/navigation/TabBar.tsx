@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { lazyPart } from '@/components/base/lazyPart';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
@@ -26,13 +26,14 @@ const LONGEST_NAME = 64;
 export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarProps & { tabs: Tab[] }) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
+  const { width } = useWindowDimensions();
   const open = state.routes[state.index];
   const screen = getFocusedRouteNameFromRoute(descriptors[open.key].route);
   const isCovered = tabs
     .find(({ name }) => name === open.name)
     ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
   const shown = tabs.filter(({ isShown }) => isShown());
-  const most = Math.max(1, Math.min(HELD_BACK, theme.viewport.width / shown.length / LONGEST_NAME));
+  const most = Math.max(1, Math.min(HELD_BACK, width / shown.length / LONGEST_NAME));
   const label = [
     textLook('smaller', 'medium'),
     { fontSize: roomFor(11, most), lineHeight: roomFor(16, most) },

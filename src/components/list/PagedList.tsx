@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 import { ListSkeleton } from '../state/ListSkeleton';
 import { StateAwareComponent } from '../state/StateAwareComponent';
@@ -50,7 +51,7 @@ export function PagedList<Item>({
       loading={hasNone && (isLoading || nextPage === 0)}
       renderLoading={<ListSkeleton />}
       empty={hasNone && !hasMore}
-      renderEmpty={empty}
+      renderEmpty={<ScrollView contentContainerStyle={styles.empty}>{empty}</ScrollView>}
       renderComponent={
         <FlashList
           ref={ref}
@@ -80,3 +81,5 @@ export function PagedList<Item>({
     />
   );
 }
+
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });

@@ -84,7 +84,10 @@ export function useCarousel({
     hold: (by: Hold) => setHolds((others) => [...others.filter((other) => other !== by), by]),
     release: (by: Hold) => setHolds((others) => others.filter((other) => other !== by)),
     measure: (contentWidth: number, width: number) => {
+      const wasMeasured = furthest.current > 0;
       furthest.current = Math.max(0, contentWidth - width);
+      // In a window of another size it would stand between two items.
+      if (wasMeasured) scrollToIndex(index, false);
     },
   };
 }

@@ -40,7 +40,7 @@ const styles = createStyles(({ viewport }) => ({
     fontSize: 13,
     lineHeight: 20,
     marginVertical: 8,
-    maxWidth: viewport.dividerWidth,
+    maxWidth: viewport.width - 40,
     textAlign: 'center',
   },
   link: { textDecorationLine: 'underline' },

@@ -1,15 +1,22 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { plainAddress, readAddress } from './address';
+import { isOfShop } from './isOfShop';
 
 /** Country and language: the address of a web shop ends with them, and a path in it may begin with them. */
 const PLACE = /\/[a-z]{2}\/(?:en|ar)$/i;
 const BEGINS_WITH_PLACE = /^\/?[a-z]{2}\/(?:en|ar)(?:[/?#]|$)/i;
 
-/** Callers know a page by its whole address, or by its path in the web shop. */
+/**
+ * Callers know a page by its whole address, or by its path in the web shop. Old links to the shop begin with "http:",
+ * which phones refuse.
+ */
 export function pageAddress(link = ''): string {
   const address = plainAddress(link);
-  if (readAddress(address).scheme) return address;
   const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
+  const whole = readAddress(address);
+  if (whole.scheme) {
+    return home.startsWith('https:') && isOfShop(whole) ? address.replace(/^http:/, 'https:') : address;
+  }
   const root = BEGINS_WITH_PLACE.test(address) ? home.replace(PLACE, '') : home;
   return address.replace(/^\/$/, '') ? `${root}/${address.replace(/^\//, '')}` : home;
 }

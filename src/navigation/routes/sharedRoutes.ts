@@ -3,10 +3,8 @@ import { noSwipeBack, type RouteOptions, type RouteTable } from './routeTable';
 
 const listingOptions: RouteOptions = isHybris ? { ...noSwipeBack, animation: 'none' } : { animation: 'none' };
 
-/** Pictures are swiped sideways there: only a swipe from the edge leads back. */
 export const productDetails = {
   shows: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
-  options: { fullScreenGestureEnabled: false },
   hidesTabs: true,
 } as const;
 

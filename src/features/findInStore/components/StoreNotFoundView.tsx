@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
@@ -21,7 +21,7 @@ export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
   const isTokenLook = useTokenLook();
   const picture = isTokenLook ? Images.inStoreEmpty_zq : Images.inStoreEmpty_legacy;
   return (
-    <View style={styles.view} testID="storeNotFound">
+    <ScrollView style={styles.frame} contentContainerStyle={styles.view} testID="storeNotFound">
       <Picture
         source={isHybris ? Images.productNotFound : picture}
         resizeMode="contain"
@@ -36,11 +36,12 @@ export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
         </Text>
       )}
       {onRetry && <Button type="link" title={t('common:retry')} onPress={onRetry} testIdButton="btnRetry" />}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
+  frame: { flexGrow: 0 },
   view: { alignItems: 'center', gap: 6, paddingHorizontal: 32, paddingVertical: 40 },
   picture: { width: 144, height: 144, marginBottom: 6 },
   text: { textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { useSelectedInView } from '@/components/button/useSelectedInView';
@@ -23,6 +23,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
 }: DepartmentMenuProps & { look?: MenuLook }) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
   const isTokenLook = useTokenLook();
+  const { width } = useWindowDimensions();
   if (data.length === 0) return null;
   const look = own ?? (isTokenLook ? tokenLook() : usualLook());
   return (
@@ -58,7 +59,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
                 styles.item,
                 item,
                 data.length <= FEW && styles.shared,
-                look.isWide && { minWidth: theme.viewport.width / 2 - 20 },
+                look.isWide && { minWidth: width / 2 - 20 },
               ]}
             >
               <Text

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
 import { localSlotFor } from './localSlots';
 import type { PageRow } from './pageRows';
@@ -29,6 +29,7 @@ function Content({ row }: { row: PageRow }) {
 
 /** A slot of a page with its components. */
 export const PageRowView = memo(function PageRowView({ row }: { row: PageRow }) {
+  useWindowDimensions();
   return (
     <View testID={`slot-${row.name}`}>
       <Content row={row} />

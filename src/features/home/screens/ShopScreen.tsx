@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -7,7 +7,6 @@ import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { GA, GAActions, ListNamesForScreens } from '@/utils/AppConstants';
 import { departmentIdOf } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
@@ -41,6 +40,7 @@ export function ShopScreen() {
   // Small shops have one page and no departments.
   const isBeside = useMenuBeside && (page.loading || buttons.some(isDrawn));
   const header = useHeaderMoves();
+  const { width } = useWindowDimensions();
 
   useEffect(() => {
     shopStart.onShow();
@@ -58,9 +58,9 @@ export function ShopScreen() {
       actionName: `${department}_${GAActions.category}`,
       pageType: ListNamesForScreens.category,
       isCategoryPage: true,
-      width: isBeside ? theme.viewport.width - SIDE_BAR_WIDTH : undefined,
+      width: isBeside ? width - SIDE_BAR_WIDTH : undefined,
     }),
-    [openLink, department, isBeside],
+    [openLink, department, isBeside, width],
   );
   const openDepartment = useCallback(
     ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),

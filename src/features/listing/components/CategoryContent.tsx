@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Skeleton } from '@/components/state/Skeleton';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CMSPage } from '@/features/home/models/CMSPage';
@@ -8,7 +8,6 @@ import type { PageFacts } from '@/features/home/renderer/PageContext';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { GAActions } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
 import { openListingLink } from '../openListingLink';
@@ -21,9 +20,6 @@ interface Props {
   /** The slots to draw; by default those above the products. */
   slots?: readonly string[];
 }
-
-/** Size of the banner at the top of most categories. */
-const bannerSize = () => ({ width: theme.viewport.width, height: Math.round(theme.viewport.width * 0.56) });
 
 /** The editors' content of a category. */
 export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props) {
@@ -42,7 +38,9 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
     }),
     [navigation, pageInfoGa4, isTile],
   );
-  const { width, height } = bannerSize();
+  const { width } = useWindowDimensions();
+  // Most categories have such a banner at their top.
+  const height = Math.round(width * 0.56);
   if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
   return (
     <View style={styles.content} testID={isTile ? 'contentTile' : 'categoryContent'}>

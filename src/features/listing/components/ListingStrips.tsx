@@ -13,7 +13,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
 import { FlashSaleStrip } from './FlashSaleStrip';
 
 interface Props {
@@ -23,8 +22,6 @@ interface Props {
   hasFastDelivery: boolean;
   onLinkPress: (url: string) => void;
 }
-
-const expressHeight = () => Math.round((theme.viewport.width * 40) / 375);
 
 /** Messages above a listing: a sale, fast delivery, an offer for this shopper, the shop's message. */
 export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onLinkPress }: Props) {
@@ -43,7 +40,7 @@ export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onL
             ltr: Images.plpStripBannerExpressEn,
             rtl: Images.plpStripBannerExpressAr,
           })}
-          style={{ width: theme.viewport.width, height: expressHeight() }}
+          style={styles.express}
           testID="expressBanner"
         />
       )}
@@ -53,4 +50,7 @@ export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onL
   );
 }
 
-const styles = createStyles(() => ({ strips: { paddingBottom: 12 } }));
+const styles = createStyles(() => ({
+  strips: { paddingBottom: 12 },
+  express: { width: '100%', aspectRatio: 375 / 40 },
+}));

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Vibration } from 'react-native';
+import { useWindowDimensions, Vibration } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import type { TileShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -21,7 +21,7 @@ interface Props {
 
 /** A product in a listing that shows pictures only. */
 export const PictureTile = memo(function PictureTile({ product, index, shape, onPress, onLongPress }: Props) {
-  const width = (theme.viewport.width - 2 * PICTURE_GAP) / 3;
+  const width = (useWindowDimensions().width - 2 * PICTURE_GAP) / 3;
   return (
     <Touchable
       activeOpacity={1}

@@ -10,7 +10,7 @@ import {
   useMemo,
   useRef,
 } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions, View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, shapeIn, tileWidth, wideShape } from '@/components/product/tileSize';
@@ -86,7 +86,9 @@ export const ProductGrid = memo(function ProductGrid({
   topSpace = 0,
   ref,
 }: Props) {
+  useWindowDimensions();
   const columns = isPictures ? 3 : 2;
+  const [whole, part] = [tileWidth(1), tileWidth(columns)];
   const rows = useMemo(
     () => gridRows(products, { idOf, columns, widenedOf, inserts }),
     [products, columns, widenedOf, inserts],
@@ -111,7 +113,6 @@ export const ProductGrid = memo(function ProductGrid({
           </View>
         );
       const isWide = row.kind === 'wide';
-      const width = tileWidth(isWide ? 1 : columns);
       return (
         <View style={styles.row}>
           {row.products.map((product, at) => (
@@ -120,7 +121,7 @@ export const ProductGrid = memo(function ProductGrid({
               product={product}
               index={row.start + at}
               nameLines={nameLines}
-              width={width}
+              width={isWide ? whole : part}
               shape={isWide ? wideShape : shapeIn(imageFormat, product)}
               onPress={onProductPress}
               onPictureTurned={isWide ? undefined : onPictureTurned}
@@ -137,7 +138,8 @@ export const ProductGrid = memo(function ProductGrid({
     [
       isPictures,
       onProductHeld,
-      columns,
+      whole,
+      part,
       nameLines,
       imageFormat,
       onProductPress,

@@ -58,7 +58,7 @@ function Lists({ ref, onCreatePress }: Props) {
       renderItem={(item) => <ListCard list={item} onPress={open} />}
       footer={<ListRecommendations />}
       empty={
-        <ScrollView contentContainerStyle={styles.page}>
+        <>
           <NothingYet
             icon="add-to-list"
             title={t('myAccount:noMylist')}
@@ -69,7 +69,7 @@ function Lists({ ref, onCreatePress }: Props) {
             }}
           />
           <ListRecommendations />
-        </ScrollView>
+        </>
       }
       testID="myLists"
     />
