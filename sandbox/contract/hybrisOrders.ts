@@ -4,117 +4,108 @@ export const hybrisOrders: Contract = {
   title: 'Hybris: orders',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address: 'TODO',
+  address: 'the build value `API_BASE_URL`',
+  questions: [
+    'Does the list of orders name their parcels? Without them the app loads each order that comes into view, to tell its day and to ask for a rating.',
+    'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
+    'How does an order tell of how many pieces of a line may still be cancelled or returned, once some have been?',
+    'Under which name does an order hold the numbers of a payment through KNET?',
+  ],
   calls: {
-    'GET /users/{userId}/productreviews': {
-      about: 'TODO',
-    },
-    'POST /users/{userId}/productreviews': {
-      about: 'TODO',
-      sends: 'productCode, comment, rating',
-    },
-    'POST /users/{userId}/orders': {
-      about: 'TODO',
+    'POST /users/{userId}/orders?': {
+      about: 'Places an order',
       sends:
-        'cartId, guid, paymentMode, notifDeviceId, subscribeNewsLetter, cvv, applePayPaymentInfo { applePayPaymentInfo { token { paymentData { data, signature, version, header { ephemeralPublicKey, publicKeyHash, transactionId } }, paymentMethod { displayName, network, type } } } }',
+        'cartId, guid, paymentMode, cvv, subscribeNewsLetter, notifDeviceId, bankName, walletName, qrtInstallmentInfoData { planCode }, applePayPaymentInfo { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
       reads:
-        'order Order, isClickCollect, isCrossBorderTransaction, cartValidationResponse { globalErrors { statusCode, params }, cartEntryErrors, authorizationResult { paymentStatus } }',
+        'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors { statusCode, params }, cartEntryErrors { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },
-    'GET /users/{userId}/storePurchases': {
-      about: 'TODO',
-      sends: 'brand, currentPage',
-      reads: 'orderHistoryDataList OrderHistoryDataList, pageNumber, totalOrderCount, totalPageCount',
+    'GET /users/{userId}/orders?': {
+      about: 'Orders of so many months, the newest first',
+      sends: 'currentPage, pageSize, orderRefineCode',
+      reads:
+        'orderHistoryDataList { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries OrderLine, consignments Parcel } }',
     },
-    'GET /users/{userId}/storePurchases/concepts': {
-      about: 'TODO',
-      reads: 'offlineConceptsData { name, value }',
-    },
-    'GET /users/{userId}/storePurchases/{number}': {
-      about: 'TODO',
-      reads: 'OrderHistoryDataList',
-    },
-    'POST /users/{userId}/orders/{order}/verify/mobile/otp': {
-      about: 'TODO',
+    'GET /users/{userId}/orders/{order}?': { about: 'An order', reads: 'Order' },
+    'POST /users/{userId}/orders/{order}/verify/mobile/otp?': {
+      about: 'Sends the code that confirms an order paid in cash',
       sends: 'mobileNumber',
       reads: 'status, resendExpiryCounterInSeconds',
     },
-    'POST /users/{userId}/orders/{order}/verify/mobile/verifyOtp': {
-      about: 'TODO',
+    'POST /users/{userId}/orders/{order}/verify/mobile/verifyOtp?': {
+      about: 'Checks that code',
       sends: 'mobileNumber, otp',
       reads: 'status',
     },
-    'GET /users/{userId}/orders': {
-      about: 'TODO',
-      sends: 'currentPage, orderRefineCode, pageSize',
-      reads: 'orderHistoryDataList { code, placed, status, statusDisplay, total Price, orderData Order }',
-    },
-    'GET /users/{userId}/orders/{order}': {
-      about: 'TODO',
-      reads: 'Order',
-    },
-    'GET /users/{userId}/orders/{order}/returns': {
-      about: 'TODO',
-      reads:
-        'orderCode, returnDetails { rma, trackingID, cancelEligible, refundSubTotal Price, refundProcessedDate, entries Entry, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage }, refundData { totalRefundAmount Price, pgRefundAmount Price, pgRefundMode, myCreditAmount Price, notRefundedVoucherAmount Price }, returnPickupAddresses { firstName, formattedAddress, phoneNumber } }',
-    },
-    'POST /users/{userId}/orders/{order}/refundoptions': {
-      about: 'TODO',
-      sends: 'isReturn, addressId, isReturn, orderCode, itemData { entryNumber, qty, reason, bundles, note }',
-      reads:
-        'refundOptionsEnabled, ovantiUser, currency, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, loyaltyRefundAmount, deliveryCost }',
-    },
-    'POST /users/{userId}/orders/{order}/cancelreturn': {
-      about: 'TODO',
+    'POST /users/{userId}/orders/{order}/refundoptions?': {
+      about: 'Where the money of a return can go',
       sends:
-        'addressId, isReturn, returnCancelDataList { entryNumber, qty, reason, bundles { entryNumber, qty, reason }, note }, refundMode',
-      reads: 'orderNumber, returns, success, totalAmount Price',
-    },
-    'POST /users/{userId}/orders/{order}/giftcards/{entry}/resend': {
-      about: 'TODO',
-      reads: 'status',
-    },
-    'POST /users/{userId}/returns/{rma}/cancel': {
-      about: 'TODO',
-      reads: 'status',
-    },
-    'GET /users/{userId}/nps': {
-      about: 'TODO',
-      sends: 'type',
+        'orderCode, isReturn, addressId, itemData { entryNumber, qty, reason, note, bundles BundlePart }',
       reads:
-        'infos { fromRange, toRange, heading, categories { code, name, subcategories { code, name, parts } } }',
+        'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
     },
-    'POST /users/{userId}/nps': {
-      about: 'TODO',
-      sends: 'orderCode, consignmentCode, rating, categoryCode, subCategoryCode?, comment',
+    'POST /users/{userId}/orders/{order}/cancelreturn?': {
+      about: 'Cancels or returns lines',
+      sends:
+        'isReturn, addressId, refundMode, returnCancelDataList { entryNumber, qty, reason, note, bundles BundlePart }',
+      reads: 'success',
+    },
+    'GET /users/{userId}/orders/{order}/returns?': {
+      about: 'The returns of an order',
+      reads:
+        'returnDetails { rma, trackingID, cancelEligible, entries OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
+    },
+    'POST /users/{userId}/returns/{rma}/cancel?': { about: 'Withdraws a return', reads: 'status' },
+    'POST /users/{userId}/orders/{order}/giftcards/{entry}/resend?': {
+      about: 'Sends gift cards again whose e-mail has not arrived',
       reads: 'status',
     },
-    'GET /users/{userId}/orderreviews': {
-      about: 'TODO',
-      sends: 'orderId',
-      reads: 'product { code }, rating, comment',
+    'GET /users/{userId}/nps?': {
+      about: 'Reasons for a rating of the delivery, by score',
+      sends: 'type',
+      reads: 'infos { fromRange, toRange, heading, categories { code, name, subcategories { code, name } } }',
     },
+    'POST /users/{userId}/nps?': {
+      about: 'Rates the delivery of a parcel, or of a whole order',
+      sends: 'orderCode?, consignmentCode?, rating?, categoryCode?, subCategoryCode?, comment?',
+      reads: 'status',
+    },
+    'GET /users/{userId}/orderreviews?': {
+      about: 'What the shopper has said of the products of an order',
+      sends: 'orderId',
+      reads: 'product { code }, rating',
+    },
+    'GET /users/{userId}/productreviews?': {
+      about: 'Bought products without a review',
+      reads: 'productToReview { code, name, imageUrl }',
+    },
+    'POST /users/{userId}/productreviews?': {
+      about: 'Reviews a bought product',
+      sends: 'productCode, rating, comment',
+    },
+    'GET /users/{userId}/storePurchases?': {
+      about: 'Receipts of purchases in stores',
+      sends: 'currentPage, brand',
+      reads: 'orderHistoryDataList Receipt, totalOrderCount',
+    },
+    'GET /users/{userId}/storePurchases/concepts?': {
+      about: 'Brands that these receipts can be narrowed to',
+      reads: 'offlineConceptsData { name, value }',
+    },
+    'GET /users/{userId}/storePurchases/{number}?': { about: 'A receipt', reads: 'Receipt' },
   },
   records: {
     Order:
-      'code, guid, totalUnitCount, entries Entry, subTotal Price, productDiscounts Price, totalPrice Price, deliveryCost Price, deliveryMode { code, name, deliveryCost Price }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, appliedVoucherCodes, appliedVouchersInfo { voucherCode, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, hasPromotionApplied, totalLoyaltyPoints, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, totalCashback, totalPriceInUSD { currencyIso, value }, paymentCost Price, paymentMode { code }, isAmountAvailableForGiftCardRedemption, installmentEligibleData { cartEligibility, emiEnabled, minimumThreshold }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, appliedOrderPromotions { promotion { promotionType, title }, discount Price, consumedEntries { orderEntryNumber } }, donation Price, isCrossBorderTransaction, tabbyEmiData TabbyEmiData, tamaraEmiData TabbyEmiData, orderId, created, email, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, cartType, clickCollect, site, isCollectionOrder, samedayDeliveryOrder, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, progressStatus, deliveryAddress DeliveryAddress, user { name, displayUid }, consignments Consignment, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, loyaltyMemberData LoyaltyMemberData, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, paymentInfo { cardNumber }, appliedGiftCards { giftCards { id, cardNumber, amount Price } }, isClickCollectVoucherDetails { offerDiscount, validity }, deliveryPointOfService DeliveryPointOfService, cashbackInfo { cashbackAmount, statusCode }, refundData { totalRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, pgRefundAmount Price, pgRefundMode }',
-    Entry:
-      'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, product Product, status { code }, deliveryPointOfService DeliveryPointOfService, entries Entry, multiProductPromotion, productPromoDescription',
-    Price: 'currencyIso, formattedValue, priceType, value, was_price?',
-    Product:
-      'code, baseProduct, baseProductPK, itemType, colorVariantCode, name, url, brand { name, code }, concept { code, name }, images { format, url }, price Price, basePrice Price, productVariantColor, productVariantSize, stock Stock, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable, vendor { type, code, name }',
-    Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
-    DeliveryPointOfService:
-      'id, name, displayName, rmsStoreCode, locationNumber, address Address, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
-    Address:
-      'id, formattedAddress, addressLine1, country { isocode }, region { isocode, name }, area { code, name }, town, stateProvinceRegion, latitude, longitude',
-    TabbyEmiData: 'eligible, priceData Price, installmentsCount',
-    DeliveryAddress:
-      'firstName, email, cellphone, id, line1, line2, area { code, name }, region { isocode, name }, country { isocode }',
-    Consignment:
-      'code, progressStatus, statusDisplay, clickCollect, fromStore?, entries { orderEntry { entryNumber, product { code }, status { code } }, openQuantity?, quantity }, estimatedDeliveryDate, deliveryEstimateMessage, deliveryTime, isNpsRatingCompleted, giftCardStatus?, trackingID, trackingURL, actualDeliveryDate',
-    LoyaltyMemberData:
-      'active, cardNumber, displayName, firstName, emailId, mobileNumber, memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, result, okToAccrue, okToRedeem, pointsAvailable, pendingPoints, conversionRate, loyaltyPointsValue Price, maximumRedeemablePoints, tierStatus, userTier, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierStartDate, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
-    OrderHistoryDataList:
-      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { imageUrl, itemId, itemName, productId, isEcomItem }, amountDetails { amountDetailsList { key, value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
+      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries OrderLine, consignments Parcel, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress { firstName, phoneNumber|cellphone, email, line1, line2, area { name }, region { name } }, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot { value { date, slot { startTime } } }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts Price, hasPromotionApplied, appliedVouchersInfo { voucherCode, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { name }, donation Price, paymentCost Price, totalPrice Price, paymentMode { code, name }, paymentInfo { cardNumber }, appliedGiftCards { giftCards { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, loyaltyMemberData { userTier, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser }, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
+    OrderLine:
+      'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
+    Parcel:
+      'code, progressStatus, statusDisplay, clickCollect, entries { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, isNpsRatingCompleted',
+    Place: 'displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
+    Price: 'value, currencyIso, formattedValue',
+    BundlePart: 'entryNumber, qty, reason',
+    Refund:
+      'totalRefundAmount Price, pgRefundMode, pgRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, voucherDetails { value Price }, notRefundedVoucherAmount Price, codNonRefundAmount Price, chargedDelivery Price, giftVoucherDeduction Price, cashRefundAmount Price, totalLoyaltyReversalAmount Price',
+    Receipt:
+      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList { key, value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimings, storeTimingsValue, storeReturnInfo1, storeReturnInfo2, storeReturnInfo3, storeFullTnCInfo1, storeFullTnCInfo2, storeFullTnCInfo3, storeFullTnCInfo4, storeItemsPriceInfo, storeTnCInfo, storeThankYouInfo, storeThankYouValue }',
   },
 };

@@ -49,15 +49,15 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ status: 'SUCCESS' });
   });
 
-  app.get(`${USER}/orderreviews`, needsShopper, (c) =>
-    c.json(
+  app.get(`${USER}/orderreviews`, needsShopper, (c) => {
+    const bought = ownOrder(c, c.req.query('orderId'))?.lines.map(({ sku }) => findProduct(sku)?.id);
+    return c.json(
       writtenReviews(c.var.world)
-        .filter(({ owner }) => owner === shopperOf(c)?.email)
-        .map(({ product, stars: rating, text: comment }) => ({
+        .filter(({ owner, product }) => owner === shopperOf(c)?.email && bought?.includes(product))
+        .map(({ product, stars: rating }) => ({
           product: { code: hybrisCode(findProduct(product)!, product) },
           rating,
-          comment,
         })),
-    ),
-  );
+    );
+  });
 }

@@ -1,12 +1,13 @@
 import type { Hono } from 'hono';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import { findOrder, ordersOf } from '../../orders/orders';
+import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
 import { countryOf, languageOf } from './calls';
 import { historyRecord, isWithin } from './orders/historyRecord';
-import { orderRecord } from './orders/placeAnswer';
+import { besideOrder, orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -41,6 +42,9 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
       return refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
     }
     const place = { world, language: languageOf(c), url: c.req.url };
-    return c.json(orderRecord(place, cartOfOrder(world, order), order));
+    const cart = cartOfOrder(world, order);
+    const { totalLoyaltyPoints, ...told } = orderRecord(place, cart, order);
+    const points = inSecondForm(world) ? { loyaltyPointsEarned: totalLoyaltyPoints } : { totalLoyaltyPoints };
+    return c.json({ ...besideOrder(world, cart), ...told, ...points });
   });
 }

@@ -4,9 +4,9 @@ import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
 import { sendCardsAgain } from '../../orders/sendCardsAgain';
-import { findAccount } from '../../people/accounts';
-import { Refusal } from '../../Refusal';
+import { findAccount, type SavedAddress } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
+import { type World, worldState } from '../../world';
 import { streetAndBlock } from '../addressRecord';
 import { shopperOf } from '../caller';
 import { refundOptions, stopReturn, wayOf } from '../returnCalls';
@@ -15,10 +15,20 @@ import { needsShopper } from './access';
 import { languageOf } from './calls';
 import { priceIn } from './carts/cartRecord';
 import { cancelOrReturn, type Line, piecesOf } from './orders/cancelOrReturn';
+import { outcomeRecord } from './orders/outcomeRecord';
 import { orderRecord, singleLines } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 import { codeOf } from './wayCodes';
+
+/** Ids of the addresses where returns are collected, by their numbers. */
+const pickUpsIn = worldState('pick-ups of Hybris returns', () => new Map<string, string>());
+
+/** Where a return is collected: at the named address, else where the order was brought. */
+function pickUpOf(world: World, { owner, parcels }: Order, { rma }: Return): SavedAddress | undefined {
+  const named = findAccount(world, owner)?.addresses.find(({ id }) => id === pickUpsIn(world).get(rma));
+  return named ?? parcels.flatMap(({ to }) => ('address' in to ? to.address : []))[0];
+}
 
 function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const { world } = c.var;
@@ -28,8 +38,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const { number, status, promise, note } = stageOf(back);
   const { entries } = orderRecord({ world, language, url: c.req.url }, cartOfOrder(world, order), order);
   const lines = singleLines(entries);
-  const account = findAccount(world, order.owner);
-  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const address = pickUpOf(world, order, back);
   const refundedAt = back.steps.find(({ name }) => name === 'refunded')?.at;
   const toWallet = back.refundTo === 'wallet';
   const [shortMessage, details] = note[language].split('<br>');
@@ -61,7 +70,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
       notRefundedVoucherAmount: money(returnedVouchers(world, order, back.items)),
     },
     returnPickupAddresses: address && {
-      firstName: `${account?.firstName} ${account?.lastName}`,
+      firstName: address.fullName ?? shopperOf(c)?.firstName,
       formattedAddress: [address.line1, streetAndBlock(address)].filter(Boolean).join(', '),
       phoneNumber: order.mobile,
     },
@@ -103,9 +112,11 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     `${USER}/orders/:order/cancelreturn`,
     needsShopper,
     withOrder(async (c, order) => {
-      return c.json(
-        cancelOrReturn(c.var.world, order, c.req.query('isReturn') === 'true', await c.req.json()),
-      );
+      const { world } = c.var;
+      const { isReturn, addressId } = c.req.query();
+      const answer = cancelOrReturn(world, order, isReturn === 'true', await c.req.json());
+      if (answer.returns && answer.success) pickUpsIn(world).set(order.returns.at(-1)!.rma, addressId);
+      return c.json(answer);
     }),
   );
 
@@ -113,13 +124,8 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     `${USER}/orders/:order/giftcards/:entry/resend`,
     needsShopper,
     withOrder((c, order) => {
-      try {
-        sendCardsAgain(c.var.world, order, Number(c.req.param('entry')));
-        return c.json({ status: 'SUCCESS' });
-      } catch (error) {
-        if (error instanceof Refusal) return c.json({ status: 'FAILURE' });
-        throw error;
-      }
+      const { world } = c.var;
+      return c.json(outcomeRecord(world, () => sendCardsAgain(world, order, Number(c.req.param('entry')))));
     }),
   );
 
@@ -128,12 +134,6 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const orders = ordersOf(world, shopperOf(c)?.email ?? '');
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === c.req.param('rma')));
     if (!order) return refuse(c, 404, 'UnknownIdentifierError', 'There is no such return');
-    try {
-      stopReturn(world, order, c.req.param('rma'));
-      return c.json({ status: 'SUCCESS' });
-    } catch (error) {
-      if (error instanceof Refusal) return c.json({ status: 'FAILURE' });
-      throw error;
-    }
+    return c.json(outcomeRecord(world, () => stopReturn(world, order, c.req.param('rma'))));
   });
 }

@@ -6,7 +6,7 @@ import type { InboxMessage } from '@/features/inbox/services/NotificationReposit
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { Order } from '@/features/orders/models/Order';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { RatedPart, ToRate } from '@/features/orders/ratings/RatingTypes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readAddress } from '@/navigation/links/address';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -22,7 +22,7 @@ const MOST = 2;
 /** Number of questions that the app has asked on its own, by order and parcel. */
 type Asked = Partial<Record<string, { count: number }>>;
 
-const keyOf = ({ order, parcel }: ToRate): string => `${order}_${parcel}`;
+const keyOf = ({ order, parcel }: RatedPart): string => `${order}_${parcel}`;
 
 const receivedAt = (message: InboxMessage): number =>
   message instanceof Notifications
@@ -30,20 +30,28 @@ const receivedAt = (message: InboxMessage): number =>
     : message.time * 1000;
 
 /** Unread messages can ask how a delivery was. The newest that can still be answered counts. */
-const ratingInInbox = (
+async function ratingInInbox(
   messages: readonly InboxMessage[],
-  orders: readonly Order[],
+  listed: string,
   asked: Asked,
-): ToRate | undefined =>
-  messages
+): Promise<ToRate | undefined> {
+  const parts = messages
     .filter(({ read, link }) => !read && ORDERS.test(link))
     .sort((one, other) => receivedAt(other) - receivedAt(one))
     .map(({ link }) => {
       const { parameter } = readAddress(link);
-      const order = orders.find(({ code }) => code === parameter('orderId'));
-      return order && linkedRating(order, parameter('consignmentCode') || parameter('fulfillmentId'));
+      return {
+        order: parameter('orderId'),
+        parcel: parameter('consignmentCode') || parameter('fulfillmentId'),
+      };
     })
-    .find((part) => part && (asked[keyOf(part)]?.count ?? 0) < MOST);
+    .filter((part) => listed.split(' ').includes(part.order) && (asked[keyOf(part)]?.count ?? 0) < MOST);
+  for (const { order, parcel } of parts) {
+    const found = await linkedRating(order, parcel);
+    if (found) return found;
+  }
+  return undefined;
+}
 
 /** Asks once a visit, and only about orders that are listed. */
 export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (part: ToRate) => void): void {
@@ -53,17 +61,18 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
   // The profile says whose messages to load.
   const isKnown = useSelector(UserSelector.getUserProfile) !== null;
   const isDue = isOn && isKnown && ConfigHelper.isShowInAppNotification();
+  const listed = orders.map(({ code }) => code).join(' ');
   useEffect(() => {
     if (isDue) dispatch(NotificationsActions.getNotifications());
   }, [dispatch, isDue]);
 
   useEffect(() => {
-    if (!isDue || !messages || orders.length === 0) return;
+    if (!isDue || !messages || listed === '') return;
     let isOver = false;
     async function ask(): Promise<void> {
       const isCounted = ConfigHelper.isInAppPopupCount();
       const asked = (isCounted && (await LocalStorage.get<Asked>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
-      const part = ratingInInbox(messages ?? [], orders, asked);
+      const part = await ratingInInbox(messages ?? [], listed, asked);
       if (!part || isOver || hasAsked.current) return;
       hasAsked.current = true;
       open(part);
@@ -76,5 +85,5 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
     return () => {
       isOver = true;
     };
-  }, [isDue, messages, orders, open]);
+  }, [isDue, messages, listed, open]);
 }

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import type { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { statusGroups } from '@/features/orders/models/statusGroups';
 import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
@@ -10,10 +9,12 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 
 /** The parcel that a message asks about, as long as it can still be judged. */
-export const linkedRating = (order: Order, parcel: string): ToRate | undefined =>
-  statusGroups(shipmentsOfOrder(order))
+export async function linkedRating(code: string, parcel: string): Promise<ToRate | undefined> {
+  const order = readOrder(await OrderRepository.getOrderDetails(code));
+  return statusGroups(shipmentsOfOrder(order))
     .map((group) => deliveryToRate(order, group))
     .find((part) => part?.parcel === parcel);
+}
 
 /** A message can lead straight to the rating of a delivery, however old its order is. Says if one did. */
 export function useLinkedRating(open: (part: ToRate) => void): boolean {
@@ -21,11 +22,8 @@ export function useLinkedRating(open: (part: ToRate) => void): boolean {
   useEffect(() => {
     if (!orderId || !fulfillmentId) return;
     let isCurrent = true;
-    OrderRepository.getOrderDetails(orderId).then(
-      (json) => {
-        const part = isCurrent && linkedRating(readOrder(json), fulfillmentId);
-        if (part) open(part);
-      },
+    linkedRating(orderId, fulfillmentId).then(
+      (part) => isCurrent && part && open(part),
       (error) => Logger.info('Nobody knows what a message asks about', error),
     );
     return () => {

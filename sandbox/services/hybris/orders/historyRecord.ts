@@ -1,7 +1,10 @@
 import { periodBegin } from '../../../../src/utils/periodBegin';
+import { rounder } from '../../../catalogue/countries';
 import { cartOfOrder } from '../../../orders/cartOfOrder';
 import type { Order } from '../../../orders/Order';
-import { orderRecord, singleLines } from './placeAnswer';
+import { inSecondForm } from '../../../secondForms';
+import { priceIn } from '../carts/cartRecord';
+import { orderRecord, pick, singleLines } from './placeAnswer';
 
 type Place = Parameters<typeof orderRecord>[0];
 
@@ -13,20 +16,32 @@ export const isWithin =
   ({ placedAt }: Order): boolean =>
     months >= EVER || placedAt >= periodBegin(months);
 
-/** An order as a list shows it, with all of it inside. */
+const sumOf = ({ payments, country }: Order): number =>
+  rounder(country)(payments.reduce((sum, { amount }) => sum + amount, 0));
+
+/** An order as a list shows it: in short, or as a whole with its parcels. */
 export function historyRecord(place: Place, order: Order) {
   const cart = cartOfOrder(place.world, order);
-  const orderData = { ...orderRecord(place, cart, order), code: cart.code };
-  const [first] = orderData.consignments;
+  const whole = { ...orderRecord(place, cart, order), code: cart.code };
+  const { code, clickCollect, statusDisplay } = whole;
+  const entries = singleLines(whole.entries);
+  const inShort = {
+    code,
+    clickCollect,
+    statusDisplay,
+    estimatedDeliveryDate: whole.consignments[0]?.estimatedDeliveryDate,
+    entries: entries.map(({ product, ...line }) => ({
+      ...pick(line, 'quantity', 'status', 'estimatedDelivery', 'totalPrice'),
+      product: pick(product, 'code', 'name', 'url', 'images'),
+    })),
+  };
   return {
     code: order.number,
-    placed: orderData.created,
-    status: first?.progressStatus,
-    statusDisplay: first?.statusDisplay,
-    total: orderData.totalPrice,
-    galleryImageUrls: singleLines(orderData.entries).flatMap(({ product }) =>
-      product.images.map(({ url }) => url),
-    ),
-    orderData,
+    placed: whole.created,
+    status: whole.progressStatus,
+    statusDisplay,
+    total: priceIn(order.country)(sumOf(order)),
+    galleryImageUrls: entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
+    orderData: inSecondForm(place.world) ? whole : inShort,
   };
 }

@@ -1,50 +1,22 @@
 import type { Cart } from '../../../cart/Cart';
-import { find, hybrisCode } from '../../../catalogue/catalogue';
+import { find } from '../../../catalogue/catalogue';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
+import { howLargeItemsCome } from '../../../delivery/deliverySwitches';
 import { earningsByTier } from '../../../loyalty/followOrder';
 import { collectVoucher } from '../../../orders/collectVoucher';
-import type { Order, Parcel } from '../../../orders/Order';
+import type { Order, OrderLine } from '../../../orders/Order';
 import { ordersOf } from '../../../orders/orders';
-import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { cashbackRecord } from '../../cashbackRecord';
 import { memberIfReached } from '../../memberRecord';
-import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
 import { returnFacts } from '../../returnFacts';
-import { pointOfService } from '../pointOfService';
 import { secondLineOf } from '../usersAddresses';
 import { codeOf } from '../wayCodes';
-
-const WORDS: StepWords = {
-  placed: 'Placed',
-  packed: 'Processing',
-  shipped: 'Shipped',
-  delivered: 'Delivered',
-  'ready to collect': 'Ready for Collection',
-  collected: 'Collected',
-  cancelled: 'Cancelled',
-  'not delivered': 'Cancelled',
-  'not collected': 'Cancelled',
-};
-
-const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
-  const { code, open } = pieceState(order, parcel, entryNumber);
-  const found = find(order.lines[entryNumber].sku);
-  const product = { code: found && hybrisCode(found.product, found.sku.sku) };
-  return { orderEntry: { entryNumber, product, status: { code } }, openQuantity: open };
-};
-
-/** State of a line. Where its pieces differ, those with possible actions count. */
-export function lineStatus(order: Order, entry: number) {
-  const codes = order.parcels
-    .filter(({ items }) => items.some((item) => item.entry === entry))
-    .map((parcel) => pieceState(order, parcel, entry).code);
-  return { code: codes.find((code) => code === 'CE' || code === 'RE') ?? codes[0] };
-}
+import { parcelRecord, progressOf, reservedSlots } from './parcels';
 
 export function receiver(
   world: World,
@@ -81,19 +53,16 @@ const knetPayment = ({ number, country, payments }: Order) =>
 const isFirst = (world: World, { email, placedAt }: Order): boolean =>
   ordersOf(world, email).every((other) => other.placedAt >= placedAt);
 
+const isLarge = ({ sku }: OrderLine): boolean => find(sku)?.product.delivery.largeItem === true;
+
 /** Facts that an order has in addition to its cart. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
-  const { number, parcels, payments, placedAt, owner } = order;
+  const { number, lines, parcels, payments, placedAt, owner } = order;
   const { base, bonus } = earningsByTier(order);
   const open = parcels.filter((parcel) => !isGone(parcel));
-  const read = { words: WORDS, language, url, itemOf: itemIn(order) };
-  const consignments = parcels.map((parcel) => parcelRecord(order, parcel, read));
   return {
     code: number,
-    orderId: number,
-    guid: cart.guid,
     created: new Date(placedAt).toISOString(),
-    email: order.email,
     emailId: order.email,
     guestCustomer: !owner,
     newCustomerForSite: isFirst(world, order),
@@ -104,14 +73,14 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     site: order.site ?? new URL(url).pathname.match(/\/v2\/([^/]+)/)?.[1] ?? '',
     isCollectionOrder: cart.mode === 'point',
     samedayDeliveryOrder: cart.isSameDay === true,
+    customerReservedSlot: reservedSlots(order),
+    isReschedule: howLargeItemsCome(world) === 'on a day agreed later' && lines.some(isLarge),
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
-    progressStatus: consignments[0]?.progressStatus,
+    ...progressOf(open[0] ?? parcels[0], language),
     deliveryAddress: receiver(world, cart, order, language),
-    deliveryPointOfService: pointOfService(cart, language),
-    user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
-    consignments,
+    consignments: parcels.map((parcel) => parcelRecord(order, parcel, language, url)),
     paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),

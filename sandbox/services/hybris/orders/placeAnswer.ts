@@ -2,17 +2,22 @@ import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
 import { isFromAbroad } from '../../../delivery/deliverySwitches';
+import { promiseBy } from '../../../delivery/promise';
+import { qualifyingFrom } from '../../../loyalty/tiers';
+import { arrivalOf } from '../../../orders/arrival';
 import type { Order } from '../../../orders/Order';
 import type { Attempt } from '../../../payment/attempts';
 import type { Outcome } from '../../../payment/checkOut';
 import { pricedFor } from '../../../payment/tenders';
 import { Refusal } from '../../../Refusal';
+import { inSecondForm } from '../../../secondForms';
 import { stockOf } from '../../../stock/stock';
 import type { World } from '../../../world';
 import { picturesOf } from '../../search/pictureAddress';
-import { articleCode, cartRecord, type entryRecord, priceIn } from '../carts/cartRecord';
+import { articleCode, cartRecord, collectionPointOf, type entryRecord, priceIn } from '../carts/cartRecord';
 import { paymentPart } from '../carts/paymentPart';
-import { lineStatus, orderFacts } from './orderFacts';
+import { orderFacts } from './orderFacts';
+import { lineStatus } from './parcels';
 
 /** Reasons for a failed payment. */
 const DECLINED = {
@@ -41,7 +46,21 @@ interface Place {
   url: string;
 }
 
-type LineRecord = ReturnType<typeof entryRecord>;
+/** A line of an order. Only a cart's lines can be changed, or nearly have an offer. */
+function lineRecord(
+  { updateable, potentialPromotion, ...line }: ReturnType<typeof entryRecord>,
+  order: Order,
+) {
+  const parcel = order.parcels.find(({ items }) => items.some(({ entry }) => entry === line.entryNumber))!;
+  return {
+    ...line,
+    status: lineStatus(order, line.entryNumber),
+    estimatedDeliveryDate: arrivalOf(order, parcel).due,
+    isFulfillFromStore: parcel.by === 'store',
+  };
+}
+
+type LineRecord = ReturnType<typeof lineRecord>;
 
 /** Articles of one offer share a line, and are cancelled and returned together. */
 function joinedLines(lines: LineRecord[], { country }: Cart) {
@@ -72,18 +91,45 @@ type OrderedLine = ReturnType<typeof joinedLines>[number];
 export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
   lines.flatMap((line) => ('entries' in line ? line.entries : [line]));
 
-/** An order has the fields of its cart, with its own number. */
+export const pick = <Whole, Key extends keyof Whole>(whole: Whole, ...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, whole[key]])) as Pick<Whole, Key>;
+
+/** An order has the goods of its cart, with what they cost and who paid for them. */
 export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
-  const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
+  const place = {
+    language,
+    address: picturesOf(url),
+    stockOf: (sku: string) => stockOf(world, sku),
+    inSecondForm: inSecondForm(world),
+  };
   const ordered = cartRecord(cart, pricedFor(world, cart), place);
-  const lines = ordered.entries.map((line) => ({ ...line, status: lineStatus(order, line.entryNumber) }));
+  const lines = ordered.entries.map((line) => lineRecord(line, order));
   return {
-    ...ordered,
     entries: joinedLines(lines, cart),
-    ...paymentPart(world, cart, language),
+    collectionPoint: collectionPointOf(cart, place),
+    ...pick(ordered, 'guid', 'subTotal', 'productDiscounts', 'appliedVouchersInfo', 'hasPromotionApplied'),
+    ...pick(ordered, 'deliveryCost', 'deliveryMode'),
+    ...pick(
+      paymentPart(world, cart, language),
+      'totalPrice',
+      'paymentCost',
+      'paymentMode',
+      'donationAmount',
+      'appliedOrderPromotions',
+      'appliedGiftCards',
+      'totalWalletRedeemAmount',
+      'loyaltyDiscount',
+    ),
     ...orderFacts(world, cart, order, language, url),
   };
 }
+
+/** What stands beside a placed order. */
+export const besideOrder = (world: World, cart: Cart) => ({
+  isClickCollect: cart.mode !== 'home',
+  isCrossBorderTransaction: isFromAbroad(world, cart),
+  thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
+});
 
 const problem = (statusCode: string, params: string[] = []) => ({
   cartValidationResponse: { globalErrors: [{ statusCode, params }], cartEntryErrors: [] },
@@ -97,9 +143,13 @@ export function problemOf(error: unknown) {
 }
 
 const placed = (place: Place, cart: Cart, order: Order) => ({
-  order: orderRecord(place, cart, order),
-  isClickCollect: cart.mode !== 'home',
-  isCrossBorderTransaction: isFromAbroad(place.world, cart),
+  order: {
+    ...orderRecord(place, cart, order),
+    // A new order may have no parcels yet.
+    ...(inSecondForm(place.world) && { consignments: undefined }),
+  },
+  ...besideOrder(place.world, cart),
+  deliveryEstimateMessage: promiseBy(cart.mode === 'home' ? 'courier' : 'pickUp', place.language).message,
   cartValidationResponse: {
     globalErrors: [],
     cartEntryErrors: [],

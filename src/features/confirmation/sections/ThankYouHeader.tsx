@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -16,7 +18,10 @@ const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
 export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress, guestCustomer } = order;
-  const [name = ''] = (deliveryAddress.firstName || deliveryAddress.fullName).trim().split(/\s+/);
+  // Somebody else may receive a member's order. Guests name themselves there.
+  const [receiver] = (deliveryAddress.firstName || deliveryAddress.fullName).trim().split(/\s+/);
+  const shopper = useSelector(UserSelector.getUserProfile)?.firstName;
+  const name = isSignedIn ? shopper : receiver;
   const number = t('checkOut:orderNo', { number: leftToRight(code) });
   const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
   // Without its number, the code of a guest's order cannot be entered.

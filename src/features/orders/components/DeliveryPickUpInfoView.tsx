@@ -8,13 +8,13 @@ import { openDirections } from '@/navigation/openDirections';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { isPlace } from '@/utils/distance';
-import { chosenPickUp } from '../models/arrivalText';
 import type { Order } from '../models/Order';
+import { chosenPickUp } from '../models/shipmentsOfOrder';
 
 /** The pickup store with directions, and the chosen time. */
 export function DeliveryPickUpInfoView({ order }: { order: Order }) {
   const { t } = useTranslation();
-  const { pickUpPlace, consignments } = order;
+  const { pickUpPlace } = order;
   if (!pickUpPlace) return null;
   const { name, formattedAddress, workingHours } = pickUpPlace;
   return (
@@ -42,7 +42,7 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
           )}
         </View>
       </View>
-      <PickUpDateTimeView CNCSelectedSlot={chosenPickUp(consignments)} />
+      <PickUpDateTimeView CNCSelectedSlot={chosenPickUp(order)} />
     </View>
   );
 }

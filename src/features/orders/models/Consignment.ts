@@ -30,7 +30,6 @@ export class Consignment extends model('Consignment', {
   clickCollect: flag(),
   /** A store nearby sends it. */
   fromStore: flag(),
-  trackingID: text(),
   trackingURL: text(),
   estimatedDeliveryDate: text(),
   /** Delivery date in words, where they say more than a day. */

@@ -1,10 +1,13 @@
 import { Cart } from '@/features/cart/models/Cart';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
+import { ReservedSlot } from '@/models/delivery/deliveryCosts';
 import { any, flag, list, number, one, text } from '@/models/model';
 import { type PickUpPlace, type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
+import type { Appointment } from './arrivalText';
 import { Consignment } from './Consignment';
 import type { OrderSource } from './OrderSource';
 
@@ -37,6 +40,7 @@ export class Order extends Cart.with('Order', {
   /** Waits at a partner's shop. */
   isCollectionOrder: flag(),
   isCod: flag(),
+  totalLoyaltyPoints: number().or('loyaltyPointsEarned').withSetter(),
   /** True when it comes on the day after the order, or on the same day. Only Hybris tells. */
   isNextDay: flag(),
   isSameDay: flag().key('samedayDeliveryOrder'),
@@ -45,6 +49,10 @@ export class Order extends Cart.with('Order', {
   isVerifyingPayemnt: flag(),
   /** True when the day for large items is agreed later. */
   isReschedule: flag(),
+  /** The day that was booked for them. Broadleaf tells it of the parcel. */
+  customerReservedSlot: list(() => ReservedSlot),
+  /** Expected day, where the order has no parcels that name their own. */
+  estimatedDeliveryDate: text(),
   /** Delivery date as promised with the order. Parcels replace it by their own. */
   deliveryEstimateMessage: text(),
   applePassUrl: text(),
@@ -58,7 +66,8 @@ export class Order extends Cart.with('Order', {
   progressStatus: text(),
   statusDisplay: text(),
   deliveryAddress: one(() => Address),
-  pickUpPlace: any<PointOfService | undefined>().key('deliveryPointOfService'),
+  /** A partner's shop. A store is named by each line. */
+  pickUpPlace: any<PointOfService | undefined>().key('collectionPoint'),
   consignments: list(() => Consignment),
   /** Reasons that shoppers can choose for cancelling or returning. */
   cancelReasons: one(() => ReasonCodes),
@@ -78,7 +87,15 @@ export class Order extends Cart.with('Order', {
   paidWith: any<Tender[] | undefined>(),
 }) {
   get pickUpPlace(): PickUpPlace | undefined {
-    return pickUpPlaceOf(super.pickUpPlace) ?? pickUpPlaceOf(this.entries[0]?.deliveryPointOfService);
+    const [first] = articlesOf(this.entries);
+    return pickUpPlaceOf(super.pickUpPlace) ?? pickUpPlaceOf(first?.deliveryPointOfService);
+  }
+  /** The day and time that were booked for large items. */
+  get appointment(): Appointment | undefined {
+    const booked = this.customerReservedSlot[0]?.value;
+    if (booked?.slot) return { day: booked.day, time: booked.slot.startTime };
+    const parcel = this.consignments.find(({ deliveryTime }) => deliveryTime !== '');
+    return parcel && { day: parcel.estimatedDeliveryDate, time: parcel.deliveryTime };
   }
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';

@@ -24,20 +24,13 @@ function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consign
     : '';
 }
 
-/** A booked day and time. */
-export const appointmentText = (date: string, time = ''): string => wordList([inWords(date), time]);
-
-const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
-  appointmentText(estimatedDeliveryDate, deliveryTime);
-
-/** The chosen time for collecting an order; empty without one, or once it is collected. */
-export function chosenPickUp(parcels: readonly Consignment[]): string {
-  const isOpen = ({ state }: Consignment) => !['collected', 'cancelled', 'failed'].includes(state);
-  const chosen = parcels.find(
-    (parcel) => parcel.clickCollect && parcel.deliveryTime !== '' && isOpen(parcel),
-  );
-  return chosen ? bookedTime(chosen) : '';
+export interface Appointment {
+  day: string;
+  time: string;
 }
+
+/** A booked day and time. */
+export const appointmentText = (day: string, time = ''): string => wordList([inWords(day), time]);
 
 /** Whole hours from the order to the day, not from now. */
 const isWithinHours = (created: string, due: string): boolean =>
@@ -46,10 +39,12 @@ const isWithinHours = (created: string, due: string): boolean =>
 /** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(
   parcel: Consignment,
-  { kind, created }: { kind: ShipmentKind; created: string },
+  { kind, created, appointment }: { kind: ShipmentKind; created: string; appointment?: Appointment },
 ): string {
   const { t } = I18nService;
-  const { state, actualDeliveryDate, estimatedDeliveryDate: due, deliveryEstimateMessage } = parcel;
+  const { state, actualDeliveryDate, deliveryEstimateMessage } = parcel;
+  const booked = kind === 'largeItems' ? appointment : undefined;
+  const due = booked?.day || parcel.estimatedDeliveryDate;
   const say = (key: TextKey, when: string): string => (when ? `${t(key)} ${when}` : '');
   switch (state) {
     case 'cancelled':
@@ -70,7 +65,7 @@ export function arrivalText(
   // A promise that was not kept is not repeated.
   if (!due || dayOf(due) < dayOf(Date.now())) return '';
   if (kind === 'collected') return say('myAccount:pickByText', inWords(due));
-  if (kind === 'largeItems') return say('common:scheduledOn', bookedTime(parcel));
+  if (kind === 'largeItems') return say('common:scheduledOn', appointmentText(due, booked?.time));
   if (kind === 'fromStore') {
     const isQuick = deliveryEstimateMessage !== '' && isWithinHours(created, due);
     return isQuick

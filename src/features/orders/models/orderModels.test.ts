@@ -8,11 +8,12 @@ import { isHybris } from '@/root';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readOrder } from '../services/readOrder';
-import { arrivalText, chosenPickUp } from './arrivalText';
+import { type Appointment, arrivalText } from './arrivalText';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
+import { Order } from './Order';
 import type { ShipmentKind } from './shipmentPlan';
-import { type OrderShipment, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
+import { chosenPickUp, type OrderShipment, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
@@ -90,7 +91,7 @@ const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });
 describe('when a parcel comes', () => {
   const created = new Date().toISOString();
   const shipped = { progressStatus: 'Shipped' };
-  test.each<[string, ShipmentKind, object, RegExp]>([
+  test.each<[string, ShipmentKind, object, RegExp, Appointment?]>([
     ['tomorrow', 'ordinary', { ...shipped, estimatedDeliveryDate: inDays(1) }, /^Arriving tomorrow$/],
     [
       'on a day',
@@ -120,8 +121,9 @@ describe('when a parcel comes', () => {
     [
       'at an agreed time',
       'largeItems',
-      { estimatedDeliveryDate: inDays(3), deliveryTime: '09:00' },
+      { estimatedDeliveryDate: inDays(5) },
       /^Booked for .*, 09:00$/,
+      { day: inDays(3), time: '09:00' },
     ],
     [
       'to be collected',
@@ -156,19 +158,20 @@ describe('when a parcel comes', () => {
       /^Collected on Mon, 1st Dec$/,
     ],
     ['never comes', 'ordinary', { progressStatus: 'Cancelled', estimatedDeliveryDate: inDays(2) }, /^$/],
-  ])('%s', (_, kind, json, text) => {
-    expect(arrivalText(parcel(json), { kind, created })).toMatch(text);
+  ])('%s', (_, kind, json, text, appointment) => {
+    expect(arrivalText(parcel(json), { kind, created, appointment })).toMatch(text);
   });
 
   test('a booked time is told until the order is fetched', () => {
-    const booked = {
-      clickCollect: true,
-      estimatedDeliveryDate: '2027-01-04T10:00:00Z',
-      deliveryTime: '10:00',
-    };
-    expect(chosenPickUp([parcel({}), parcel(booked)])).toBe('Mon, 4th Jan, 10:00');
-    expect(chosenPickUp([parcel({ ...booked, progressStatus: 'Collected' })])).toBe('');
-    expect(chosenPickUp([parcel({ ...booked, deliveryTime: '' })])).toBe('');
+    const timeIn = (consignments: object[], more = {}) =>
+      chosenPickUp(readModel(Order, { consignments, ...more }));
+    const value = { date: '2027-01-04', slot: { startTime: '10:00' } };
+    const ofOrder = { customerReservedSlot: [{ value }] };
+    const ofParcel = { estimatedDeliveryDate: '2027-01-04T10:00:00Z', deliveryTime: '10:00' };
+    expect(timeIn([], ofOrder)).toBe('Mon, 4th Jan, 10:00');
+    expect(timeIn([{}, ofParcel])).toBe('Mon, 4th Jan, 10:00');
+    expect(timeIn([{ progressStatus: 'Collected' }], ofOrder)).toBe('');
+    expect(timeIn([{ ...ofParcel, deliveryTime: '' }])).toBe('');
   });
 
   test('in Arabic a promise that has passed is not repeated either', async () => {

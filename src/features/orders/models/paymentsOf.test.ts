@@ -6,6 +6,7 @@ import { orderVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
+import { OrderRepository } from '../services/OrderRepository';
 import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
 import type { Order } from './Order';
@@ -38,8 +39,10 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
     found.push(...items);
     total = totalHits;
   }
-  for (const order of found) {
+  for (const listed of found) {
+    const order = readOrder(await OrderRepository.getOrderDetails(listed.code, listed.source));
     const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
     expect(sum, order.code).toBeCloseTo(costOf(order), 1);
+    expect(costOf(listed), order.code).toBeCloseTo(costOf(order), 1);
   }
 });

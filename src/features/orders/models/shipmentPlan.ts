@@ -69,9 +69,6 @@ export function numberedParcels<Known extends Parcel>(parcels: readonly Known[])
   }));
 }
 
-/**
- * Shipments of a cart, from the delivery that each line names.    shipmentsOf(cart.entries).map(({ key, title,
- * entries }) => …)
- */
+/** Shipments of a cart, from the delivery that each line names. */
 export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
   numberedParcels(parcelsOf(articlesOf(lines)));

@@ -3,11 +3,18 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
-import { arrivalText } from './arrivalText';
+import { appointmentText, arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
 import type { Order } from './Order';
 import { isOver, progressOf } from './orderState';
-import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
+import {
+  kindOf,
+  numberedParcels,
+  type Parcel,
+  type Shipment,
+  type ShipmentKind,
+  shipmentsOf,
+} from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
   /** Missing while the way of delivery is unknown. */
@@ -47,15 +54,29 @@ export const unpackedOf = ({ entries, consignments }: Order): CartLine[] =>
     (entry) => !consignments.some((parcel) => parcel.entries.some((item) => isNamedBy(item)(entry))),
   );
 
-/** Parcels of an order. An order without any counts as one, with its own status. */
-export function parcelsOf({
-  consignments,
-  progressStatus,
-  statusDisplay,
-  clickCollect,
-}: Order): Consignment[] {
+/** Parcels of an order. An order without any counts as one, with its own status and day. */
+export function parcelsOf(order: Order): Consignment[] {
+  const { consignments, progressStatus, statusDisplay, clickCollect, estimatedDeliveryDate } = order;
   if (consignments.length > 0 || progressStatus === '') return consignments;
-  return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect })];
+  return [readModel(Consignment, { progressStatus, statusDisplay, clickCollect, estimatedDeliveryDate })];
+}
+
+/** The chosen time for collecting an order; empty without one, or once all is collected. */
+export function chosenPickUp(order: Order): string {
+  const { appointment } = order;
+  const parcels = parcelsOf(order);
+  const isFetched = parcels.length > 0 && parcels.every(({ state }) => isOver(state));
+  return appointment && !isFetched ? appointmentText(appointment.day, appointment.time) : '';
+}
+
+/** When a shipment comes. A parcel without a day comes when its articles say. */
+function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
+  const { created, appointment } = order;
+  const due = parcel.estimatedDeliveryDate;
+  const dated = due ? parcel : changed(parcel, { estimatedDeliveryDate: first?.estimatedDeliveryDate });
+  const message = arrivalText(dated, { kind, created, appointment });
+  const isTold = message !== '' || due !== '' || isOver(parcel.state);
+  return isTold ? message : first?.estimatedDelivery || estimate;
 }
 
 /** Unpacked articles travel as the order says. */
@@ -68,28 +89,25 @@ function unpackedShipments(order: Order): OrderShipment[] {
     isCartTypeGiftCard || isCollected
       ? numberedParcels([{ kind: isCartTypeGiftCard ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
+  const parcel = whole ?? readModel(Consignment, {});
   return shipments.map((shipment) => {
     const isPromised = shipment.kind === 'ordinary' || shipment.kind === 'collected';
-    const message = shipment.message || (isPromised ? deliveryEstimateMessage : '');
-    return { ...shipment, consignment: whole, message: whole && isOver(whole.state) ? '' : message };
+    const message = messageOf(order, shipment, parcel, isPromised ? deliveryEstimateMessage : '');
+    return { ...shipment, consignment: whole, message };
   });
 }
 
 /** Shipments of an order: its parcels, and the lines that aren't packed yet. */
 export function shipmentsOfOrder(order: Order): OrderShipment[] {
-  const { entries: lines, consignments, created } = order;
+  const { entries: lines, consignments } = order;
   const articles = articlesOf(lines);
   const packed = consignments.map((consignment) => {
     const entries = consignment.entries.flatMap((item) => {
       const entry = articles.find(isNamedBy(item));
       return entry ? [withStatus(partOf(entry, item.quantity), pieceState(item, consignment).code)] : [];
     });
-    const kind = kindIn(order, consignment, entries);
-    const message = arrivalText(consignment, { kind, created });
-    // A parcel without a day comes when its articles say.
-    const isTold = message !== '' || consignment.estimatedDeliveryDate !== '' || isOver(consignment.state);
-    const estimate = entries[0]?.estimatedDelivery || consignment.deliveryEstimateMessage;
-    return { kind, entries, id: consignment.code, message: isTold ? message : estimate, consignment };
+    const parcel = { kind: kindIn(order, consignment, entries), entries, id: consignment.code, consignment };
+    return { ...parcel, message: messageOf(order, parcel, consignment, consignment.deliveryEstimateMessage) };
   });
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }

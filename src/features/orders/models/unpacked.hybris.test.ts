@@ -2,7 +2,8 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
-import { pastOrders } from '@/testing/orders';
+import { delivery } from '@/testing/delivery';
+import { orderToCollect, orderVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
 import { listedOrder } from '../services/hybrisOrder';
@@ -45,10 +46,39 @@ test('an order without parcels says itself how far it is', async () => {
   expect(stepsOf(shipments[0]).every(({ state }) => state === 'done')).toBe(true);
 });
 
-test('an order of which the list tells no more keeps its number, cost and state', () => {
-  const order = readOrder(listedOrder({ code: '7', statusDisplay: 'Delivered', total: { value: 59 } }));
-  expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
+test.each([
+  ['is packed', {}],
+  ['is not packed yet', { consignments: [] }],
+])('a large item that %s comes when the shopper has booked it', async (_, changes) => {
+  const booked = (await pastOrders(shoppers.regular.email)).find(({ order }) =>
+    order.parcels.some(({ slot, steps }) => slot && steps.at(-1)?.name === 'packed'),
+  )!;
+  const shipments = shipmentsOfOrder(readOrder({ ...booked.json, ...changes }));
+  const message = shipments.find(({ kind }) => kind === 'largeItems')?.message;
+  expect(message).toMatch(/^Booked for \w{3}, \d+\w\w \w{3}, \d\d:00$/);
 });
+
+test('an order to collect names its place, be it a store or a partner’s shop', async () => {
+  const { email, country } = shoppers.regular;
+  const numbers = [
+    orderVase(email, { mode: 'point', delivery: { point: delivery.point(country) } }),
+    orderToCollect(email),
+  ];
+  const all = await pastOrders(email);
+  const places = numbers.map(
+    (number) => readOrder(all.find(({ order }) => order.number === number)!.json).pickUpPlace?.name,
+  );
+  expect(places).toEqual([expect.stringMatching(/./), expect.stringMatching(/./)]);
+  expect(places[0]).not.toBe(places[1]);
+});
+
+test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { statusDisplay: 'Delivered' }])(
+  'an order that is listed with no more than %j keeps its number, cost and state',
+  (status) => {
+    const order = readOrder(listedOrder({ code: '7', ...status, total: { value: 59 } }));
+    expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
+  },
+);
 
 test('a new word for where a parcel is means what the configuration says', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });

@@ -41,16 +41,18 @@ const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
 interface ListedRecord {
   code: string;
   placed?: string;
+  /** Progress as a code. Its text is in the language of the answer. */
+  status?: string;
   statusDisplay?: string;
   total?: object;
-  /** The whole order, which goes by its cart's code. */
+  /** The order in short, or as a whole. It goes by its cart's code. */
   orderData?: { code?: string };
 }
 
 /** An order of the Hybris back end's list. Where that leaves out the parcels, the order's status stands for them. */
-export const listedOrder = ({ code, placed, statusDisplay, total, orderData }: ListedRecord) => ({
+export const listedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
-  progressStatus: statusDisplay,
+  progressStatus: status || statusDisplay,
   statusDisplay,
   totalPrice: total,
   ...orderData,

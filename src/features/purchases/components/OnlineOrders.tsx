@@ -112,7 +112,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   useEffect(() => {
     loader.reload({ isEmptied: true });
   }, [loader, months, placed]);
-  useOrdersChanged(async (code) => {
+  async function renew(code: string): Promise<void> {
     const listed = listing.items.find((order) => order.code === code);
     if (!listed) return;
     const isCurrent = begin(code);
@@ -124,7 +124,8 @@ export function OnlineOrders({ onShown, onRate }: Props) {
     } catch (error) {
       Logger.info('An order is listed as it was before', error);
     }
-  });
+  }
+  useOrdersChanged(renew);
   useEffect(
     () =>
       navigation.addListener('focus', async () => {
@@ -175,6 +176,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
             <TrackingCard
               order={order}
               onPress={open}
+              onShort={renew}
               onRateDelivery={onRate}
               onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
             />

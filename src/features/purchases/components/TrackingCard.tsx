@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
@@ -93,10 +93,17 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
 interface Props extends Handlers {
   order: Order;
   onPress: (order: Order) => void;
+  /** Called for an order without parcels. Some lists leave them out, and only they tell of dates and ratings. */
+  onShort: (code: string) => void;
 }
 
 /** An order in the history with the state, date and rating of each part. */
-export function TrackingCard({ order, onPress, ...handlers }: Props) {
+export function TrackingCard({ order, onPress, onShort, ...handlers }: Props) {
+  const isShort = order.consignments.length === 0;
+  const askForMore = useEffectEvent(onShort);
+  useEffect(() => {
+    if (isShort) askForMore(order.code);
+  }, [isShort, order.code]);
   const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
   return (
     <View style={styles.card}>

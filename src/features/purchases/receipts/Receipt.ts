@@ -42,7 +42,7 @@ export class Receipt extends model('OrderHistoryDataList', {
   status: text(),
   statusCode: number(),
   currencyCode: text(),
-  totalQuantity: any<string | number>(() => ''),
+  totalQuantity: text(),
   items: values<ReceiptItem>(),
   /** Amounts in fixed order: before tax, tax, total. */
   amountDetails: any<{ amountDetailsList?: ReceiptLine[] } | undefined>(),

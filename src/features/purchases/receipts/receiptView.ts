@@ -41,7 +41,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
     ? [
         {
           name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',
-          value: String(totalQuantity),
+          value: totalQuantity,
         },
         { name: 'myAccount:subTotal', value: money(before?.value) },
         { name: 'myAccount:vat', value: taxAmount > 0 ? money(taxAmount.toLocaleString('en')) : '' },

@@ -8,14 +8,13 @@ import { isHybris } from '@/root';
 import { OrderUtils } from './OrderUtils';
 
 /** Another delivery day for large items that have one and haven't left. Only the Hybris shops have a page for it. */
-export function useReschedule({ code }: Order, { kind, consignment }: OrderShipment) {
+export function useReschedule({ code, appointment }: Order, { kind, consignment }: OrderShipment) {
   const [isInProgress, setInProgress] = useState(false);
   const isDue =
     isHybris &&
     kind === 'largeItems' &&
-    consignment !== undefined &&
-    consignment.deliveryTime !== '' &&
-    ['placed', 'processing'].includes(consignment.state);
+    appointment !== undefined &&
+    ['placed', 'processing'].includes(consignment?.state ?? '');
   useEffect(() => {
     let isCurrent = true;
     if (isDue) {

@@ -1,0 +1,26 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { orderVase, pastOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
+
+test('who has ordered is thanked, not who receives it', async () => {
+  const { email, password, country, firstName, addresses } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const number = orderVase(email, {
+    delivery: { address: { ...addresses[0], fullName: 'Huda Nasser' } },
+    recipient: { name: 'Huda Nasser', email, mobile: '' },
+  });
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+  phone.store.dispatch(OrderActions.orderPlaced(json as never));
+  await renderScreen(OrderConfirmationScreen, { store: phone.store });
+  expect((await screen.findByTestId('thankYou')).textContent).toContain(`Thank you, ${firstName}!`);
+});
