@@ -105,6 +105,7 @@ export function Listing({ engine }: Props) {
     active,
     productClick: trackPress,
     flashSaleTitle,
+    saleCategory: params.saleCategory,
     timer,
   });
   const openProduct = useCallback(
