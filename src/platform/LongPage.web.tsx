@@ -64,13 +64,13 @@ export function LongPage<Row extends object>({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[contentContainerStyle, styles.stacked]}
       >
-        {header}
+        <View>{header}</View>
         {rows.slice(0, count).map((row, at) => (
           <View key={keyOf(row)} ref={at === 0 ? firstRow : undefined} style={Drawing.sleeping(USUAL_HEIGHT)}>
             {renderRow(row)}
           </View>
         ))}
-        {isWhole && footer}
+        {isWhole && <View>{footer}</View>}
       </ScrollView>
     </View>
   );

@@ -1,28 +1,39 @@
 import { useEffect, useState } from 'react';
+import { onReconnect } from '@/api/onReconnect';
 import { useLatest } from '@/components/base/useLatest';
 import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
 /**
- * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this subject arrives,
- * and when it fails: the part is left out then.
+ * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this subject arrives.
+ * When it fails, the part is left out or gets `otherwise`, until the connection is back.
  */
 export function useAnswerFor<Answer>(
   name: string,
   subject: string,
   ask: (subject: string) => Promise<Answer>,
+  otherwise?: Answer,
 ): Answer | undefined {
-  const latest = useLatest(ask);
+  const latest = useLatest({ ask, otherwise });
   const [known, setKnown] = useState<{ subject: string; answer: Answer }>();
   useEffect(() => {
     if (!subject) return;
     let isCurrent = true;
-    latest.current(subject).then(
-      (answer) => isCurrent && setKnown({ subject, answer }),
-      (error) => Logger.info(`${name} did not come`, messageOf(error)),
-    );
+    let stopWaiting: (() => void) | undefined;
+    const keep = (answer: Answer) => isCurrent && setKnown({ subject, answer });
+    const load = () => {
+      stopWaiting?.();
+      latest.current.ask(subject).then(keep, (error) => {
+        Logger.info(`${name} did not come`, messageOf(error));
+        if (!isCurrent) return;
+        if (latest.current.otherwise !== undefined) keep(latest.current.otherwise);
+        stopWaiting = onReconnect(load);
+      });
+    };
+    load();
     return () => {
       isCurrent = false;
+      stopWaiting?.();
     };
   }, [name, subject, latest]);
   return known?.subject === subject ? known.answer : undefined;

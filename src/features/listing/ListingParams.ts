@@ -22,6 +22,8 @@ export interface ListingParams {
   /** End of the sale that the listing belongs to. */
   timer?: CountdownTimer;
   flashSaleTitle?: string;
+  /** The page that led to the sale, for reports. */
+  saleCategory?: string;
   /** The menu entry that was pressed. */
   navigationNode?: { title: string };
 }

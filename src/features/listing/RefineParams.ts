@@ -12,6 +12,8 @@ export interface RefineParams {
   /** The listing's own category, which is the highest level. */
   pageId: string;
   pageInfoGa4: ListFacts;
+  /** The listing shows only what a store nearby has. */
+  isFastOnly: boolean;
 }
 
 export interface RefineSelectionParams extends RefineParams {

@@ -90,6 +90,7 @@ export const common: Translated<typeof english> = {
   errorFirstName: 'أدخل اسمك الأول',
   errorLastName: 'أدخل اسم عائلتك',
   expiryDate: 'تاريخ الانتهاء',
+  exploreAllProducts: 'استكشف كل المنتجات',
   female: 'أنثى',
   findProduct: 'ابحث عن المنتج',
   firstName: 'الاسم الأول',

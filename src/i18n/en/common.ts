@@ -87,6 +87,7 @@ export const common = {
   errorFirstName: 'Enter your first name',
   errorLastName: 'Enter your last name',
   expiryDate: 'Expiry date',
+  exploreAllProducts: 'Explore all products',
   female: 'Female',
   findProduct: 'Find product',
   firstName: 'First name',

@@ -10,6 +10,7 @@ import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
+import { reconnect } from '@/testing/reconnect';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
@@ -48,13 +49,6 @@ function Step({ written }: { written?: Address }) {
     onAreaChange,
   });
   return null;
-}
-
-function reconnect(): void {
-  const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  window.dispatchEvent(new Event('offline'));
-  isOnline.mockRestore();
-  window.dispatchEvent(new Event('online'));
 }
 
 test.each([

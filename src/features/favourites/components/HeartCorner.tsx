@@ -10,15 +10,17 @@ interface Props {
   page: string;
   /** Shows the list button too. */
   hasLists?: boolean;
+  /** Shows it too, and opens the choice of lists in its place. */
+  onListPress?: () => void;
   /** Further buttons below. */
   children?: ReactNode;
 }
 
 /** The heart of a tile, over its picture. */
-export const HeartCorner = ({ hasLists = false, children, ...props }: Props) => (
+export const HeartCorner = ({ hasLists = false, onListPress, children, ...props }: Props) => (
   <View style={styles.corner}>
     <HeartButton {...props} />
-    {hasLists && <ListButton {...props} />}
+    {(hasLists || onListPress) && <ListButton {...props} onOpen={onListPress} />}
     {children}
   </View>
 );

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { askKit } from '@/platform/OutsideKit';
 import { useAnswerFor } from '@/store/useAnswerFor';

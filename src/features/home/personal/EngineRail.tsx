@@ -1,6 +1,8 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
+import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openRecommended } from './openRecommended';
@@ -9,16 +11,19 @@ import { PersonalContext } from './PersonalPage';
 /** A rail by its name at the engine. */
 export function EngineRail({ name, slotId }: { name: string; slotId?: string }) {
   const { rails = [] } = useContext(PersonalContext) ?? {};
+  const lists = useListSheet(ListNamesForScreens.home);
   const rail = rails.find(({ template }) => template === name);
   return (
     <View style={styles.rail}>
       <RecommendationRail
         rail={rail ?? null}
         heartsOn={ListNamesForScreens.home}
+        onListPress={isHybris ? undefined : lists.open}
         onProductPress={(product, index) =>
           openRecommended(product, index, { name, title: rail?.title ?? '', slotId })
         }
       />
+      {lists.sheet}
     </View>
   );
 }

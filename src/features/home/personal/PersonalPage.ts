@@ -1,13 +1,13 @@
 import { createContext } from 'react';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { CMSPage } from '../models/CMSPage';
+import type { CMSSlot } from '../models/CMSPage';
 import type { Offer } from '../offers/Offer';
 import type { Banner } from './addressBannerOf';
 
 /** The engine's additions to a page for this shopper. */
 export interface PersonalPage {
-  /** The page with slots that editors wrote for this shopper alone, where there are any. */
-  page?: CMSPage;
+  /** Written by editors for this shopper alone. */
+  slots: readonly CMSSlot[];
   offers: readonly Offer[];
   /** For countries whose addresses shoppers have to look up. */
   addressBanner?: Banner;

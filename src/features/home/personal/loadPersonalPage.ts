@@ -4,10 +4,9 @@ import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/expe
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
-import { changed } from '@/models/model';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import type { CMSPage } from '../models/CMSPage';
+import type { CMSPage, CMSSlot } from '../models/CMSPage';
 import { offerOf } from '../offers/Offer';
 import { codesOf } from '../services/railProducts';
 import { readPage } from '../transform/readPage';
@@ -49,22 +48,12 @@ function railsOf({ actions }: MonetateResponse, titles: ReadonlyMap<string, stri
     });
 }
 
-/**
- * The page with the shopper's own slots in place of those of the same name, or behind them. The engine hands them on as
- * the content service would deliver them.
- */
-async function pageWithOwnSlots(
-  answer: MonetateResponse,
-  department: string,
-  page: CMSPage,
-): Promise<CMSPage | undefined> {
+/** The engine hands on the shopper's own slots as the content service would deliver them. */
+async function ownSlotsOf(answer: MonetateResponse, department: string): Promise<readonly CMSSlot[]> {
   const slots = settingsOf(CustomUserSlots, answer);
-  if (slots.length === 0) return undefined;
+  if (slots.length === 0) return [];
   const delivered = { content: { slots } };
-  const personal = await readPage(delivered, department, AmpliencePageType.AmplienceDepartmentPage);
-  const own = new Map(personal.slots.map((slot) => [slot.slotId, slot]));
-  const shared = page.slots.map((slot) => own.get(slot.slotId) ?? slot);
-  return changed(page, { slots: [...new Set([...shared, ...own.values()])] });
+  return (await readPage(delivered, department, AmpliencePageType.AmplienceDepartmentPage)).slots;
 }
 
 /** Changes how products are requested from now on. */
@@ -89,7 +78,7 @@ export async function loadPersonalPage(
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
   keepProductCall(answer);
   return {
-    page: await pageWithOwnSlots(answer, department, page),
+    slots: await ownSlotsOf(answer, department),
     offers: offersOf(answer),
     addressBanner: addressBannerOf(settingsOf(KSA_Banner, answer)[0]),
     html: getPromoHtml(answer.actions) ?? '',

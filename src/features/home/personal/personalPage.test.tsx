@@ -5,6 +5,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { usePersonalPage } from './usePersonalPage';
+import { withOwnSlots } from './withOwnSlots';
 
 const target = { title: 'Picked for you', strategy: 'top_selling' };
 const page = ObjectMapper.deserialize(CMSPage, {
@@ -52,21 +53,30 @@ test.each<[string, Record<string, string>, string[]]>([
   await waitFor(() => expect(result.current?.offers.map(({ text }) => text)).toEqual(texts));
 });
 
-test('slots that editors wrote for one shopper take the place of the page’s own', async () => {
+test('slots that editors wrote for one shopper take the place of the page’s own, at once also after a reload', async () => {
   sandbox.shared.settingsOf('monetate').switches.CustomUserSlots = 'visible';
-  const own = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'HeroSlot' }, { slotId: 'Rest' }] });
-  const { result } = renderHook(() => usePersonalPage('women', own, false));
+  const pageWith = (...slots: string[]) =>
+    ObjectMapper.deserialize(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
+  const { result, rerender } = renderHook(
+    (own) => withOwnSlots(own, usePersonalPage('women', own, false)?.slots),
+    { initialProps: pageWith('HeroSlot', 'Rest') },
+  );
+  const shown = () =>
+    result.current?.slots.map(({ slotId, components }) => [
+      slotId,
+      components.flatMap(({ rotatingImagesData }) => rotatingImagesData.map(({ urlLink }) => urlLink)),
+    ]);
   await waitFor(() =>
-    expect(
-      result.current?.page?.slots.map(({ slotId, components }) => [
-        slotId,
-        components.flatMap(({ rotatingImagesData }) => rotatingImagesData.map(({ urlLink }) => urlLink)),
-      ]),
-    ).toEqual([
+    expect(shown()).toEqual([
       ['HeroSlot', ['/offers']],
       ['Rest', []],
     ]),
   );
+  rerender(pageWith('HeroSlot', 'News'));
+  expect(shown()).toEqual([
+    ['HeroSlot', ['/offers']],
+    ['News', []],
+  ]);
 });
 
 test('a page without an answer stands as it is', async () => {

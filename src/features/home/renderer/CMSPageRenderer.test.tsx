@@ -34,6 +34,21 @@ test('a rail shows the editors’ products in their order, without those that ar
   expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`, shownAtOnce);
 });
 
+test('the listing of a sale is told which page led to it', async () => {
+  const timer = { showTimer: 'true', timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
+  const { slotId, components } = rail(codes, 'Flash sale');
+  const link = { linkName: 'See all', url: '/c/sale' };
+  const sale = ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId, components: [{ ...components[0], ...timer, link }] }],
+  });
+  const ofDepartment = { ...facts, screenName: 'home', actionName: 'womendepartment' } as const;
+  await renderScreen(() => <CMSPageRenderer componentData={sale} slotOrder={[]} facts={ofDepartment} />);
+  await screen.findAllByTestId(/^product-/);
+  fireEvent.click(screen.getByText('See all'));
+  const told = { timer, flashSaleTitle: 'Flash sale', saleCategory: 'Department - Women' };
+  expect(openLink).toHaveBeenLastCalledWith('/c/sale', told);
+});
+
 test('a product without an address opens by its code', async () => {
   const whole = AlgoliaService.getProductRailsResult;
   vi.spyOn(AlgoliaService, 'getProductRailsResult').mockImplementation(async (filters) =>

@@ -143,6 +143,13 @@ test('each half of a banner opens its own link, also when nobody can be told of 
   });
 });
 
+test('a half of a banner opens its link also when the other half has none', async () => {
+  await draw(pageWith(bannerJson('split', { urlLink: '', urlLinkList: ['', link[1]] }), bannerJson('other')));
+  expect(screen.getAllByTestId(/^bannerPart/)).toHaveLength(1);
+  fireEvent.click(screen.getByTestId('bannerPart1'));
+  expect(openLink).toHaveBeenLastCalledWith(link[1]);
+});
+
 test('on a category’s own page a pressed banner is a way into the category', async () => {
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   const page = pageWith(bannerJson('dresses'), bannerJson('other'));

@@ -12,7 +12,7 @@ import type { PageFacts } from '../renderer/PageContext';
 const DEPARTMENT = 'department';
 
 /** The page under which a sale is reported: the home page or one of its departments; no other page reports one. */
-function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
+export function saleCategory({ screenName, actionName = '' }: PageFacts): string | undefined {
   if (screenName === 'departmentListing') return GAEvents.department;
   if (screenName !== 'home') return undefined;
   const action = actionName.toLowerCase();

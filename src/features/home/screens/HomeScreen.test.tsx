@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -33,13 +33,17 @@ test('a shopper comes from the departments to a page and to a listing', async ()
   expect(await screen.findByText('opened')).toBeTruthy();
 });
 
-test.skipIf(isHybris)('a product goes from the home page into a list', async () => {
+test.skipIf(isHybris).each([
+  ['the editors’', 'fProductCarousel'],
+  ['the engine’s', 'rail_dept_rec_top_selling'],
+])('a product goes from %s rail on the home page into a list', async (_, rail) => {
   const store = startStore();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
   await renderScreen(HomeScreen, { store });
   const gifts = () => listsHeldBy(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
   const before = gifts();
-  fireEvent.click((await screen.findAllByTestId('btnSaveToList'))[0]);
+  const [first] = await screen.findAllByTestId(rail);
+  fireEvent.click(within(first).getAllByTestId('btnSaveToList')[0]);
   fireEvent.click(await screen.findByTestId('pickList_Gifts'));
   await waitFor(() => expect(gifts()).toBe(before + 1));
 });

@@ -29,6 +29,7 @@ import type { DepartmentButton } from '../models/Department';
 import { PersonalContext } from '../personal/PersonalPage';
 import { personalSlot } from '../personal/personalSlot';
 import { usePersonalPage } from '../personal/usePersonalPage';
+import { withOwnSlots } from '../personal/withOwnSlots';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
@@ -103,7 +104,7 @@ export function HomeScreen() {
 
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const personal = usePersonalPage(department, cmsData, isSignedIn);
-  const content = personal?.page ?? cmsData;
+  const content = useMemo(() => withOwnSlots(cmsData, personal?.slots), [cmsData, personal]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
   useEffect(() => scroll.reset(), [scroll, slotName]);

@@ -11,21 +11,24 @@ interface Props {
   onPress: (link: string) => void;
 }
 
-/** Unseen buttons over the parts of a picture, one for each link. */
+/** Unseen buttons over the parts of a picture that have a link. */
 export function BannerHalves({ links, width, label, onPress }: Props) {
   const part = width / links.length;
   return (
     <View style={styles.whole}>
-      {links.map((link, at) => (
-        <Touchable
-          key={at}
-          activeOpacity={1}
-          onPress={() => onPress(link)}
-          aria-label={links.length > 1 ? `${label} ${at + 1}/${links.length}` : label}
-          testID={`bannerPart${at}`}
-          style={[styles.part, Drawing.left(at * part), { width: part }]}
-        />
-      ))}
+      {links.map(
+        (link, at) =>
+          link !== '' && (
+            <Touchable
+              key={at}
+              activeOpacity={1}
+              onPress={() => onPress(link)}
+              aria-label={links.length > 1 ? `${label} ${at + 1}/${links.length}` : label}
+              testID={`bannerPart${at}`}
+              style={[styles.part, Drawing.left(at * part), { width: part }]}
+            />
+          ),
+      )}
     </View>
   );
 }

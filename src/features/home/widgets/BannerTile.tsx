@@ -97,7 +97,7 @@ export const BannerTile = memo(function BannerTile({
               onPress={press}
               onLoaded={onLoaded}
             />
-            {!isWhole && !isFilm && urlLink !== '' && (
+            {!isWhole && !isFilm && (
               <BannerHalves links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}
             {isMarked && (

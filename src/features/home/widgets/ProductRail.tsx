@@ -15,7 +15,7 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { railPressed, saleRailPressed, useRailView } from '../report/railReport';
+import { railPressed, saleCategory, saleRailPressed, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
@@ -75,7 +75,7 @@ export function ProductRail({ component }: WidgetProps) {
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing shows the same sale.
   const openAll = () => {
-    page.openLink(link.url, timer && { timer, flashSaleTitle: title });
+    page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
     if (isSale) saleRailPressed(title, page, false);
   };
   const rows = rowsOf(component.layoutName);

@@ -1,12 +1,16 @@
 import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Skeleton } from '@/components/state/Skeleton';
+import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/home/renderer/PageContext';
+import { pageRows } from '@/features/home/renderer/pageRows';
+import { useTranslation } from '@/i18n/useTranslation';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
@@ -26,8 +30,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
   const isTile = slots !== undefined;
   const facts = useMemo<PageFacts>(
     () => ({
-      /** The opened listing replaces this one: the way back skips it. */
-      openLink: (url) => openListingLink(url, { navigation, action: 'replace' }),
+      openLink: (url) => openListingLink(url, { navigation, action: 'push' }),
       stackName: StackNames.search,
       screenName: 'productSearch',
       // A tile between the products is reported as one.
@@ -38,17 +41,20 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
     }),
     [navigation, pageInfoGa4, isTile],
   );
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   // Most categories have such a banner at their top.
   const height = Math.round(width * 0.56);
   if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
+  const slotOrder = slots ?? ConfigHelper.getCategoryAmplienceDataSlots() ?? [];
+  const hasHeading = !isHybris && !isTile && pageRows(page, slotOrder).length > 0;
   return (
-    <View style={styles.content} testID={isTile ? 'contentTile' : 'categoryContent'}>
-      <CMSPageRenderer
-        componentData={page}
-        slotOrder={slots ?? ConfigHelper.getCategoryAmplienceDataSlots() ?? []}
-        facts={facts}
-      />
+    <View
+      style={[styles.content, hasHeading && styles.headed]}
+      testID={isTile ? 'contentTile' : 'categoryContent'}
+    >
+      <CMSPageRenderer componentData={page} slotOrder={slotOrder} facts={facts} />
+      {hasHeading && <SectionTitle title={t('common:exploreAllProducts')} />}
     </View>
   );
 }
@@ -56,4 +62,5 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
 const styles = createStyles(() => ({
   // The first slot brings room of its own.
   content: { marginTop: -16, paddingBottom: 16 },
+  headed: { paddingBottom: 0 },
 }));

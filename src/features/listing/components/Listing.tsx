@@ -96,6 +96,7 @@ export function Listing({ engine }: Props) {
     navigation,
     ...subject,
     timer,
+    isFastOnly,
     onShowAllTapped: showAll,
   });
   const openPage = useProductPress({
@@ -105,6 +106,7 @@ export function Listing({ engine }: Props) {
     active,
     productClick: trackPress,
     flashSaleTitle,
+    saleCategory: params.saleCategory,
     timer,
   });
   const openProduct = useCallback(
@@ -233,7 +235,7 @@ export function Listing({ engine }: Props) {
           onViewDetails={(product) => openProduct(product, shown.indexOf(product))}
         />
       )}
-      <ListingSheets stack={stack} choices={choices} findFacet={findFacet} />
+      <ListingSheets stack={stack} isFastOnly={isFastOnly} choices={choices} findFacet={findFacet} />
     </View>
   );
 }

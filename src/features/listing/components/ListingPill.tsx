@@ -28,8 +28,13 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
     <View style={[styles.place, { bottom: ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
       <View style={styles.before} />
       <View style={styles.pill}>
-        {words.map(({ title, onPress, testID }) => (
-          <Touchable key={testID} onPress={onPress} testID={testID} style={[styles.part, styles.divided]}>
+        {words.map(({ title, onPress, testID }, at) => (
+          <Touchable
+            key={testID}
+            onPress={onPress}
+            testID={testID}
+            style={[styles.part, at > 0 && styles.divided]}
+          >
             <Text textType="medium" style={styles.title}>
               {title}
             </Text>
@@ -40,7 +45,7 @@ export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress
             onPress={onTopPress}
             aria-label={t('discovery:toTop')}
             testID="btnScrollToTop"
-            style={styles.part}
+            style={[styles.part, words.length > 0 && styles.divided]}
           >
             <FontIcon name="chevron-up" size={14} />
           </Touchable>
@@ -63,6 +68,6 @@ const styles = createStyles(({ colors }) => ({
     boxShadow: '0 2px 10px rgba(0,0,0,0.22)',
   },
   part: { height: 44, minWidth: 44, paddingHorizontal: 15, alignItems: 'center', justifyContent: 'center' },
-  divided: { borderEndWidth: 1, borderColor: colors.lightestGray },
+  divided: { borderStartWidth: 1, borderColor: colors.lightestGray },
   title: { fontSize: 14, lineHeight: 20 },
 }));

@@ -1,8 +1,8 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { SaveToListSheet } from '@/features/favourites/components/SaveToListSheet';
+import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
@@ -15,7 +15,7 @@ import type { ListingRailProps } from './ListingRailProps';
 export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
   const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
-  const [saved, setSaved] = useState<{ product: SearchProduct; isOpen: boolean }>();
+  const lists = useListSheet(ListNamesForScreens.productList);
   function open(product: SearchProduct, _index: number, correLationIDCode: string): void {
     openProduct(seenOf(product), {
       from: ListNamesForScreens.productList,
@@ -32,19 +32,12 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
           listingDetails={listingDetails}
           shouldShowLoader={ConfigHelper.isPlpVueRailSkeletonLoadingEnabled()}
           heartsOn={ListNamesForScreens.productList}
-          onListPress={(product) => setSaved({ product, isOpen: true })}
+          onListPress={lists.open}
           didLoadProducts={(_, correlationId) => onAnswer(correlationId)}
           onProductPress={open}
         />
       )}
-      {saved && (
-        <SaveToListSheet
-          product={saved.product}
-          isVisible={saved.isOpen}
-          onClose={() => setSaved({ ...saved, isOpen: false })}
-          page={ListNamesForScreens.productList}
-        />
-      )}
+      {lists.sheet}
     </>
   );
 }

@@ -6,17 +6,19 @@ import { RefineSingleSelectionModal } from './RefineSingleSelectionModal';
 
 interface Props {
   stack: string;
+  isFastOnly: boolean;
   choices: ReturnType<typeof useListingFilters>;
   findFacet: (key: string) => AnyFilter | undefined;
 }
 
 /** Sheets over a listing: the options of one facet, and the question before all filters are cleared. */
-export function ListingSheets({ stack, choices, findFacet }: Props) {
+export function ListingSheets({ stack, isFastOnly, choices, findFacet }: Props) {
   const { t } = useTranslation();
   return (
     <>
       <RefineSingleSelectionModal
         stack={stack}
+        isFastOnly={isFastOnly}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
         onCloseModal={choices.closeFacet}
         onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}

@@ -22,6 +22,8 @@ interface Props {
   stack: string;
   /** The facet to choose from; closed without one. */
   filter?: AnyFilter;
+  /** The listing shows only what a store nearby has. */
+  isFastOnly: boolean;
   onCloseModal: () => void;
   /** The order: each press is a choice. */
   onRefineFacetOptionSelect: (facet: ActiveFacet, isActive: boolean) => void;
@@ -59,7 +61,7 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
 }
 
 /** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
-function FacetChoice({ stack, filter, onApply }: ContentProps) {
+function FacetChoice({ stack, filter, isFastOnly, onApply }: ContentProps) {
   const session = useRefineSession(stack);
   const { hasAdded, changeOne } = useSizeMapping(stack, session);
   const shown = useKeptFacet(session.facets, filter.key) ?? filter;
@@ -76,7 +78,7 @@ function FacetChoice({ stack, filter, onApply }: ContentProps) {
       <ScrollView style={styles.options}>
         <FacetEditor filter={shown} active={active} onChange={changeOne} isInSheet />
       </ScrollView>
-      <ShowProducts totalHits={totalHits} onPress={() => onApply(session)} />
+      <ShowProducts totalHits={totalHits} isFastOnly={isFastOnly} onPress={() => onApply(session)} />
     </>
   );
 }

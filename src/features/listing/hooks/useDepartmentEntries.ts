@@ -1,12 +1,6 @@
 import { type DepartmentEntry, loadDepartments } from '@/features/search/services/departments';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { Logger } from '@/utils/Logger';
-
-const orNone = (error: unknown): DepartmentEntry[] => {
-  Logger.info('No departments', error);
-  return [];
-};
 
 /** Missing until they are there, and empty when they don't come: a search works without them. */
 export const useDepartmentEntries = (): DepartmentEntry[] | undefined =>
-  useAnswerFor('Departments', 'all', () => loadDepartments().catch(orNone));
+  useAnswerFor('Departments', 'all', loadDepartments, []);

@@ -29,6 +29,7 @@ interface Settings {
   facts: ListFacts;
   /** End of the sale that the listing belongs to. */
   timer?: CountdownTimer;
+  isFastOnly: boolean;
   /** Shows the products of the filters now in force, from the first page. */
   onShowAllTapped: () => void;
 }
@@ -51,6 +52,7 @@ export function useListingFilters({
   pageId,
   facts,
   timer,
+  isFastOnly,
   onShowAllTapped,
 }: Settings) {
   const dispatch = useDispatch();
@@ -138,6 +140,7 @@ export function useListingFilters({
       onShowAllTapped,
       pageId,
       pageInfoGa4: facts,
+      isFastOnly,
     });
   }
 

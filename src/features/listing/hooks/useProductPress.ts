@@ -22,6 +22,7 @@ import { saleProgress } from '../saleProgress';
 /** Facts about the listing's flash sale. */
 interface FlashSale {
   flashSaleTitle?: string;
+  saleCategory?: string;
   timer?: CountdownTimer;
 }
 
@@ -63,7 +64,7 @@ export function useProductPress(settings: ProductPress) {
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({
-          event: GAEvents.homePage,
+          event: host.saleCategory ?? GAEvents.homePage,
           eventAction: GAActions.flashSaleProgressBarClicked,
           eventLabel: host.flashSaleTitle,
         });

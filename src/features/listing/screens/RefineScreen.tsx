@@ -63,7 +63,12 @@ function Refine({ Body, isOffAtNone }: Props) {
         // A failure hides the filters: the next try goes on where the shopper was.
         <View style={[styles.filters, error !== '' && styles.hidden]}>
           <Body refine={refine} />
-          <ShowProducts totalHits={totalHits} isOffAtNone={isOffAtNone} onPress={refine.showProducts} />
+          <ShowProducts
+            totalHits={totalHits}
+            isFastOnly={refine.params.isFastOnly}
+            isOffAtNone={isOffAtNone}
+            onPress={refine.showProducts}
+          />
         </View>
       )}
       <AlertModal

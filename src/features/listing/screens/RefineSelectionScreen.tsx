@@ -56,7 +56,12 @@ export function RefineSelectionScreen() {
                   onChange={(...chosen) => choose(filter, ...chosen)}
                 />
               </ScrollView>
-              <ShowProducts totalHits={totalHits} isOffAtNone={!isHybris} onPress={showProducts} />
+              <ShowProducts
+                totalHits={totalHits}
+                isFastOnly={params.isFastOnly}
+                isOffAtNone={!isHybris}
+                onPress={showProducts}
+              />
             </>
           )
         }

@@ -59,7 +59,7 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   expect(queryByTestId('contentTile')).toBeNull();
 });
 
-test('a category that the one above leads to has its own content, of whose banners analytics hears', async () => {
+test('a category that the one above leads to has its own content, whose banners open on top and are reported', async () => {
   const store = startStore();
   store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);
@@ -71,6 +71,8 @@ test('a category that the one above leads to has its own content, of whose banne
   await waitFor(() =>
     expect(JSON.stringify(sandbox.shared.events)).toContain('znwomen-clothing_clp_path_category'),
   );
+  // The way back leads through every listing.
+  expect(getAllByTestId('txtToolbarTitle')).toHaveLength(3);
 });
 
 test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {
@@ -133,7 +135,10 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
 
   // A brand of which no store nearby has anything.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
-  fireEvent.click(await findByTestId('txtRefineSingleSelectionText_Lumavel'));
+  const brand = await findByTestId('txtRefineSingleSelectionText_Lumavel');
+  // The search counts later deliveries too.
+  expect(getByTestId('btnShowTotalProductsButton').textContent).toBe('Show products');
+  fireEvent.click(brand);
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
   // The button takes back that choice alone, and says so.
   const wider = await findByTestId('btnClearFilters');

@@ -31,6 +31,8 @@ interface Props {
   isReached?: boolean;
   /** Names the page on which products can be kept from the rail, for reports. */
   heartsOn?: string;
+  /** Opens the shopper's lists. The opened sheet must outlive the rail, because a sign-in replaces it. */
+  onListPress?: (product: SearchProduct) => void;
   onProductPress: (product: SearchProduct, index: number) => void;
   /** Adds a product without opening it. */
   onAddPress?: (product: SearchProduct) => void;
@@ -42,6 +44,7 @@ export function RecommendationRail({
   events = {},
   isReached,
   heartsOn,
+  onListPress,
   onProductPress,
   onAddPress,
 }: Props) {
@@ -63,8 +66,10 @@ export function RecommendationRail({
       onProductPress(product, index);
     },
     onAddPress,
+    onListPress,
   });
   const isAddable = onAddPress !== undefined;
+  const isListable = onListPress !== undefined;
   const shape = railShape();
   // Keeps the same list, because choices on the page would redraw all tiles otherwise.
   const products = useMemo(
@@ -87,13 +92,21 @@ export function RecommendationRail({
               width={WIDTH}
               shape={shape}
               onPress={(pressed) => latest.current.press(pressed)}
-              corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
+              corner={
+                heartsOn && (
+                  <HeartCorner
+                    product={product}
+                    page={heartsOn}
+                    onListPress={isListable ? () => latest.current.onListPress?.(product) : undefined}
+                  />
+                )
+              }
             />
           </AddableTile>
         )}
       />
     ),
-    [title, tiles, kinds, rail, isAddable, shape, heartsOn, latest],
+    [title, tiles, kinds, rail, isAddable, isListable, shape, heartsOn, latest],
   );
 
   if (!rail || tiles.length === 0) return null;

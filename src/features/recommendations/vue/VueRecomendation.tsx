@@ -9,18 +9,17 @@ import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeleto
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
-import { ListButton } from '@/features/favourites/components/ListButton';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { SearchProduct } from '@/models/SearchProduct';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import { percentOff } from '@/utils/percentOff';
 import { useRailTitle } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { askVue, type VueAnswer, type VueQuestion } from './askVue';
-import type { VueModule, VueProduct } from './VueModule';
+import type { VueModule } from './VueModule';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
+import { vueTile } from './vueTile';
 
 const WIDTH = 144;
 
@@ -39,23 +38,6 @@ interface Props extends VueQuestion {
   /** Adds a product without opening it. */
   onAddPress?: (product: SearchProduct, record: AddRecord) => void;
 }
-
-const tileOf = (product: VueProduct, isEmployee: boolean): SearchProduct => {
-  const usual = product.sale_price || product.price;
-  const price = isEmployee && product.employee_price ? product.employee_price : usual;
-  const wasPrice = product.price > price ? product.price : 0;
-  return new SearchProduct({
-    id: product.colorVariantCode || product.code || product.id,
-    name: product.title,
-    manufacturer: product.brand,
-    concept: product.concept,
-    price,
-    wasPrice,
-    percentageDiscount: percentOff(price, wasPrice),
-    imagePortrait: product.image_link,
-    imageSquare: product.image_link,
-  });
-};
 
 /**
  * Asks once for each context of the page; an answer for an earlier one is dropped. Rails stay until the next ones come,
@@ -122,7 +104,7 @@ function VueRail({
         kinds={module.moduleDisplayTabs(page) ? tabsOf(module.data.map(({ kind }) => kind)) : []}
         isOfKind={(product, kind) => product.kind === kind}
         renderTile={(product, index) => {
-          const tile = tileOf(product, isEmployee);
+          const tile = vueTile(product, isEmployee);
           return (
             <AddableTile
               product={tile}
@@ -135,11 +117,11 @@ function VueRail({
                 shape={shape}
                 corner={
                   heartsOn && (
-                    <HeartCorner product={tile} page={heartsOn}>
-                      {onListPress && (
-                        <ListButton product={tile} page={heartsOn} onOpen={() => onListPress(tile)} />
-                      )}
-                    </HeartCorner>
+                    <HeartCorner
+                      product={tile}
+                      page={heartsOn}
+                      onListPress={onListPress && (() => onListPress(tile))}
+                    />
                   )
                 }
                 onPress={() => {

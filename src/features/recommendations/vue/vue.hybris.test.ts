@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { askVue } from './askVue';
+import { VueProduct } from './VueModule';
 import { updateFilterDetails } from './VueUtils';
+import { vueTile } from './vueTile';
 
 const [{ id: productId }] = special.standard.colours;
 const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);
@@ -52,4 +55,23 @@ test.each([
     filters,
   );
   expect(filters).toMatchObject(filter ? [filter] : []);
+});
+
+test.each([
+  ['everybody', false, { price: 119, sale_price: 101, employee_price: 80.5 }, [101, 119, 15]],
+  [
+    'employees, who see what others pay now',
+    true,
+    { price: 119, sale_price: 101, employee_price: 80.5 },
+    [80.5, 101, 20],
+  ],
+  [
+    'employees while a sale is cheaper',
+    true,
+    { price: 119, sale_price: 70, employee_price: 80.5 },
+    [70, 119, 41],
+  ],
+])('prices in a rail for %s', (_, isEmployee, prices, shown) => {
+  const tile = vueTile(ObjectMapper.deserialize(VueProduct, prices), isEmployee);
+  expect([tile.price, tile.wasPrice, tile.percentageDiscount]).toEqual(shown);
 });

@@ -30,6 +30,8 @@ export interface StackState {
     searchActiveFilters: ActiveFacet[];
     /** Being edited. */
     refineActiveFilters: ActiveFacet[];
+    /** Those that the facets were last counted with. */
+    countedFilters: ActiveFacet[];
     totalHits: number;
   };
   searchCriteria: StoredCriteria;
@@ -38,7 +40,7 @@ export interface StackState {
 }
 
 export const freshStackState = (): StackState => ({
-  refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], totalHits: 0 },
+  refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], countedFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
   error: { refine: '' },
   loaders: { refine: false },

@@ -1,5 +1,5 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import { boundsOf } from '../services/facetRules';
+import { boundsOf, isNewArrivalFacet } from '../services/facetRules';
 import type { FilterRecord } from './SearchState';
 
 const countOf = ({ options }: FilterRecord, key: string): number =>
@@ -13,56 +13,62 @@ const withSelection = (price: FilterRecord, selected: Record<string, number>): F
 });
 
 /** The price facet as it was before a price was chosen, with the slider where the shopper left it. */
-function mergePriceSelection(
-  base: FilterRecord,
-  active: readonly ActiveFacet[],
-  next: FilterRecord,
-): FilterRecord {
-  const chosen = active.find(({ key }) => key === FilterKeys.Price);
-  if (!chosen) return next;
-  const bounds = boundsOf(chosen.value);
+function mergePriceSelection(base: FilterRecord, { value }: ActiveFacet): FilterRecord {
+  const bounds = boundsOf(value);
   if (!bounds || countOf(base, 'max') === 0) return base;
   return withSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
 }
 
+/** The choices in all other facets, in any order. */
+const othersIn = (active: readonly ActiveFacet[], name: string): string =>
+  active
+    .filter(({ key }) => key !== name && key !== FilterKeys.Sort)
+    .map(({ key, value }) => `${key}:${value}`)
+    .sort()
+    .join();
+
 /**
- * The discounts as they were before one was chosen. The answer counts only those within that choice: where it shows
- * that other filters have changed meanwhile, the numbers that it does not tell are gone.
+ * Discounts or periods as they were before one was chosen. The answer counts only what is within that choice, so the
+ * numbers beside the others are gone as soon as another filter changes.
  */
-function mergeDiscounts(
+function mergeSteps(
   base: FilterRecord,
-  active: readonly ActiveFacet[],
+  { value }: ActiveFacet,
   next: FilterRecord | undefined,
+  isUnchanged: boolean,
 ): FilterRecord {
-  const chosen = active.find(({ key }) => key === FilterKeys.Discount)?.value ?? '';
-  const isUnchanged = countOf(base, chosen) === (next ? countOf(next, chosen) : 0);
-  if (isUnchanged) return base;
-  const options = base.options.map((option) => ({
-    ...option,
-    count: next ? countOf(next, String(option.key)) : 0,
-  }));
+  const options = base.options.map((option) => {
+    const count = isUnchanged ? option.count : 0;
+    return { ...option, count: (option.key === value && next && countOf(next, value)) || count };
+  });
   return { ...base, options };
 }
 
+interface Known {
+  filters: readonly FilterRecord[];
+  refineActiveFilters: readonly ActiveFacet[];
+  countedFilters: readonly ActiveFacet[];
+}
+
 /**
- * A chosen discount or price leaves no other on offer in the answer: while one is chosen, the facet stays as it
+ * A chosen discount, period or price leaves no other on offer in the answer: while one is chosen, the facet stays as it
  * was before.
  */
 export function mergeRangeFacets(
-  base: readonly FilterRecord[],
+  { filters, refineActiveFilters: active, countedFilters: counted }: Known,
   next: readonly FilterRecord[],
-  active: readonly ActiveFacet[],
 ): FilterRecord[] {
   const merged = [...next];
-  for (const name of [FilterKeys.Discount, FilterKeys.Price]) {
-    const before = base.find(({ key }) => key === name);
-    if (!before || !active.some(({ key }) => key === name)) continue;
-    const place = merged.findIndex(({ key }) => key === name);
+  for (const before of filters) {
+    const { key } = before;
+    const isPrice = key === FilterKeys.Price;
+    const chosen = active.find((facet) => facet.key === key);
+    if (!chosen || !(isPrice || key === FilterKeys.Discount || isNewArrivalFacet(key))) continue;
+    const place = merged.findIndex((facet) => facet.key === key);
     const now = merged[place];
-    const kept =
-      name === FilterKeys.Price
-        ? mergePriceSelection(before, active, now ?? before)
-        : mergeDiscounts(before, active, now);
+    const kept = isPrice
+      ? mergePriceSelection(before, chosen)
+      : mergeSteps(before, chosen, now, othersIn(active, key) === othersIn(counted, key));
     if (place < 0) merged.push(kept);
     else merged[place] = kept;
   }

@@ -121,6 +121,27 @@ test('while a discount is chosen the others stay on offer, with the chosen one m
   expect(shown(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
 });
 
+test.each(['percentageDiscount', 'New Arrivals'])(
+  'numbers beside the other choices of %s are kept until another filter changes',
+  (name) => {
+    const answer = (counts: Record<string, number>) => {
+      const options = Object.entries(counts).map(([key, count]) => new FilterOption(key, key, count));
+      const facets = [new Filter(name, name, FilterType.Single, options)];
+      return SearchActions.refineSearchSuccess({ facets, totalHits: 1 }, 'list');
+    };
+    const counts = (actions: { type: string }[]) =>
+      run(actions).search.byStack.list?.refine.filters[0].options.map(({ count }) => count);
+    const chosen = [
+      answer({ few: 61, many: 9 }),
+      SearchActions.addFilter(facet(name, 'many'), 'list'),
+      answer({ many: 9 }),
+    ];
+    expect(counts(chosen)).toEqual([61, 9]);
+    // All nine have the brand too.
+    expect(counts([...chosen, SearchActions.addFilter(brand, 'list'), answer({ many: 9 })])).toEqual([0, 9]);
+  },
+);
+
 test('a closed listing leaves nothing behind', () => {
   const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
   expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byStack)).toEqual([

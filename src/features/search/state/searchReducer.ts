@@ -71,7 +71,8 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.refineSearchSuccess, (state, { payload }) => {
       const { refine, loaders, error } = stackOf(state, payload.stack);
       const facets = payload.facets as unknown as FilterRecord[];
-      refine.filters = mergeRangeFacets(refine.filters, facets, refine.refineActiveFilters);
+      refine.filters = mergeRangeFacets(refine, facets);
+      refine.countedFilters = refine.refineActiveFilters;
       refine.totalHits = payload.totalHits;
       loaders.refine = false;
       error.refine = '';

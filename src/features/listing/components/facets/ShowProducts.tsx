@@ -7,19 +7,21 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   /** Number of products with these filters, once it is known. */
   totalHits?: number;
+  /** Only what a store nearby has will be listed, which the search can't count. */
+  isFastOnly?: boolean;
   /** Leads to no empty listing. */
   isOffAtNone?: boolean;
   onPress: () => void;
 }
 
 /** Ends choosing, and says beforehand how much is left. */
-export function ShowProducts({ totalHits, isOffAtNone = false, onPress }: Props) {
+export function ShowProducts({ totalHits, isFastOnly, isOffAtNone = false, onPress }: Props) {
   const { t } = useTranslation();
   const isOff = isOffAtNone && (isHybris || ConfigHelper.shouldDisableApplyFilterIfNoProducts());
   return (
     <Button
       title={
-        totalHits === undefined
+        totalHits === undefined || isFastOnly
           ? t('discovery:showProducts')
           : t('discovery:showTotalProduct', { count: totalHits })
       }

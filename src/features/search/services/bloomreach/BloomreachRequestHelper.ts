@@ -83,12 +83,13 @@ const RANGES = '&facet.range=price&facet.range=percentageDiscount&facet.range=on
 const STATISTICS = '&stats.field=price&stats.field=sale_price';
 
 /**
- * Goods that can be sent to this shopper. The field with the warehouses of large items is named differently in each
- * shop.
+ * Goods that have a price and can be sent to this shopper. The field with the warehouses of large items is named
+ * differently in each shop.
  */
 function getStockFilters({ isSSEActive, warehouse }: BloomreachSearch): string {
   const field = ConfigHelper.bloomreachConfigInfo()?.warehouseField;
   const filters = [
+    `price:[${ConfigHelper.getAlgoliaConfig().minimumPrice} TO *]`,
     field && warehouse && `"conceptDelivery":"false" OR "${field}":"${warehouse}"`,
     isSSEActive && '"inStock":"1" OR "inStockSSE":"1"',
   ];

@@ -118,6 +118,12 @@ test('pages, the order, and the category within which words are looked for', asy
   expect(within.categoryName).toBe('Women');
 });
 
+test('what has no price is not for sale', async () => {
+  const facets = chosen('sort', 'price-low-to-high');
+  const { products } = await find({ categoryId: 'znhome-living-decor', facets });
+  expect(products[0].price).toBeGreaterThan(0);
+});
+
 test('a shelf that rules have filled is narrowed by a category', async () => {
   const all = await find({ categoryId: 'dyn-trending' });
   const women = await find({

@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { SearchProduct } from '@/models/SearchProduct';
+import { useParams } from '@/navigation/useAppNavigation';
+import { renderScreen, startStore } from '@/testing/render';
+import { useProductPress } from './useProductPress';
+
+const timer = { showTimer: 'true', timerStartTime: Date.now() - 1000, timerEndTime: Date.now() + 60_000 };
+let press: ReturnType<typeof useProductPress>;
+
+function Listing() {
+  const { saleCategory } = useParams<{ saleCategory?: string }>();
+  press = useProductPress({ timer, flashSaleTitle: 'Flash sale', saleCategory });
+  return null;
+}
+
+test.each([
+  ['the department that led to it', 'Department - Women', 'Department - Women'],
+  ['the home page where nothing else is known', undefined, 'home_page'],
+])('a press on a product that sells out in a sale is reported for %s', async (_, saleCategory, event) => {
+  const store = startStore();
+  store.dispatch(RecommendationActions.setFlashSaleUrgencyAbTestDone(true));
+  await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
+  press(new SearchProduct({ flashSaleData: { initialQty: 3, remainingQty: 1 } }), 0);
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ event, eventLabel: 'Flash sale' }));
+});

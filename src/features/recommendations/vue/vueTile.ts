@@ -1,0 +1,24 @@
+import { pricesFor } from '@/models/employeePrice';
+import { SearchProduct } from '@/models/SearchProduct';
+import { percentOff } from '@/utils/percentOff';
+import type { VueProduct } from './VueModule';
+
+/** A recommended product as the shared tile draws it, at the prices of this shopper. */
+export function vueTile(product: VueProduct, isEmployee: boolean): SearchProduct {
+  const { price: full, sale_price, employee_price: employeePrice } = product;
+  const { price, wasPrice } = pricesFor(
+    { price: sale_price || full, wasPrice: full, employeePrice },
+    isEmployee,
+  );
+  return new SearchProduct({
+    id: product.colorVariantCode || product.code || product.id,
+    name: product.title,
+    manufacturer: product.brand,
+    concept: product.concept,
+    price,
+    wasPrice,
+    percentageDiscount: percentOff(price, wasPrice),
+    imagePortrait: product.image_link,
+    imageSquare: product.image_link,
+  });
+}
