@@ -3,6 +3,5 @@ export const DisallowedInputCharacters = {
   fullName: /[^\p{L}\p{M} .'’-]/gu,
   addressRegex: /[^\p{L}\p{M}\p{N} .,،'’"#&()/:+-]/gu,
   /** Gulf keyboards offer Arabic letters and digits, which the sign-in of other devices could not repeat. */
-  password: /[^\x21-\x7e]/g,
-  passwordIN: /\s/g,
+  password: /[^\x20-\x7e]/g,
 };

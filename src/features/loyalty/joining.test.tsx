@@ -17,6 +17,7 @@ import { LoyaltyCreateScreen } from './screens/LoyaltyCreateScreen';
 import { LoyaltyErrorScreen } from './screens/LoyaltyErrorScreen';
 import { LoyaltyScreen } from './screens/LoyaltyScreen';
 import { OvantiPopupAccountFoundScreen } from './screens/OvantiPopupAccountFoundScreen';
+import { joinMemory } from './services/joinMemory';
 import { membershipChanged } from './services/membershipChanged';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
@@ -127,6 +128,14 @@ test('a record that was asked for before the membership began does not hide it',
   letThrough();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(isMember()).toBe(true);
+});
+
+test('a membership that the shopper has refused is not offered again, but a new one is', async () => {
+  await signIn(people.unlinked);
+  await joinMemory.setNotMine();
+  await renderScreen(LoyaltyScreen, { store: phone.store });
+  await screen.findByTestId('btnCreateMembership');
+  expect(screen.queryByTestId('btnClaimFound')).toBeNull();
 });
 
 test('the page waits for the new membership, in place of offering it again', async () => {

@@ -20,9 +20,3 @@ export const shouldEnableVerifyOTP = (): boolean =>
   ConfigHelper.isMobileVerificationEnabled() &&
   !ConfigHelper.isMobileNumberVerificationNotRequired() &&
   LocaleService.current().isRegionGCC;
-
-/** First and last name. The back ends get no further names. */
-export function splitName(fullName: string): { firstName: string; lastName: string } {
-  const [firstName, lastName = ''] = fullName.trim().split(/\s+/);
-  return { firstName, lastName };
-}

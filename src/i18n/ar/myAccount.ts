@@ -81,6 +81,7 @@ export const myAccount: Translated<typeof english> = {
   changeLanguageQuestion: 'المتابعة بالإنجليزية؟ سيُعاد تشغيل التطبيق.',
   changeQuestion: 'تغيير؟',
   chatWithUs: 'تحدث معنا',
+  checkVarnelRewardsAccountNow: 'عرض حسابي في مكافآت فارنيل',
   checkoutAsGuest: 'إتمام الشراء كضيف',
   chooseAddressWay: 'يُرجى اختيار إحدى الطريقتين',
   chooseOrder: 'عن أي طلب تسأل؟',

@@ -78,6 +78,7 @@ export const myAccount = {
   changeLanguageQuestion: 'Continue in Arabic? The app will restart.',
   changeQuestion: 'Change?',
   chatWithUs: 'Chat with us',
+  checkVarnelRewardsAccountNow: 'See my Varnel Rewards account',
   checkoutAsGuest: 'Check out as a guest',
   chooseAddressWay: 'Please choose one of the two ways',
   chooseOrder: 'Which order is it about?',

@@ -25,7 +25,6 @@ export function NewPasswordField<Values extends FieldValues>({
 }: Props<Values>) {
   const { t } = useTranslation();
   const password = useWatch({ control: field.formProps.control, name: field.name }) as string;
-  const { password: gulf, passwordIN: india } = DisallowedInputCharacters;
   const name = label ?? t('myAccount:password');
   return (
     <FormField label={name}>
@@ -36,7 +35,9 @@ export function NewPasswordField<Values extends FieldValues>({
         autoComplete="new-password"
         label={name}
         placeholder={t('myAccount:enterPassword')}
-        disallowedCharacters={LocaleService.current().isRegionGCC ? gulf : india}
+        disallowedCharacters={
+          LocaleService.current().isRegionGCC ? DisallowedInputCharacters.password : undefined
+        }
         onSubmitEditing={onSubmitEditing}
         testID="txtEnterPassword"
       />

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Address } from '@/models/Address';
+import { splitName } from '@/utils/splitName';
 
 type Fields = Record<string, unknown>;
 
@@ -28,8 +29,8 @@ const SAME_ON_BOTH_SIDES = [
 
 /** First and last name from a whole name, as the services want them. */
 export function nameParts(fullName = ''): { firstName: string; lastName?: string; fullName: string } {
-  const [firstName = '', lastName] = fullName.trim().split(/\s+/);
-  return { firstName, lastName, fullName };
+  const { firstName, lastName } = splitName(fullName);
+  return { firstName, lastName: lastName || undefined, fullName };
 }
 
 /** An address of the app as the cart and customer services take it. Its postal code is the area's code. */

@@ -40,6 +40,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   const [isNaming, setNaming] = useState(false);
   const [busy, setBusy] = useState('');
   const [isReminded, setReminded] = useState(false);
+  const [hasChanged, setChanged] = useState(false);
   const isChosen = lists?.some(({ isProductInWishList }) => isProductInWishList) ?? false;
 
   // The sheet may be open for another product by the time of a late answer.
@@ -61,14 +62,17 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     setLists(undefined);
     setNaming(false);
     setReminded(false);
+    setChanged(false);
     refresh();
   }, [isVisible]);
 
   async function choose(list: SavedList): Promise<void> {
     setBusy(list.guid);
     const { success, message } = await onListPress(list);
-    if (success) await refresh();
-    else if (message) AlertHelper.error({ message });
+    if (success) {
+      setChanged(true);
+      await refresh();
+    } else if (message) AlertHelper.error({ message });
     setBusy('');
   }
 
@@ -80,9 +84,9 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     return result;
   }
 
-  /** Broadleaf points out once that no list was chosen. The next press closes the sheet. */
+  /** Broadleaf points out once that no list was chosen. Who has just taken the product out of one wants none. */
   function finish(): void {
-    if (isHybris || isChosen || !lists?.length) onClose();
+    if (isHybris || isChosen || hasChanged || isReminded || !lists?.length) onClose();
     else setReminded(true);
   }
 

@@ -62,3 +62,14 @@ test('the sheet tells of the product that it is open for, however late the one b
   const now = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
   expect(now.getAttribute('aria-checked')).toBe('false');
 });
+
+test('whoever wants no list is reminded once at most', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await renderScreen(Rail, { store: phone.store });
+  await press('save0');
+  await screen.findByTestId('pickList_Summer');
+  await press('btnListsDone');
+  if (screen.queryByTestId('chooseAList')) await press('btnListsDone');
+  await vi.waitFor(() => expect(screen.queryByTestId('pickList_Summer')).toBeNull());
+});

@@ -38,7 +38,8 @@ export function GiftCardAddContactDetailsScreen() {
       try {
         await GiftCardRepository.beginPayment(cartId, sender, hasLeft);
         if (hasLeft()) return;
-        navigation.navigate('payment', { fromGiftCard: true });
+        // A payment of the basket may lie beneath, and would come forward.
+        navigation.push('payment', { fromGiftCard: true });
       } catch (error) {
         if (!hasLeft()) AlertHelper.error({ message: messageOf(error) });
       } finally {

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
+import { useNotMine } from '../hooks/useNotMine';
 import { joinProgramme } from '../services/joinProgramme';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { FoundCard } from './FoundCard';
@@ -16,7 +17,8 @@ import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
   const { record, isBusy, take, choose } = flow;
-  const found = record?.accountEnquiryStatus;
+  const [isNotMine] = useNotMine();
+  const found = isNotMine ? undefined : record?.accountEnquiryStatus;
   const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
   /** The account's number is proved, so the membership found for it needs no code. */

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
@@ -11,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { pointsValues } from '@/utils/pointsValues';
 import { useJoin } from '../hooks/useJoin';
 import { useMembership } from '../hooks/useMembership';
-import { joinMemory } from '../services/joinMemory';
+import { useNotMine } from '../hooks/useNotMine';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
 import { PointsCard } from './PointsCard';
 import { PointsOwner } from './PointsOwner';
@@ -33,11 +32,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const { isSignedIn, loyalty } = useMembership();
   const number = useSelector(UserSelector.getUserMobileNumber);
   const { isBusy, join } = useJoin();
-  const [isNotMine, setNotMine] = useState(false);
-  // The basket stays open when another shopper signs in.
-  useEffect(() => {
-    if (isSignedIn) joinMemory.isNotMine().then(setNotMine);
-  }, [isSignedIn]);
+  const [isNotMine, refuse] = useNotMine();
   const state = widgetState(loyalty, { origin, isSignedIn, hasNumber: number !== '', isNotMine });
   const details = widgetDetails(state, origin);
 
@@ -45,10 +40,6 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const press = () => {
     if (state === 'link' || state === 'create') join(state);
     else navigateToLoyaltyScreen(navigation);
-  };
-  const refuse = () => {
-    setNotMine(true);
-    joinMemory.setNotMine();
   };
   const values = { ...pointsValues(points), number: phoneText({ phoneNumber: number }) };
   return (

@@ -5,6 +5,7 @@ import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import type { Order } from '@/features/orders/models/Order';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -14,6 +15,20 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 
+/** India has a programme of its own. */
+const programme = () =>
+  LocaleService.current().isRegionGCC
+    ? ({
+        sign: Images.ovantiIconNew,
+        words: 'myAccount:yourOrderWillEarnYouOvantiPoints',
+        button: 'myAccount:viewMyAccount',
+      } as const)
+    : ({
+        sign: Images.varnelRewardsIcon,
+        words: 'myAccount:yourOrderWillEarnYouVarnelRewardPoints',
+        button: 'myAccount:checkVarnelRewardsAccountNow',
+      } as const);
+
 /** Points for the order, with a link to all points. */
 export function EarnedPoints({ order }: { order: Order }) {
   const { t } = useTranslation();
@@ -22,20 +37,19 @@ export function EarnedPoints({ order }: { order: Order }) {
   const { totalLoyaltyPoints: points, isCartTypeGiftCard } = order;
   const isDue = isHybris ? isMember && points > 0 : !isCartTypeGiftCard && !ConfigHelper.isConceptVoltari();
   if (!isDue) return null;
+  const { sign, words, button } = programme();
   return (
     <Card testID="earnedPoints">
       {isMember && points > 0 && (
         <View style={styles.row}>
-          <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
-          <Text style={styles.fill}>
-            {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
-          </Text>
+          <Picture source={sign} resizeMode="contain" style={styles.coin} />
+          <Text style={styles.fill}>{t(words, pointsValues(points))}</Text>
         </View>
       )}
       <Button
         type="ghost"
         size="small"
-        title={t('myAccount:viewMyAccount')}
+        title={t(button)}
         onPress={() => navigateToLoyaltyScreen(navigation)}
         testIdButton="btnCheckOvantiAccount"
       />

@@ -1,12 +1,12 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { StorageService } from '@/storage/StorageService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { splitName } from '@/utils/splitName';
 import { GUEST } from '../AuthConstants';
 import { BLAuthenticationService as service } from '../broadleaf/BLAuthenticationService';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { renewSession } from '../broadleaf/blSession';
 import { checkCode, sendCode } from '../broadleaf/customerCodes';
-import { splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Gateway } from './AuthGatewayTypes';
 import { restoreSession } from './restoreSession';

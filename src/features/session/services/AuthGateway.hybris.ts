@@ -1,9 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { splitName } from '@/utils/splitName';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
 import { orderCodes } from '../hybris/orderCodes';
-import { isVerificationMandatory, joinsAtSignUp, splitName } from '../registrationRules';
+import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
 import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -31,4 +32,13 @@ test.each([
   await renderScreen(Page, { store: phone.store });
   await screen.findByText(place);
   await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
+});
+
+test.runIf(isHybris)('in India, points belong to another programme', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(people.layla.email, people.layla.password));
+  await LocaleService.setLocale({ country: 'in' });
+  await renderScreen(Page, { store: phone.store });
+  await screen.findByText(/earn 57 Varnel Rewards points/);
+  expect(screen.getByTestId('btnCheckOvantiAccount').textContent).toBe('See my Varnel Rewards account');
 });

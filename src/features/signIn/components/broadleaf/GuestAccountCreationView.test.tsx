@@ -17,7 +17,7 @@ async function createAccount(emailAddress: string) {
     store,
   });
   const type = (id: string, value: string) => fireEvent.change(screen.getByTestId(id), { target: { value } });
-  type('txtEnterPassword', 'Sandbox2024!');
+  type('txtEnterPassword', 'Blue Sky 2024!');
   type('txtMobileNumber', '51112233');
   await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
   return onSuccess;
@@ -28,7 +28,8 @@ test('a guest’s order becomes an account with its name and address', async () 
   await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ user_type: 'registered' }));
   expect(sandbox.shared.rows('people')[0]).toMatchObject({
-    name: 'Noor Al',
+    name: 'Noor Al Salem',
+    password: 'Blue Sky 2024!',
     email: 'noor@shopper.example',
     mobile: '+96551112233',
   });
