@@ -66,10 +66,12 @@ test('the sheet tells of the product that it is open for, however late the one b
 test('whoever wants no list is reminded once at most', async () => {
   await phone.begin();
   await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
-  await renderScreen(Rail, { store: phone.store });
-  await press('save0');
+  const onClose = vi.fn();
+  await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={onClose} />, {
+    store: phone.store,
+  });
   await screen.findByTestId('pickList_Summer');
   await press('btnListsDone');
   if (screen.queryByTestId('chooseAList')) await press('btnListsDone');
-  await vi.waitFor(() => expect(screen.queryByTestId('pickList_Summer')).toBeNull());
+  expect(onClose).toHaveBeenCalledOnce();
 });
