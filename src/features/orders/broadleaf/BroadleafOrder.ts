@@ -28,7 +28,7 @@ interface FulfilmentItem {
 }
 
 /** A parcel, with its way and its place. */
-export interface Fulfilment extends FulfillmentGroup {
+export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
   id?: string;
   fulfillmentID?: string;
   status?: string;

@@ -28,8 +28,6 @@ export class Consignment extends model('Consignment', {
   /** Status in words for shoppers. */
   statusDisplay: text(),
   clickCollect: flag(),
-  /** A store nearby sends it. */
-  fromStore: flag(),
   trackingURL: text(),
   estimatedDeliveryDate: text(),
   /** Delivery date in words, where they say more than a day. */
@@ -38,8 +36,6 @@ export class Consignment extends model('Consignment', {
   deliveryTime: text(),
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag().or('isNPSCaptured'),
-  /** Delivery status of the gift cards inside. */
-  giftCardStatus: text(),
 }) {
   get state(): OrderState {
     const { state } = readStatus(this.progressStatus);

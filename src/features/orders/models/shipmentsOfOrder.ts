@@ -38,13 +38,12 @@ const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed
 
 function kindIn(
   { isCartTypeGiftCard }: Order,
-  { clickCollect, fromStore }: Consignment,
+  { clickCollect }: Consignment,
   [first]: CartLine[],
 ): ShipmentKind {
   // Not every back end tells of a line that it comes by e-mail.
   if (isCartTypeGiftCard) return 'virtual';
   if (clickCollect) return 'collected';
-  if (fromStore) return 'fromStore';
   return first ? kindOf(first) : 'ordinary';
 }
 

@@ -70,6 +70,7 @@ test.each([
   ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
+  ['did not come by e-mail', {}, { status: 'ACTIVATION_FAILED' }, 'ACTIVATION_FAILED', []],
 ])('what %s says so', (_, item, parcel, status, open) => {
   const order = orderWith(item, parcel);
   expect(shipmentsOfOrder(order)[0].entries[0].status).toBe(status);

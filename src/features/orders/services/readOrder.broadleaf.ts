@@ -1,4 +1,4 @@
-import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
@@ -16,18 +16,18 @@ type Way = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
 const isInStore = ({ type }: Way): boolean => type === 'PICKUP';
 const isAtPoint = ({ fulfillmentOption }: Way): boolean => fulfillmentOption?.name === 'Collection Point';
 
-/** A parcel, or the goods that will be one. */
-function parcelOf({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) {
-  return {
-    estimatedDeliveryDate: more.gdmsDeliveryDate,
-    ...more,
-    code: fulfillmentID,
-    progressStatus: status,
-    clickCollect: isInStore(more) || isAtPoint(more),
-    deliveryTime: more.gdmsSlotStartTime,
-    entries: more.fulfillmentItems ?? items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
-  };
-}
+const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
+  ...more,
+  code: fulfillmentID,
+  progressStatus: status,
+  clickCollect: isInStore(more) || isAtPoint(more),
+  deliveryTime: more.gdmsSlotStartTime,
+  entries: items.map((item) => ({ ...item, cartItemId: item.orderItemId })),
+});
+
+/** The day that was booked for large items. Parcels tell it themselves. */
+const slotOf = ({ gdmsDeliveryDate: date, gdmsSlotStartTime: startTime }: FulfillmentGroup) =>
+  date ? { value: { date, slot: { startTime } } } : [];
 
 type GroupAddress = Partial<
   Record<'name' | 'fullName' | 'emailAddress' | 'addressLine1' | 'timing', string>
@@ -48,12 +48,9 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
 export function readOrder(json: object): Order {
   const from = json as Answer;
   if (from.orderSourceType) return readForeignOrder({ ...json });
-  const { orderItems, payments = from.paymentInfo, attributes } = from;
+  const { orderItems, orderFulfilments = [], payments = from.paymentInfo, attributes } = from;
   const cart = orderItems ? cartOf({ ...from, orderItems }) : from;
   const { fulfillmentGroups = [] } = cart;
-  // Of a new order only the day is known that was booked for large items.
-  const parcels =
-    from.orderFulfilments ?? fulfillmentGroups.filter(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address: GroupAddress = (group ?? first)?.address ?? {};
@@ -71,7 +68,8 @@ export function readOrder(json: object): Order {
     isCollectionOrder,
     isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
     paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
-    consignments: parcels.map(parcelOf),
+    customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
+    consignments: orderFulfilments.map(parcelOf),
   });
   Object.assign(order, convertBLCartToCart(cart));
   const paid = paidBy(payments);

@@ -21,8 +21,7 @@ interface Props {
 export function GiftCardMail({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  const isParcelLost = shipment.consignment?.giftCardStatus === LOST;
-  const lost = shipment.entries.find(({ status }) => isParcelLost || status === LOST);
+  const lost = shipment.entries.find(({ status }) => status === LOST);
   if (!lost || order.source) return null;
 
   async function sendAgain(): Promise<void> {
