@@ -194,7 +194,7 @@ export const broadleafBasket: Contract = {
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', sends: 'otp', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed } }',
+    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
       'addressRefId, location_id, skipShippingPage, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
@@ -207,7 +207,7 @@ export const broadleafBasket: Contract = {
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder, name, timing, lat, lng',
     Placed:
-      'success, cart Cart, failureType, paymentTransactionFailureDetails { threeDSecureVerificationUrl }',
+      'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails { threeDSecureVerificationUrl }',
     Card: 'id, version, type, defaultForOwner, owningUserId, gatewayType, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',
     Money: 'amount, currency',
   },

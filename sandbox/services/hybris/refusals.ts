@@ -27,8 +27,8 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': ['CartEntryError', 'cart.entries.missing'],
 
-  'unknown store': ['UnknownIdentifierError', 'There is no such store'],
-  'not that way': [DELIVERY, 'delivery.mode.not.possible'],
+  'unknown store': [DELIVERY, 'clickcollect.pos.invalid'],
+  'not that way': [DELIVERY, 'clickcollect.cart.ineligible'],
   'not to that area': [DELIVERY, 'product.not.serviceable'],
   'slot taken': [DELIVERY, 'gdms.slot.notavailable.error.message'],
   'no slot': [DELIVERY, 'No slot is available'],
@@ -58,14 +58,14 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'wrong step': [ORDER, 'order.step.not.possible'],
   'no reason': [ORDER, 'order.reason.missing'],
 
-  'not enough': ['PaymentError', 'payment.not.enough'],
-  'not that way to pay': ['PaymentError', 'payment.mode.not.available'],
-  'no security code': ['PaymentError', 'payment.cvv.missing'],
+  'not enough': ['PaymentError', 'QRTNoBalanceException'],
+  'not that way to pay': ['PaymentError', 'payment.mode.not.supported'],
+  'no security code': ['PaymentError', 'fastpay.cvv.notfound'],
   'unknown card': ['PaymentError', 'payment.card.notFound'],
-  'unknown gift card': [GIFT, 'giftcard.not.found'],
-  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
-  'gift card locked': [GIFT, 'giftcard.locked'],
-  'gift card empty': [GIFT, 'giftcard.empty'],
+  'unknown gift card': [GIFT, 'qrt.giftcard.card.not.found'],
+  'wrong pin': [GIFT, 'qrt.giftcard.invalid.claim.code'],
+  'gift card locked': [GIFT, 'qrt.giftcard.card.temporary.blocked'],
+  'gift card empty': [GIFT, 'qrt.giftcard.insufficient.balance'],
   'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 

@@ -9,7 +9,7 @@ export const payWithPoints = (points: number): Promise<unknown> =>
     readAfter: 'now',
     async send() {
       const { pathParams, params } = await callFor(await currentIds(), { fields: 'FULL' });
-      const cartId = pathParams.guid || pathParams.cartId;
+      const { cartId } = pathParams;
       return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
     },
   });

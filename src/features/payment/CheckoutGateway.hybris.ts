@@ -170,7 +170,7 @@ export const CheckoutGateway: Gateway = {
       BillingRepository.redeemPoints({
         pathParams,
         params,
-        data: { points, cartId: pathParams.guid || pathParams.cartId },
+        data: { points, cartId: pathParams.cartId },
       }),
     ),
   addGiftCard: (cardNumber, pin) =>

@@ -7,6 +7,7 @@ import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
 import { problemOf } from './getAddtoBasketError';
+import { isLarge } from './waysOfGoods';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -106,7 +107,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       },
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
-      conceptDelivery: internalAttributes.conceptDelivery === true,
+      conceptDelivery: isLarge(item),
       isProductNonReturnable: attributes.isProductNonReturnable === true,
       isInternationalShippable: internalAttributes.isInternationalShippable === true,
       dependentCartItems,

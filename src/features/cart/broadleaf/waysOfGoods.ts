@@ -22,8 +22,10 @@ function articlesOf(item: Item): readonly Item[] {
   return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
 }
 
-const isLarge = ({ internalAttributes }: Item): boolean =>
-  internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY;
+/** The furniture fleet brings it. */
+export const isLarge = ({ internalAttributes }: Item): boolean =>
+  internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY ||
+  internalAttributes?.conceptDelivery === true;
 
 /** The furniture fleet and vendors bring their goods themselves. */
 export const isBroughtByOthers = (item: Item): boolean =>

@@ -5,7 +5,7 @@ import type {
   Money,
 } from '@/features/cart/broadleaf/BroadleafCart';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { roundAmount } from '@/utils/money';
+import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
 import type { PaymentRecord } from './paidBy';
 
@@ -21,6 +21,7 @@ interface FulfilmentItem {
   orderItemId?: string;
   quantity: number;
   unitMerchandisePrice?: Money;
+  merchandiseSubtotal?: Money;
   merchandiseTotal?: Money;
   /** What is paid back for them, or would be. */
   merchandiseRefundAmount?: Money;
@@ -51,7 +52,13 @@ function worthOf(pieces: FulfilmentItem[]): number {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
   const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
   const amounts = refunds.every(Boolean) ? refunds : totals;
-  return roundAmount(amounts.reduce<number>((sum, amount = 0) => sum + amount, 0));
+  return roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
+}
+
+/** Some orders tell only what all pieces of a parcel cost before reductions. */
+function unitPriceOf({ unitMerchandisePrice, merchandiseSubtotal, quantity }: FulfilmentItem) {
+  if (unitMerchandisePrice || !merchandiseSubtotal) return unitMerchandisePrice;
+  return { ...merchandiseSubtotal, amount: roundAmount(merchandiseSubtotal.amount / quantity) };
 }
 
 /** Colours are known by their label, all else by its value. */
@@ -65,19 +72,23 @@ function choicesOf({ attributeChoices = {} }: OrderItem): CartItem['attributeCho
   };
 }
 
-function cartItemOf({ dependentOrderItems = [], ...item }: OrderItem, pieces: FulfilmentItem[]): CartItem {
-  const { unitMerchandisePrice: unitPrice } = pieces[0] ?? {};
-  const { inventoryType, vendorCode } = item.internalAttributes ?? {};
+function cartItemOf(
+  { dependentOrderItems = [], ...item }: OrderItem,
+  parcels: readonly Fulfilment[],
+): CartItem {
+  const pieces = parcels.flatMap(({ items = [] }) => items);
+  const unitPrice = pieces[0] && unitPriceOf(pieces[0]);
+  const { vendorCode } = item.internalAttributes ?? {};
   return {
     ...item,
     vendorRef: vendorCode as string | undefined,
     internalAttributes: {
       ...item.internalAttributes,
-      conceptDelivery: inventoryType === InventoryType.CONCEPT_DELIVERY,
+      conceptDelivery: parcels.some(({ type }) => type === InventoryType.CONCEPT_DELIVERY),
     },
     quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
     unitPrice,
-    total: unitPrice && { ...unitPrice, amount: worthOf(pieces) },
+    total: { currency: '', ...unitPrice, amount: worthOf(pieces) },
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },
@@ -88,16 +99,15 @@ function cartItemOf({ dependentOrderItems = [], ...item }: OrderItem, pieces: Fu
 
 /** The order in the form of the cart that it was, from which the pages' lines and sums are made. */
 export function cartOf({ orderItems, orderFulfilments = [], ...order }: BroadleafOrder): BroadleafCart {
-  const pieces = orderFulfilments.flatMap(({ items = [] }) => items);
+  /** The parcels that have pieces of an article, with these alone. */
+  const parcelsWith = (id: string) =>
+    orderFulfilments
+      .map((parcel) => ({ ...parcel, items: parcel.items?.filter(({ orderItemId }) => orderItemId === id) }))
+      .filter(({ items }) => items?.length);
   return {
     ...order,
     version: 0,
-    cartItems: orderItems.map((item) =>
-      cartItemOf(
-        item,
-        pieces.filter(({ orderItemId }) => orderItemId === item.id),
-      ),
-    ),
+    cartItems: orderItems.map((item) => cartItemOf(item, parcelsWith(item.id))),
     fulfillmentGroups: orderFulfilments,
   };
 }

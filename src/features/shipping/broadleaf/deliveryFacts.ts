@@ -1,12 +1,12 @@
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { isLarge } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import type { DeliveryFacts } from './fulfillmentRequest';
-import { isLargeItem } from './useLargeItemDays';
 
 /** Facts for the next request about the cart's delivery. */
 export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['stationOf']): DeliveryFacts => ({
@@ -15,7 +15,7 @@ export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['statio
   stationOf,
   // The cart's groups only show this for home delivery.
   isLargeCart:
-    CartSelector.getGDMSType(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
+    CartSelector.getGDMSType(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLarge),
   isVirtualCart: CartSelector.getCartType(state),
   email: UserSelector.getLoginResponse(state)?.email_address ?? '',
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),

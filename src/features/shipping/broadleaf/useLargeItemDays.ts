@@ -7,15 +7,12 @@ import {
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { isLarge } from '@/features/cart/broadleaf/waysOfGoods';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { InventoryType } from '@/utils/AppConstants';
 import { useAnswer } from '../hooks/useAnswer';
-
-export const isLargeItem = ({ internalAttributes }: CartItem): boolean =>
-  internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY;
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
 
@@ -37,8 +34,7 @@ function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined)
   const isFleetThere = daysIn(answer).length > 0 || reschedule || courierDelivery;
   return (cart.cartItems ?? []).filter(
     (item) =>
-      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) ||
-      (isLargeItem(item) && !isFleetThere),
+      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) || (isLarge(item) && !isFleetThere),
   );
 }
 
@@ -52,7 +48,7 @@ interface Place {
  */
 export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
-  const isLargeCart = items.some(isLargeItem);
+  const isLargeCart = items.some(isLarge);
   const isChecked = isLargeCart || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
   const question =
     cart && isChecked && areaCode

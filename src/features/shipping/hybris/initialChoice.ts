@@ -60,7 +60,7 @@ export function stationsIn(details: ShippingDetails): Map<string, Station> {
 export const formerChoice = (details: ShippingDetails): DeliveryChoice => ({
   mode: formerMode(details),
   pointId: [...stationsIn(details).keys()][0],
-  isSameDay: details.cart.deliveryMode?.code === 'sameday-shipping',
+  isSameDay: details.cart.deliveryMode?.code?.includes('sameday-shipping') === true,
   slots: {},
 });
 
