@@ -42,7 +42,7 @@ test('who registers is signed in, and nobody registers twice', async () => {
   expect(await AuthGateway.enter(token!)).toMatchObject({ status: true });
   expect(profile()).toMatchObject({
     firstName: 'Nora',
-    lastName: 'Saad',
+    lastName: 'Saad Aziz',
     email: newcomer.email.toLowerCase(),
   });
   await AuthGateway.signOut();
