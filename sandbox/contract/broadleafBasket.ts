@@ -11,7 +11,7 @@ export const broadleafBasket: Contract = {
   service: 'broadleaf',
   base: '/api',
   address:
-    'the setting `appHostName`. Calls about a cart carry `X-Price-Context` and `X-Cart-Version`, those of guests also `X-Guest-Token`; a change of the delivery carries `X-QRT-Context-Request`',
+    'the setting `appHostName`. Calls about a cart carry `X-Price-Context` and `X-Cart-Version`, those of guests also `X-Guest-Token`; a change of the delivery carries `X-QRT-Context-Request`, one of a saved card `X-SavedPayment-Version`',
   questions: [
     'Which `status` has a cart that was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT for one that is not settled.',
     'What is the fee for cash before the shopper has chosen it? We read `codCharge`.',

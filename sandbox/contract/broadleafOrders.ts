@@ -6,7 +6,8 @@ export const broadleafOrders: Contract = {
   title: 'Broadleaf: orders',
   service: 'broadleaf',
   base: '/api',
-  address: 'the setting `appHostName`',
+  address:
+    'the setting `appHostName`. Every call carries the headers `X-Context-Request` and `X-Price-Context`',
   questions: [
     'Some pieces of a parcel are on their way back, the others stay: how does an order say so? We read `returnStatus` of the pieces.',
     'Which fields have an order’s totals and reductions? We read them as those of a cart.',
