@@ -2,7 +2,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundleAll, folderOf, PLATFORMS, ROOTS } from './bundle.mjs';
 import { installPackages } from './setup.mjs';
-import { project, run, seconds } from './tools.mjs';
+import { checkArguments, project, run, seconds } from './tools.mjs';
 
 const STEP = `
   const { runnerImport } = await import('vite');
@@ -31,7 +31,7 @@ function isCurrent(root, platform) {
 }
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
-  const [root, platform, language] = process.argv.slice(2);
+  const [root, platform, language] = checkArguments('phone', ROOTS, PLATFORMS, ['en', 'ar']);
   await installPackages();
   let failed = 0;
   for (const one of root ? [root] : ROOTS) {
