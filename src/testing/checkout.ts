@@ -50,9 +50,12 @@ export async function cashOrder(): Promise<OrderWish> {
   return { ...ids, total, paymentMode: paymentModes.COD };
 }
 
+/** The list in which the back end keeps a shopper's cards. */
+export const keptCards = (owner: string) => cardsOf(sandbox.shared, owner);
+
 /** Chooses cash on another phone, or the saved card that begins so. */
 export function payElsewhere(owner: string, bin?: string): void {
-  const card = cardsOf(sandbox.shared, owner).find((one) => one.bin === bin);
+  const card = keptCards(owner).find((one) => one.bin === bin);
   payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
 }
 

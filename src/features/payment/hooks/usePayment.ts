@@ -30,6 +30,16 @@ function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
   return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
+/** True when the chosen card has run out, or was deleted elsewhere. */
+const isLost = ({ cardId }: Choice, cards: readonly PayingCard[]): boolean =>
+  cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
+
+const factsOf = ({ bin, number, month, year }: PayingCard): string =>
+  [bin, number.slice(-4), Number(month), year.slice(-2)].join();
+
+/** A typed card may get another id when it is kept. */
+const isSameCard = (one: PayingCard, other: PayingCard): boolean => factsOf(one) === factsOf(other);
+
 const { APPLEPAY } = paymentModes;
 
 /** Milliseconds to wait until the phone says whether it has a payment sheet. */
@@ -100,7 +110,6 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const [typed, setTyped] = useState<TokenisedCard[]>([]);
   const [changes, setChanges] = useState(0);
   const turn = useRef(0);
-  const isArriving = useRef(true);
   /** The order's place as the step opened: whoever chooses another one leaves the step. */
   const place = useRef<string>(undefined);
 
@@ -112,14 +121,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       sheet.then(setHasSheet);
       await CheckoutGateway.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
-      if (!isArriving.current) return;
       const isSheetHere = await sheet;
       const loaded = CheckoutGateway.read(store.getState());
-      const way = loaded && firstWay(offeredHere(loaded, fromGiftCard, isSheetHere), preSelectedApplePay);
-      isArriving.current = loaded === null;
-      place.current = loaded ? placeOf(loaded) : undefined;
-      // The shopper may already have chosen.
-      if (way && turn.current === 0) await arrive.current(way);
+      if (!loaded) return;
+      place.current ??= placeOf(loaded);
+      await settle.current(offeredHere(loaded, fromGiftCard, isSheetHere));
     }),
   );
   useEffect(() => {
@@ -153,7 +159,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   // Cash is taken back where other money has come to cover the order.
   const isCashDropped =
     choice?.mode === paymentModes.COD && changes === 0 && checkout?.mode !== paymentModes.COD;
-  const chosen = isCashDropped ? undefined : choice;
+  const chosen = isCashDropped || (choice && isLost(choice, cards)) ? undefined : choice;
   const mode = chosen?.mode ?? checkout?.mode ?? '';
   const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
   const card = isCardMode(mode) ? cards.find(({ id }) => id === cardId) : undefined;
@@ -177,7 +183,16 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
 
-  const arrive = useLatest(take);
+  /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
+  const settle = useLatest(async (loaded: Checkout): Promise<void> => {
+    const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
+    setTyped((others) => others.filter((one) => !keptAs(one)));
+    const used = typed.find((one) => one.card.id === choice?.cardId);
+    const kept = used && keptAs(used);
+    if (chosen && !kept) return;
+    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay);
+    if (way) await take(way);
+  });
 
   return {
     checkout,
@@ -214,11 +229,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ mode, cardId: tokenised.card.id });
     },
-    /** Gives up a typed card that can't pay any more, and returns the one that takes its place. */
-    forgetTyped({ id }: PayingCard): PayingCard | undefined {
+    /** Gives up a typed card that can't pay any more. */
+    forgetTyped({ id }: PayingCard): void {
       setTyped((others) => others.filter((one) => one.card.id !== id));
-      setChoice(undefined);
-      return checkout ? firstCard(checkout) : undefined;
     },
     /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {

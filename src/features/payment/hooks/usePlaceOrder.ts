@@ -80,9 +80,9 @@ export function usePlaceOrder(needs: Needs) {
   /** The cart is the shopper's again. */
   async function payAgain({ kind, code = '', params: named }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = latest.current;
-    const used = typedCard.current?.card ?? payment.card;
+    const card = typedCard.current?.card ?? payment.card;
     endTyping();
-    const card = kind === 'refused' && used?.isCodeTaken ? payment.forgetTyped(used) : used;
+    if (kind === 'refused' && card?.isCodeTaken) payment.forgetTyped(card);
     const seen = payment.now();
     setProblem(kind === 'open' ? noOrderYet() : failureText(code, seen));
     if (kind === 'refused') paymentEvents.failed(code);

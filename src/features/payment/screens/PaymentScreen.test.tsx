@@ -14,7 +14,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { answerTo } from '@/store/answerTo';
 import { messageOf } from '@/store/request';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { chargedNow, ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
+import { chargedNow, keptCards, ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -284,6 +284,12 @@ const VISA = '411111';
 /** A card whose bank gives a discount. */
 const MASTERCARD = '555555';
 
+/** Leaves what every shop sends. */
+function takeOutOthers(): void {
+  const cart = phone.heldCart(threeCards.email);
+  cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
+}
+
 test.each([
   ['a card with a discount', /1111/, MASTERCARD],
   ['a card without one', /5555/, VISA],
@@ -292,10 +298,7 @@ test.each([
   'the amount on the button is charged to the chosen card, although another phone has chosen %s',
   async (_, chosen, elsewhere) => {
     const { email } = threeCards;
-    await open(threeCards, () => {
-      const cart = phone.heldCart(email);
-      cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
-    });
+    await open(threeCards, takeOutOthers);
     // Chooses another card first, so that this one is really chosen and not preselected.
     for (const card of [/3333/, chosen]) {
       fireEvent.click(screen.getByText(card));
@@ -391,6 +394,66 @@ test.runIf(!isHybris)(
       await screen.findByTestId(cvv === '122' ? 'paymentProblem' : 'confirmation', {}, { timeout: 8000 });
       if (cvv === '122') await ready();
     }
+  },
+  40_000,
+);
+
+async function payWith(cvv: string, outcome: string): Promise<void> {
+  type('txtCvv', cvv);
+  press('btnPlaceYourOrder');
+  await screen.findByTestId(outcome, {}, { timeout: 8000 });
+  if (outcome !== 'confirmation') await ready();
+}
+
+test('a new card that was kept stands once after its refusal, and pays with the right code', async () => {
+  await open(withoutCard);
+  const kept = keptCards(withoutCard.email);
+  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+    const typed = typedCard(number, card);
+    const { bin } = typed.card;
+    const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
+    const facts = { bin, lastDigits: number.slice(-4), network: 'visa' as const, expires };
+    kept.push({ ...facts, token: 'kept', version: 0, isDefault: false });
+    return typed;
+  });
+  typeCard('4111111111111111');
+  type('txtCardCvv', '122');
+  await ready();
+  press('btnPlaceYourOrder');
+  await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+  await waitFor(() => expect(CheckoutGateway.read(phone.store.getState())?.cards).toHaveLength(1));
+  await ready();
+  expect(screen.getAllByTestId(/^card_/).map((tile) => tile.getAttribute('aria-checked'))).toEqual(['true']);
+  await payWith('120', 'confirmation');
+  expect(ordersNow()).toHaveLength(1);
+}, 40_000);
+
+test.each([
+  ['the next card takes the place of', threeCards, takeOutOthers, 'card_5555'],
+  ['a new card can be typed in place of', oneCard, undefined, undefined],
+])(
+  '%s the chosen one that has run out or was deleted elsewhere',
+  async (_, shopper, before, next) => {
+    await open(shopper, before);
+    const kept = keptCards(shopper.email);
+    const lost = kept.find(({ lastDigits }) => lastDigits !== '5555')!;
+    fireEvent.click(screen.getByText(new RegExp(lost.lastDigits)));
+    await ready();
+    if (isHybris) lost.expires = new Date(0);
+    else kept.splice(kept.indexOf(lost), 1);
+    await payWith('120', 'paymentProblem');
+    expect(ordersNow()).toEqual([]);
+    if (!next) {
+      await screen.findByTestId('txtCardNumber');
+      return;
+    }
+    await waitFor(() => expect(screen.getByTestId(next).getAttribute('aria-checked')).toBe('true'));
+    await ready();
+    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    await payWith('120', 'confirmation');
+    expect(ordersNow()[0].payments).toMatchObject([
+      { cardNumber: expect.stringMatching(/5555$/), amount: total },
+    ]);
   },
   40_000,
 );
