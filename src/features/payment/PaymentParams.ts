@@ -9,6 +9,8 @@ export interface PaymentParams {
   preSelectedApplePay: boolean;
   skipShipping: boolean;
   modeOfDelivery: string;
+  /** The courier leaves the order at the door, and meets nobody. */
+  isLeaveAtDoorStepEnabled: boolean;
   /** Appointment for large items, in words. */
   selectedSlotDetails: string;
   /** Its id; empty without one. */

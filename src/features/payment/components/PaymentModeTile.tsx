@@ -12,6 +12,8 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   title: string;
   subtitle?: string;
+  /** The subtitle is a warning. */
+  isWarning?: boolean;
   icon?: PictureSource;
   selected: boolean;
   disabled?: boolean;
@@ -28,6 +30,7 @@ interface Props {
 export function PaymentModeTile({
   title,
   subtitle,
+  isWarning = false,
   icon,
   selected,
   disabled = false,
@@ -53,7 +56,7 @@ export function PaymentModeTile({
           <View style={styles.words}>
             <Text textType="medium">{title}</Text>
             {Boolean(subtitle) && (
-              <Text type="small" style={styles.quiet}>
+              <Text type="small" style={isWarning ? styles.warning : styles.quiet}>
                 {subtitle}
               </Text>
             )}
@@ -93,5 +96,6 @@ const styles = createStyles(({ colors, form }) => ({
   disabled: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
+  warning: { color: colors.errorRed },
   icon: { width: 46, height: 30 },
 }));

@@ -41,11 +41,13 @@ interface Props {
   onAddCard: (mode: string, schemes: LocalSchemes) => void;
   /** Plans of the bank whose card is chosen or typed. */
   plans: ReturnType<typeof usePlans>;
+  /** Nobody meets the courier, whom cash would be given to. */
+  isLeftAtDoor: boolean;
   /** Shows only the chosen way at first. */
   isShort: boolean;
 }
 
-const { EMI, KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
+const { COD, EMI, KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
 
 /** The saving by a card's offer. Voltari shows it in per cent. */
 function savingText({ cardSaving, cart }: Checkout): string {
@@ -169,6 +171,7 @@ export function PaymentOptionsView(props: Props) {
       key={mode.code}
       title={modeName(mode)}
       subtitle={modeLine(mode, checkout)}
+      isWarning={props.isLeftAtDoor && mode.code === COD}
       icon={paymentPicture(mode.code)}
       selected={payment.mode === mode.code}
       disabled={!mode.enabled}

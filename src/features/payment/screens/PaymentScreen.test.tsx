@@ -590,6 +590,20 @@ test('an order goes to no other address than its shopper has seen', async () => 
 }, 40_000);
 
 test.runIf(isHybris)(
+  'who has the order left at the door sees the line below cash as a warning',
+  async () => {
+    await open(oneCard);
+    const colourOf = (tile: RegExp) =>
+      getComputedStyle(screen.getByTestId(tile).querySelector('[dir]:nth-child(2)')!).color;
+    const [card, cash] = [/^card_/, /^mode_COD/];
+    expect(colourOf(cash)).toBe(colourOf(card));
+    act(() => NavigationService.navigationToScreen('payment', { isLeaveAtDoorStepEnabled: true }));
+    expect(colourOf(cash)).not.toBe(colourOf(card));
+  },
+  40_000,
+);
+
+test.runIf(isHybris)(
   'large items do not come at another time than the chosen one, or at none',
   async () => {
     await open(oneCard);

@@ -58,6 +58,7 @@ function PaymentStep() {
     preSelectedApplePay = false,
     isFromBasket = true,
     skipShipping = false,
+    isLeaveAtDoorStepEnabled = false,
     selectedSlotDetails = '',
     isReschedule = false,
     isSelfAssembly = false,
@@ -169,6 +170,7 @@ function PaymentStep() {
                       }}
                       onAddCard={openCardPage}
                       plans={plans}
+                      isLeftAtDoor={isLeaveAtDoorStepEnabled && !checkout.isCollected}
                       isShort={showPrimaryPaymentMode}
                     />
                   ) : (
