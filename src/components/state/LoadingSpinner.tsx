@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -29,8 +29,12 @@ export function LoadingSpinner({ visible = false, text }: Props) {
         style={[styles.box, isTokenLook && styles.token]}
       >
         <ActivityIndicator aria-hidden color={theme.colors.black} />
-        {text && !(showsWait && text === wait) && <Text>{text}</Text>}
-        {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
+        {(text || showsWait) && (
+          <View style={styles.words}>
+            {text && !(showsWait && text === wait) && <Text>{text}</Text>}
+            {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
+          </View>
+        )}
       </ReadAsOne>
     </Cover>
   );
@@ -41,11 +45,13 @@ const styles = createStyles(({ colors }) => ({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    marginHorizontal: 20,
     padding: 20,
     gap: 8,
     borderRadius: PlatformUtils.isIOS() ? 10 : 0,
     backgroundColor: colors.snow,
   },
   token: { backgroundColor: designTokenUtils.getBackgroundColor('sunken') },
-  wait: { color: colors.black, marginHorizontal: 12 },
+  words: { flexShrink: 1, gap: 4, marginHorizontal: 12 },
+  wait: { color: colors.black },
 }));

@@ -26,7 +26,10 @@ export default () => (
             <LoadingSpinner visible />
           </Stage>
           <Stage>
-            <LoadingSpinner visible text={say('Checking your card', 'نتحقق من بطاقتك')} />
+            <LoadingSpinner
+              visible
+              text={say('Your payment went through. One moment please…', 'تمت عملية الدفع. لحظة من فضلك…')}
+            />
           </Stage>
         </>
       ),
