@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
 import {
@@ -38,13 +39,15 @@ const {
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
-/** Describes the shopper, and whether a code has lowered the price before. */
+/** Describes the shopper, and whether a promotion has lowered the price before. Only Hybris tells of those without a code. */
 function describe(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
   const cart = basketNow();
   if (cart) {
-    const hasCode = tendersOf(cart).some(({ kind }) => kind === 'voucher');
-    setCustomDimension({ key: Key.promoApplied, value: hasCode ? Value.yes : Value.no });
+    const hasPromotion = isHybris
+      ? cart.hasPromotionApplied
+      : tendersOf(cart).some(({ kind }) => kind === 'voucher');
+    setCustomDimension({ key: Key.promoApplied, value: hasPromotion ? Value.yes : Value.no });
   }
   setCustomDimension({ key: Key.checkoutLoginStatus, value: shopperNow() ? Value.loggedIn : Value.guest });
 }
