@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { WebView, type WebViewMessageEvent, type WebViewNavigation } from 'react-native-webview';
 import { openOtherApp } from './openOtherApp';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
@@ -36,6 +36,10 @@ const keepCamera = (origin: string): string => `
     for (const name of ['getUserMedia', 'webkitGetUserMedia']) delete Navigator.prototype[name];
   }
   true;`;
+
+/** Android may call a page "about:blank" that the app's own form has led to. Its address is then its title. */
+const addressOf = ({ url, title }: Pick<WebViewNavigation, 'url' | 'title'>): string =>
+  url === 'about:blank' && originOf(title) ? title : url;
 
 /** Addresses that a web view opens itself. */
 const PAGES = /^(?:https?|about|data|blob):/i;
@@ -78,10 +82,11 @@ export function WebFrame({
     if (script && scriptRound > 0) view.current?.injectJavaScript(script);
   }, [script, scriptRound]);
 
-  const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
+  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+    const { data } = nativeEvent;
     const told = /^height:(\d+)$/.exec(data)?.[1];
     if (told && growsWithPage) setHeight(Number(told));
-    else if (isHeard(url, hosts)) onMessage?.(dataOf(data));
+    else if (isHeard(addressOf(nativeEvent), hosts)) onMessage?.(dataOf(data));
   };
 
   /** An iPhone also asks for each frame inside a page, and Android does not say which of them asks. */
@@ -139,7 +144,7 @@ export function WebFrame({
       onLoadEnd={({ nativeEvent }) => {
         const hasFailed = 'code' in nativeEvent;
         onLoading?.(false, hasFailed);
-        if (onMove?.(nativeEvent.url) !== 'read') return;
+        if (onMove?.(addressOf(nativeEvent)) !== 'read') return;
         // Pages that failed, or that are sealed, can't be read.
         if (isSealed || hasFailed) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);

@@ -82,6 +82,22 @@ test.each([
   expect(onMessage.mock.calls).toEqual(told);
 });
 
+test.each([
+  ['https://shop.example/back', [['{}']]],
+  ['https://other.example/back', []],
+  ['Back', []],
+])('a page that Android calls blank is known by its title: %s', (title, told) => {
+  const onMessage = vi.fn();
+  const hosts = ['https://shop.example'];
+  const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
+  render(<WebFrame source={{ html: '<form>' }} title="Page" {...{ hosts, onMove, onMessage }} />);
+  const nativeEvent = { url: 'about:blank', title };
+  view.props.onLoadEnd!({ nativeEvent } as never);
+  expect(view.run).toHaveBeenCalledTimes(told.length);
+  view.props.onMessage!({ nativeEvent: { ...nativeEvent, data: '"{}"' } } as never);
+  expect(onMessage.mock.calls).toEqual(told);
+});
+
 const PAGE = { url: 'https://bank.example/pay' };
 const FORM = { html: '<form>' };
 

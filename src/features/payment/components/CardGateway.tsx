@@ -16,7 +16,7 @@ interface Props {
   onCancel: () => void;
 }
 
-const PATIENCE = 60_000;
+const PATIENCE = 3 * 60_000;
 
 /** The card's way to the gateway and back, which a shopper only waits for. */
 export function CardGateway({ html, onAnswer, onCancel }: Props) {
