@@ -3,13 +3,11 @@ import { readAmount } from '@/utils/money';
 import { lessText, priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 
-const amountOf = ({ value, priceValue }: OrderSubTotalSummary) => priceValue ?? readAmount(value);
-
-export const isFreeRow = (row: OrderSubTotalSummary): boolean => amountOf(row) === 0;
+export const isFreeRow = (row: OrderSubTotalSummary): boolean => readAmount(row.value) === 0;
 
 /** The amount of a summary row. Text without an amount is shown as it is. */
 export function summaryAmount(row: OrderSubTotalSummary): string {
-  const amount = amountOf(row);
+  const amount = readAmount(row.value);
   if (amount === undefined) return row.value;
   if (amount === 0) return I18nService.t('fodel:freeText');
   return amount < 0 ? lessText(-amount) : priceText(amount);

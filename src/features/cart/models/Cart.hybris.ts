@@ -57,15 +57,9 @@ export class Cart extends CartBase.with('Cart', {
     const counts = ({ appliedValue, freeShipping, furnitureFreeShipping }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || furnitureFreeShipping;
     const vouchers = this.appliedVouchersInfo.filter(counts);
-    return vouchers.map(({ name, appliedValue, freeShipping, furnitureFreeShipping }) => {
-      const row = new OrderSubTotalSummary(
-        name || 'PROMOCODE',
-        appliedValue ? `-${appliedValue.formattedNumberValue}` : '',
-        '',
-        freeShipping,
-        furnitureFreeShipping,
-        appliedValue?.value ?? 0,
-      );
+    return vouchers.map(({ name, appliedValue }) => {
+      const amount = appliedValue ? `-${appliedValue.formattedNumberValue}` : '';
+      const row = new OrderSubTotalSummary(name || 'PROMOCODE', amount);
       row.valueColor = theme.colors.green;
       return row;
     });

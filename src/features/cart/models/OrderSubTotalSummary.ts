@@ -2,23 +2,15 @@
 export class OrderSubTotalSummary {
   /** Store brand of the large items that the row charges for. */
   concept?: string;
-  /** Delivery cost; 0 when it is free. */
-  costValue = 0;
   isGdms = false;
   /** Shows a button that explains the delivery costs. */
   isDelivery = false;
   valueColor?: string;
-  /** Shown with the currency in place of `value`. */
-  priceValue?: number;
 
   constructor(
     public title: string,
     public value: string,
     /** Text below the title. */
     public description = '',
-    /** Amount of a voucher that makes delivery free. */
-    public freeShipping = false,
-    public furnitureFreeShipping = false,
-    public appliedAmount = 0,
   ) {}
 }

@@ -40,6 +40,6 @@ export const deliveryRows = (
       const price = ObjectMapper.deserialize(Price, deliveryCost);
       const byCourier = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
       const row = chargeRow(isGdms ? title : courierTitles[byCourier], price);
-      return Object.assign(row, { isGdms, costValue: price.value, concept: chargedConcept });
+      return Object.assign(row, { isGdms, concept: chargedConcept });
     });
 };
