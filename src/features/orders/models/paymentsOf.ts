@@ -40,7 +40,8 @@ function nameOfMode(code = '', card = ''): string {
       : I18nService.t('myAccount:paidByCard');
   }
   if (code === paymentModes.COD) return I18nService.t('myAccount:paidInCash');
-  return wayName(code) || I18nService.t('myAccount:paidOtherwise');
+  // The oldest orders don't say how they are paid.
+  return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
 }
 
 /** The shopper's wallet, points and gift cards, each kind once. Codes lower the price and are no payments. */
