@@ -49,6 +49,16 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
   }
 });
 
+test('two gift cards have one row, on the confirmation and later', async () => {
+  const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  const cards = giftCardsOf(home).slice(0, 2);
+  const tenders = cards.map(({ number: giftCard }) => ({ kind: 'giftCard' as const, giftCard, amount: 2 }));
+  const number = orderVase(buyer, { tenders: [...tenders, { kind: 'card' }] });
+  const { json, placed } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
+  for (const form of [placed, json])
+    expect(paymentsOf(readOrder(form)).map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
+});
+
 test.each([
   ['one of two pieces', [{ entry: 0, quantity: 1 }]],
   ['a line', [{ entry: 1, quantity: 1 }]],
