@@ -61,7 +61,7 @@ const sum = (amounts: number[]): number => amounts.reduce((total, amount) => tot
 type Groups = Shopper['groups'];
 
 /** The group's own people pay less everywhere, paying members at their shop. */
-function priceOf({ product, sku }: Found, country: CountryCode, groups: Groups) {
+export function priceOf({ product, sku }: Found, country: CountryCode, groups: Groups = []) {
   const { now, was, employee } = (sku.prices ?? product.prices)[country];
   const paysLess = groups.includes('EMPLOYEE') || (groups.includes('CRESTLE') && hasMembers(product));
   return { price: paysLess && employee > 0 ? employee : now, was };

@@ -10,7 +10,8 @@ export const broadleafOrders: Contract = {
     'the setting `appHostName`. Every call carries the headers `X-Context-Request` and `X-Price-Context`',
   questions: [
     'Some pieces of a parcel are on their way back, the others stay: how does an order say so? We read `returnStatus` of the pieces.',
-    'Which fields have an order’s totals and reductions? We read them as those of a cart.',
+    'Does a warranty or a gift go with its article when that is cancelled or sent back, and is its price paid back? The app names the article alone, and shows them as gone with it.',
+    'Which fields have an order’s totals and reductions? We read them as those of a cart, and take them for those of the whole order, also when a part of it is cancelled.',
     'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail came back?',
     'Is the code that confirms an order taken in the body? In the address it would stand in logs.',
   ],

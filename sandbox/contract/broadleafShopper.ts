@@ -10,6 +10,7 @@ export const broadleafShopper: Contract = {
     'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
     'By what does a page say that an e-mail address is taken, or a password too weak?',
     'Does the answer to a code for a membership hold the member, or only the outcome?',
+    'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
     'How is the app told which newsletters an address gets?',
   ],
   calls: {

@@ -8,6 +8,7 @@ export const hybrisOrders: Contract = {
   questions: [
     'Does the list of orders name their parcels? Without them the app loads each order that comes into view, to tell its day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
+    'Does the total of an order stay when a part of it is cancelled? The app takes off the price of that part, to say what is left to pay at the door.',
     'How does an order tell of how many pieces of a line may still be cancelled or returned, once some have been?',
     'Under which name does an order hold the numbers of a payment through KNET?',
   ],

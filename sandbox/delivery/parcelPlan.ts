@@ -25,15 +25,17 @@ export function carrierOf({ product: { delivery } }: Found, mode: DeliveryMode =
   return delivery.storeFulfilled ? 'store' : 'courier';
 }
 
-/** Divides goods into parcels. Basket and order get the same ones. */
-export function planParcels<Line extends { found: Found }>(
+/** Divides goods into parcels. Basket and order get the same ones. Warranties begin when their article arrives. */
+export function planParcels<Line extends { found: Found; line: { id: string; parent?: string } }>(
   lines: Line[],
   mode: DeliveryMode,
 ): PlannedParcel<Line>[] {
   const parcels = new Map<string, PlannedParcel<Line>>();
   for (const line of lines) {
-    const by = carrierOf(line.found, mode);
-    const vendor = by === 'vendor' ? line.found.product.delivery.vendor?.code : undefined;
+    const isService = line.found.product.item === 'service';
+    const { found } = (isService && lines.find(({ line: { id } }) => id === line.line.parent)) || line;
+    const by = carrierOf(found, mode);
+    const vendor = by === 'vendor' ? found.product.delivery.vendor?.code : undefined;
     const key = `${by}${vendor ?? ''}`;
     const parcel = parcels.get(key) ?? { by, vendor, lines: [] };
     parcel.lines.push(line);

@@ -1,12 +1,14 @@
+import { priceOf } from '../cart/priceCart';
+import type { Found } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
-import type { Product, Sku } from '../catalogue/types';
+import type { Account } from '../people/accounts';
 import { pointsFor, tierBonus, withBonus } from './points';
 
 const TIERS = ['CLASSIC', 'SILVER', 'GOLD', 'PLATINUM'] as const;
 
-/** Points for a product in each tier. */
-export function productEarnings({ prices }: Product, sku: Sku, country: CountryCode) {
-  const base = pointsFor((sku.prices ?? prices)[country].now, country);
+/** Points for a product in each tier, at the price that this shopper pays. */
+export function productEarnings(found: Found, country: CountryCode, shopper?: Account) {
+  const base = pointsFor(priceOf(found, country, shopper?.groups).price, country);
   return TIERS.map((tier) => {
     const points = withBonus(base, tierBonus[tier]);
     return { tier, base, bonus: points - base, points, percent: tierBonus[tier] };

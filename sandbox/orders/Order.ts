@@ -8,6 +8,8 @@ export interface OrderLine {
   entry: number;
   sku: string;
   quantity: number;
+  /** Line of the article that it was bought for, or came with for nothing. */
+  parent?: number;
   /** Price of all its pieces after offers and codes, which is also their refund. */
   paid: number;
   /** Inscription of a gift card. */

@@ -23,6 +23,21 @@ function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => nu
   }
 }
 
+/** With an article goes what was bought for it, or came with it: no more of that stays than of the article. */
+function withExtras<Item extends Pieces>(
+  { lines }: Order,
+  wanted: Item[],
+  left: (entry: number) => number,
+): Item[] {
+  const staying = (entry: number) => Math.max(0, left(entry) - piecesOf(wanted, entry));
+  const extras = lines.flatMap(({ entry, parent }) => {
+    const main = wanted.find((item) => item.entry === parent);
+    const quantity = main ? staying(entry) - staying(main.entry) : 0;
+    return main && quantity > 0 ? [{ ...main, entry, quantity }] : [];
+  });
+  return [...wanted, ...extras];
+}
+
 /** Takes pieces out of a parcel and into one of their own, which has come as far. */
 export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
   const rest = parcel.items
@@ -38,14 +53,17 @@ export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel 
 
 /** Cancels pieces that have not been sent yet, from one parcel or from any: all that are asked for, or none. */
 export function cancel(world: World, order: Order, wanted: Pieces[], parcels = order.parcels): void {
-  const open = parcels.filter(isOpen);
-  checkPieces(order, wanted, (entry) =>
+  const leftIn = (some: Parcel[]) => (entry: number) =>
     piecesOf(
-      open.flatMap(({ items }) => items),
+      some.flatMap(({ items }) => items),
       entry,
-    ),
-  );
-  const left = new Map(wanted.map(({ entry }) => [entry, piecesOf(wanted, entry)]));
+    );
+  const named = parcels.filter(isOpen);
+  checkPieces(order, wanted, leftIn(named));
+  // What came with the goods may lie in another parcel.
+  const open = [...new Set([...named, ...order.parcels.filter(isOpen)])];
+  const all = withExtras(order, wanted, leftIn(open));
+  const left = new Map(all.map(({ entry }) => [entry, piecesOf(all, entry)]));
   for (const parcel of open) {
     const taken = parcel.items
       .map(({ entry, quantity }) => ({ entry, quantity: Math.min(quantity, left.get(entry) ?? 0) }))
@@ -62,10 +80,8 @@ const arrivedAt = ({ parcels }: Order, entry: number): number =>
       .map(({ steps }) => steps[steps.length - 1].at),
   );
 
-/** Pieces of a line that the shopper could still give back. */
-export function returnablePieces(order: Order, entry: number): number {
-  const isLate = Date.now() - arrivedAt(order, entry) > DAYS_TO_RETURN * DAY;
-  if (isLate || !find(order.lines[entry].sku)?.product.delivery.returnable) return 0;
+/** Pieces of a line that the shopper has, and hasn't asked to give back. */
+function heldPieces(order: Order, entry: number): number {
   const onTheirWay = order.returns.filter(({ steps }) =>
     ['return asked', 'return collected'].includes(steps[steps.length - 1].name),
   );
@@ -78,6 +94,16 @@ export function returnablePieces(order: Order, entry: number): number {
   );
 }
 
+/** Pieces of a line that the shopper could still give back. */
+export function returnablePieces(order: Order, entry: number): number {
+  const isLate = Date.now() - arrivedAt(order, entry) > DAYS_TO_RETURN * DAY;
+  return isLate || !find(order.lines[entry].sku)?.product.delivery.returnable ? 0 : heldPieces(order, entry);
+}
+
+/** Returned goods, with what goes back with them. */
+export const returnedWith = <Item extends Pieces>(order: Order, items: Item[]): Item[] =>
+  withExtras(order, items, (entry) => heldPieces(order, entry));
+
 /** The shopper wants to give something back: all of it may be returned, or nothing is asked for. */
 export function askReturn(
   world: World,
@@ -86,7 +112,12 @@ export function askReturn(
   refundTo: Return['refundTo'],
 ): Return {
   checkPieces(order, items, (entry) => returnablePieces(order, entry));
-  const back: Return = { rma: `${order.number}${order.returns.length + 1}`, items, refundTo, steps: [] };
+  const back: Return = {
+    rma: `${order.number}${order.returns.length + 1}`,
+    items: returnedWith(order, items),
+    refundTo,
+    steps: [],
+  };
   order.returns.push(back);
   step(world, order, back, 'return asked');
   return back;

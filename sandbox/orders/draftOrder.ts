@@ -20,7 +20,8 @@ export function soldLines(
     const share = round(isLast ? saving - shared : goods && (saving * total) / goods);
     shared += share;
     const { sku, quantity, inscription } = line;
-    return { entry, sku, quantity, paid: round(total - share), ...(inscription && { inscription }) };
+    const parent = line.parent ? lines.findIndex((other) => other.line.id === line.parent) : undefined;
+    return { entry, sku, quantity, parent, paid: round(total - share), ...(inscription && { inscription }) };
   });
 }
 

@@ -134,6 +134,30 @@ describe('an order moves on', () => {
     expect(holdings()).toEqual(before);
   });
 
+  test('a warranty and a gift leave with their article, and their price comes back', () => {
+    const cart = filledCart([]);
+    const extras = [{ code: skuOf('warrantyFourYears'), quantity: 2 }];
+    add(world, cart, { code: skuOf('appliance'), quantity: 2, extras });
+    const order = placeOrder(world, cart, buyer);
+    const washer = special.appliance.prices.ae.now + special.warrantyFourYears.prices.ae.now;
+
+    cancel(world, order, [{ entry: 0, quantity: 1 }]);
+    expect(order.refunded.outside).toBe(washer);
+    const gone = order.parcels.filter(({ steps }) => steps.at(-1)?.name === 'cancelled');
+    expect(gone.flatMap(({ items }) => items).map(({ entry, quantity }) => [entry, quantity])).toEqual([
+      [0, 1],
+      [1, 1],
+      [2, 1],
+    ]);
+
+    for (const parcel of order.parcels) if (!gone.includes(parcel)) step(world, order, parcel, 'delivered');
+    const items = [{ entry: 0, quantity: 1, reason: 'TOO_BIG', note: '' }];
+    const back = askReturn(world, order, items, 'source');
+    expect(back.items.map(({ entry }) => entry)).toEqual([0, 1, 2]);
+    for (const name of ['return collected', 'refunded'] as const) step(world, order, back, name);
+    expect(order.refunded.outside).toBe(2 * washer);
+  });
+
   test('a return takes pieces back when collected and pays when refunded, to the wallet if asked', () => {
     const order = placed();
     step(world, order, order.parcels[0], 'delivered');

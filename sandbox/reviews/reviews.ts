@@ -1,6 +1,7 @@
 import { catalogue } from '../catalogue/catalogue';
 import { averageOf } from '../catalogue/reviews';
 import type { Language, Product, Rating, Review } from '../catalogue/types';
+import { isCourteous } from '../courtesy';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 
@@ -55,10 +56,15 @@ const reviewsIn = worldState('reviews', () => ({
 
 export const writtenReviews = (world: World): WrittenReview[] => reviewsIn(world).written;
 
+/** Whoever reviews a product again writes a second review. Courtesy replaces the first one. */
 export function writeReview(world: World, review: Omit<WrittenReview, 'id' | 'at' | 'state'>): void {
-  const { written } = reviewsIn(world);
+  const state = reviewsIn(world);
+  const isFormer = ({ owner, product }: WrittenReview) =>
+    isCourteous(world) && owner !== undefined && owner === review.owner && product === review.product;
   if (![1, 2, 3, 4, 5].includes(review.stars)) throw new Refusal('review incomplete');
-  written.push({ ...review, id: `R${written.length + 1}`, at: Date.now(), state: 'waiting' });
+  const id = state.written.find(isFormer)?.id ?? `R${state.written.length + 1}`;
+  const others = state.written.filter((one) => !isFormer(one));
+  state.written = [...others, { ...review, id, at: Date.now(), state: 'waiting' }];
 }
 
 export function voteFor(world: World, review: string, isHelpful: boolean): void {

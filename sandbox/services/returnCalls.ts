@@ -1,6 +1,6 @@
 import { countries } from '../catalogue/countries';
 import { isCourteous } from '../courtesy';
-import { askReturn } from '../orders/cancelAndReturn';
+import { askReturn, returnedWith } from '../orders/cancelAndReturn';
 import { cartOfOrder } from '../orders/cartOfOrder';
 import type { Order, Pieces, Return } from '../orders/Order';
 import { checkReason } from '../orders/returnsReasons';
@@ -27,7 +27,8 @@ export interface AskedPieces extends Pieces {
 export const wayOf = (world: World, order: Order): WayName => chosenWay(cartOfOrder(world, order));
 
 /** Destinations for a refund, and the amounts that are not paid back. */
-export function refundOptions(world: World, order: Order, items: Pieces[], codeOf: (way: WayName) => string) {
+export function refundOptions(world: World, order: Order, asked: Pieces[], codeOf: (way: WayName) => string) {
+  const items = returnedWith(order, asked);
   const account = findAccount(world, order.owner);
   const isPaidOutside = order.payments.some(isOutside);
   const amounts = {

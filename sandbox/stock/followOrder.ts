@@ -29,7 +29,8 @@ function check(world: World, { lines, parcels }: Order): void {
     const warehouse = warehouseFor(parcel);
     for (const { entry, quantity } of warehouse ? parcel.items : []) {
       const { sku } = lines[entry];
-      if ((warehousesOf(world, sku)[warehouse!] ?? 0) < quantity) throw new Refusal('out of stock', sku);
+      if ((warehousesOf(world, sku)[warehouse!] ?? stockOf(world, sku)) < quantity)
+        throw new Refusal('out of stock', sku);
     }
   }
 }

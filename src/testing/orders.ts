@@ -3,8 +3,9 @@ import type { Cart } from '../../sandbox/cart/Cart';
 import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
 import { storesOf } from '../../sandbox/catalogue/places';
-import type { Order } from '../../sandbox/orders/Order';
-import { ordersOf } from '../../sandbox/orders/orders';
+import { cancel } from '../../sandbox/orders/cancelAndReturn';
+import type { Order, Pieces } from '../../sandbox/orders/Order';
+import { findOrder, ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
 import { tokensOf } from '../../sandbox/people/tokens';
@@ -33,6 +34,14 @@ export const orderForCash = (email: string): string =>
 export function orderToCollect(email: string): string {
   const [{ code: store }] = storesOf(findAccount(sandbox.shared, email)!.country, 'zento');
   return orderVase(email, { mode: 'store', delivery: { store } });
+}
+
+/** Cancels pieces of an order. Gives what its payment still comes to. */
+export function cancelPieces(number: string, pieces: Pieces[]): number {
+  const order = findOrder(sandbox.shared, number)!;
+  cancel(sandbox.shared, order, pieces);
+  const [{ amount, givenBack }] = order.payments;
+  return amount - givenBack;
 }
 
 /** Every order of a shopper's as the sandbox keeps it, newest first. */

@@ -2,6 +2,7 @@ import { isHybris } from '@/root';
 import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
 import { balanceOf } from '../../sandbox/loyalty/ledger';
+import { askReturn } from '../../sandbox/orders/cancelAndReturn';
 import type { Order, ParcelStep, ReturnStep } from '../../sandbox/orders/Order';
 import { findOrder } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
@@ -38,6 +39,10 @@ export function heldOrder(
     move(name: ParcelStep, by?: string): void {
       const parcels = held().parcels.filter((parcel) => !isCancelled(parcel) && (!by || parcel.by === by));
       for (const parcel of parcels) step(world, held(), parcel, name);
+    },
+    /** Asks to send back a piece of the first line. */
+    askReturn(): void {
+      askReturn(world, held(), [{ entry: 0, quantity: 1, reason: 'TOO_BIG', note: '' }], 'source');
     },
     moveReturn(at: number, ...names: ReturnStep[]): void {
       for (const name of names) step(world, held(), held().returns[at], name);

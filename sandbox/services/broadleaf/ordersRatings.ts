@@ -62,7 +62,8 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
     c.json({
       content: writtenReviews(c.var.world)
         .filter(({ owner }) => owner === shopperOf(c)?.email)
-        .map(({ product: productId, stars: rating, text: comment }) => ({ productId, rating, comment })),
+        .map(({ product: productId, stars: rating, text: comment }) => ({ productId, rating, comment }))
+        .reverse(),
     }),
   );
   app.post(`${CUSTOMER}/reviews`, needsCustomer, async (c) => {

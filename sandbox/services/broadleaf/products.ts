@@ -7,6 +7,7 @@ import { pictureName } from '../../pictures/pictureName';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
 import { stockOf, warehousesOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import type { PictureAddress } from '../search/hits';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
@@ -99,7 +100,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     const found = find(c.req.param('sku'));
     if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     return c.json(
-      productEarnings(found.product, found.sku, country).map((earned) => ({
+      productEarnings(found, country, shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         basePoints: earned.base,
         bonusPoints: earned.bonus,

@@ -57,7 +57,8 @@ export function orderRatingRoutes(app: Hono<SandboxEnv>): void {
         .map(({ product, stars: rating }) => ({
           product: { code: hybrisCode(findProduct(product)!, product) },
           rating,
-        })),
+        }))
+        .reverse(),
     );
   });
 }

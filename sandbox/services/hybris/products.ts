@@ -169,9 +169,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(
     '/v3/:site/:language/products/:product/ovantiEarnings',
-    about(({ product, sku }, c) => ({
+    about((found, c) => ({
       cbccPointsForUser: 0,
-      loyaltyPointsDataForTier: productEarnings(product, sku, countryOf(c)).map((earned) => ({
+      loyaltyPointsDataForTier: productEarnings(found, countryOf(c), shopperOf(c)).map((earned) => ({
         tierName: earned.tier,
         loyaltyBasePoints: earned.base,
         loyaltyBonusPoints: earned.bonus,

@@ -13,4 +13,6 @@ export interface OrderHelp {
   /** The button at the end of the toolbar. `ink` is a colour that can be read there. */
   button?: (ink: string) => ReactNode;
   sheet?: ReactNode;
+  /** Takes the hint away that points at the button. */
+  hideHint?: () => void;
 }

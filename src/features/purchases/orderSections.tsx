@@ -8,7 +8,7 @@ import { OrderTotal } from '@/features/confirmation/sections/OrderTotal';
 import { ApplePayKnetTransactionDetailsView } from '@/features/orders/components/ApplePayKnetTransactionDetailsView';
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { Payments } from '@/features/orders/components/Payments';
-import { costOf } from '@/features/orders/models/paymentsOf';
+import { paymentsOf } from '@/features/orders/models/paymentsOf';
 import { partCancelled } from '@/features/orders/models/statusGroups';
 import { I18nService } from '@/i18n/I18nService';
 import { OrderCashback } from './cashback/OrderCashback';
@@ -55,7 +55,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },
   { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
-  { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
+  { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 0, Section: Payments },
   {
     name: 'knet',
     isDue: ({ order }) =>

@@ -26,16 +26,10 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
   }, []);
   if (!ConfigHelper.isEnabledNeedHelpSection()) return {};
   return {
+    hideHint: () => setHinted(false),
     button: (ink) => (
       <View ref={anchor} collapsable={false}>
-        <Touchable
-          onPress={() => {
-            setHinted(false);
-            setAsked(orders());
-          }}
-          style={styles.button}
-          testID="btnNeedHelp"
-        >
+        <Touchable onPress={() => setAsked(orders())} style={styles.button} testID="btnNeedHelp">
           <Picture source={Images.needHelpNewIcon} tintColor={ink} resizeMode="contain" style={styles.icon} />
           <Text type="small" textType="bold" style={{ color: ink }}>
             {t('myAccount:help')}

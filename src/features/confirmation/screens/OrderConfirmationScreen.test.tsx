@@ -1,5 +1,7 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -11,6 +13,7 @@ import { tellOfOrder } from '@/features/payment/tellOfOrder';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { ownSecrets } from '@/storage/ownSecrets';
 import { refusedByKits, toldTo } from '@/testing/kits';
@@ -133,7 +136,7 @@ test('what an order has changed in the wallet is known once its page is left', a
   await vi.waitFor(() => expect(balance()).toBe(before + 50));
 });
 
-const Stack = createNativeStackNavigator<{ orderConfirmation: undefined }>();
+const Stack = createNativeStackNavigator<{ basket: undefined; orderConfirmation: undefined }>();
 const basketStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
@@ -157,6 +160,36 @@ test('guests’ orders open again with each start until their codes are entered'
   }
   expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(purchase).not.toHaveBeenCalled();
+});
+
+const Tabs = createBottomTabNavigator();
+const Page = () => <Text>Page</Text>;
+const Basket = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="basket" component={Page} />
+    <Stack.Screen name="orderConfirmation" component={OrderConfirmationScreen} />
+  </Stack.Navigator>
+);
+const Shop = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="homeStack" component={Page} options={{ tabBarButtonTestID: 'tabHome' }} />
+    <Tabs.Screen name="basketStack" component={Basket} options={{ tabBarButtonTestID: 'tabBasket' }} />
+  </Tabs.Navigator>
+);
+
+test.each([
+  ['the next basket', false],
+  ['the order whose code is still due', true],
+])('whoever has left by another tab comes back to %s', async (_, isOtpRequiredForOrder) => {
+  const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
+  const order = { ...initialOrderState, placed: { ...placed, isOtpRequiredForOrder } as never };
+  await renderScreen(Shop, { store: startStore({ order } as never) });
+  const params = { screen: 'orderConfirmation', initial: false };
+  act(() => NavigationService.navigationToScreen('basketStack', params));
+  await screen.findByTestId('thankYou');
+  for (const tab of ['tabHome', 'tabBasket'])
+    await act(async () => void fireEvent.click(screen.getByTestId(tab)));
+  expect(screen.queryByTestId('thankYou') !== null).toBe(isOtpRequiredForOrder);
 });
 
 test('news of another order replaces the one that is still shown', async () => {

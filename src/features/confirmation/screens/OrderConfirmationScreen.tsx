@@ -73,9 +73,17 @@ function PlacedOrder() {
     ),
   );
 
-  /** A code that is still due can only be entered here by a guest, so the page stays in its tab until then. */
+  // A code that is still due can only be entered here by a guest, so the page stays in its tab until then.
+  const isOver = isConfirmed || !order.isOtpRequiredForOrder;
+  useEffect(() => {
+    // Whoever comes back to the tab wants the next basket.
+    return isOver
+      ? navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop())
+      : undefined;
+  }, [navigation, isOver]);
+
   function leave(): void {
-    if (isConfirmed || !order.isOtpRequiredForOrder) navigation.goBack();
+    if (isOver) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
     // Another of the guest's orders may wait for its code.
     if (isConfirmed) unconfirmedOrders.open();

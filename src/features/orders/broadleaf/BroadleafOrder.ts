@@ -48,7 +48,7 @@ export interface BroadleafOrder
 }
 
 /** What the pieces cost, or what is paid back where that is told of all of them. */
-function worthOf(pieces: FulfilmentItem[]): number {
+export function worthOf(pieces: FulfilmentItem[]): number {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
   const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
   const amounts = refunds.every(Boolean) ? refunds : totals;

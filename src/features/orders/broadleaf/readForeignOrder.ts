@@ -32,6 +32,7 @@ const KEPT = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
+  'cancelledWorth',
   'subTotal',
   'productDiscounts',
   'donationAmount',

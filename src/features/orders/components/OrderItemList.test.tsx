@@ -5,6 +5,7 @@ import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import { renderScreen } from '@/testing/render';
 import { OrderItemList } from './OrderItemList';
+import { OrderItemRow } from './OrderItemRow';
 
 const offer = { promotionApplied: true, productPromoMsg: 'Any 3 for 90' };
 const article = (entryNumber: number, concept: string, more: object = {}) =>
@@ -44,4 +45,27 @@ test('an article that can’t be returned says so once it can’t be cancelled a
   await renderScreen(() => <OrderItemList entries={entries} />);
   const told = screen.getAllByTestId('orderItem_P').map(({ textContent }) => /returned/.test(textContent));
   expect(told).toEqual([false, true]);
+});
+
+test('a pre-ordered article names its day until it has come, or the day has passed', async () => {
+  const day = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString().slice(0, 10);
+  const cases: [status: string, days: number][] = [
+    ['CE', 20],
+    ['', 20],
+    ['CE', -2],
+    ['RE', 20],
+    ['C', 20],
+  ];
+  const entries = cases.map(([status, days], at) =>
+    article(at, '', { status, attributes: { isPreOrder: 'true', preOrderAvailableDate: day(days) } }),
+  );
+  await renderScreen(() => entries.map((entry) => <OrderItemRow key={entry.entryNumber} entry={entry} />));
+  const rows = screen.getAllByTestId(/^orderItem_/);
+  expect(rows.map((row) => within(row).queryByTestId('txtPreOrder') !== null)).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
 });

@@ -23,6 +23,13 @@ const STATUSES: Partial<Record<string, TextKey>> = {
   RI: 'myAccount:RI',
 };
 
+const dayOf = (date: string | number): string =>
+  DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
+
+/** What can be sent back has arrived. */
+const isOnItsWay = (status: string): boolean =>
+  status === '' || status === CancelReturnUtils.EntryCancelReturnStatus.CancelEligible;
+
 interface Props {
   entry: CartLine;
   /** True below an offer that joins several articles. */
@@ -48,6 +55,8 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       ConfigHelper.isNonReturnableEnabled() &&
       t('checkOut:notReturnable'),
   ].filter(Boolean);
+  const due = String(attributes.preOrderAvailableDate);
+  const isAwaited = entry.isPreOrder && isOnItsWay(status) && dayOf(due) >= dayOf(Date.now());
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
@@ -76,12 +85,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
             {offer}
           </Text>
         )}
-        {entry.isPreOrder && (
+        {isAwaited && (
           <Text type="small" testID="txtPreOrder">
-            {DateUtil.getPreorderDeliveryMessage(
-              String(attributes.preOrderAvailableDate),
-              DateFormats.DDMMMYYYY,
-            )}
+            {DateUtil.getPreorderDeliveryMessage(due, DateFormats.DDMMMYYYY)}
           </Text>
         )}
         {said && (

@@ -83,6 +83,8 @@ export class Order extends Cart.with('Order', {
   source: any<OrderSource | undefined>().key('orderSourceType'),
   /** The card that paid, masked. */
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
+  /** Price of the cancelled pieces, after codes. */
+  cancelledWorth: number().withSetter(),
   /** Payments other than by bank, where the order itself names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {

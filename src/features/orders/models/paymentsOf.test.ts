@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
-import { orderVase, pastOrders } from '@/testing/orders';
+import { cancelPieces, orderVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
@@ -12,6 +13,7 @@ import { readOrder } from '../services/readOrder';
 import type { Order } from './Order';
 import { costOf, paymentsOf } from './paymentsOf';
 
+const skuOf = (name: keyof typeof special) => special[name].colours[0].skus[0].sku;
 const { email, password, country } = isHybris ? shoppers.regular : cast.kw.regular;
 
 test('an order costs all that was paid for it, also from the wallet and with points', async () => {
@@ -45,4 +47,44 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
     expect(sum, order.code).toBeCloseTo(costOf(order), 1);
     expect(costOf(listed), order.code).toBeCloseTo(costOf(order), 1);
   }
+});
+
+test('two gift cards have one row, on the confirmation and later', async () => {
+  const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  const cards = giftCardsOf(home).slice(0, 2);
+  const tenders = cards.map(({ number: giftCard }) => ({ kind: 'giftCard' as const, giftCard, amount: 2 }));
+  const number = orderVase(buyer, { tenders: [...tenders, { kind: 'card' }] });
+  const { json, placed } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
+  for (const form of [placed, json])
+    expect(paymentsOf(readOrder(form)).map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
+});
+
+test.each([
+  ['one of two pieces', [{ entry: 0, quantity: 1 }]],
+  ['a line', [{ entry: 1, quantity: 1 }]],
+  [
+    'all',
+    [
+      { entry: 0, quantity: 2 },
+      { entry: 1, quantity: 1 },
+    ],
+  ],
+])('with %s of it cancelled, a cash order names what is left to pay at the door', async (_, pieces) => {
+  const lines = [
+    { id: '1', sku: skuOf('appliance'), quantity: 2 },
+    { id: '2', sku: skuOf('standard'), quantity: 1 },
+    { id: '3', sku: skuOf('warrantyFourYears'), quantity: 2, parent: '1' },
+  ];
+  const { email: buyer } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  const number = orderVase(buyer, { lines, vouchers: ['ZENTO5'], tenders: [{ kind: 'cash', way: 'cash' }] });
+  const read = async () =>
+    readOrder((await pastOrders(buyer)).find(({ order }) => order.number === number)!.json);
+  const before = await read();
+  const cost = costOf(before);
+  expect(paymentsOf(before).map(({ amount }) => amount)).toEqual([cost]);
+
+  const left = cancelPieces(number, pieces);
+  const after = await read();
+  expect(paymentsOf(after).map(({ amount }) => amount)).toEqual(left > 0 ? [expect.closeTo(left, 1)] : []);
+  expect(costOf(after)).toBe(cost);
 });

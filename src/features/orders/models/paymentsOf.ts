@@ -1,9 +1,14 @@
+import { enteredOnce, type Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
 import { isCardMode, paymentModes, wayName } from '../waysToPay';
 import type { Order } from './Order';
+import { shipmentsOfOrder } from './shipmentsOfOrder';
+import { partCancelled } from './statusGroups';
 
 interface Payment {
   name: string;
@@ -12,13 +17,13 @@ interface Payment {
   sign: string;
 }
 
-const PURSES = {
+const PURSES: Record<Exclude<Tender['kind'], 'voucher'>, TextKey> = {
   giftCard: 'myAccount:paidByGiftCard',
   wallet: 'ovantiPayWallet:ovantiPay',
   credit: 'checkOut:checkoutCredit',
   points: 'myAccount:paidByPoints',
   creditVoucher: 'checkOut:storeVoucher',
-} as const;
+};
 
 const SIGNS = {
   giftCard: paymentModes.GIFT_CARD,
@@ -35,24 +40,44 @@ function nameOfMode(code = '', card = ''): string {
       : I18nService.t('myAccount:paidByCard');
   }
   if (code === paymentModes.COD) return I18nService.t('myAccount:paidInCash');
-  return wayName(code) || I18nService.t('myAccount:paidOtherwise');
+  // The oldest orders don't say how they are paid.
+  return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
 }
 
-/**
- * Payments of an order, the shopper's wallet, points and gift cards first. Codes lower the price and are no payments.
- */
-export function paymentsOf(order: Order): Payment[] {
-  const purses = (order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
-    kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
+/** The shopper's wallet, points and gift cards, each kind once. Codes lower the price and are no payments. */
+const pursesOf = (order: Order): Payment[] =>
+  enteredOnce((order.paidWith ?? tendersOf(order)).map(({ kind, amount }) => ({ kind, amount }))).flatMap(
+    ({ kind, amount }) =>
+      kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
   );
-  const left = order.totalPrice.value;
-  if (left <= 0) return purses;
+
+/** The rest to pay in cash. Fees go with the last of the goods. */
+function dueAtDoor(order: Order): number {
+  const { totalPrice, cancelledWorth } = order;
+  const { live, cancelled } = partCancelled(shipmentsOfOrder(order));
+  return live.length === 0 && cancelled.length > 0 ? 0 : roundAmount(totalPrice.value - cancelledWorth);
+}
+
+/** Payments of an order, the shopper's own money first. */
+export function paymentsOf(order: Order): Payment[] {
+  const purses = pursesOf(order);
   const { code = '' } = order.paymentMode ?? {};
+  const left = code === paymentModes.COD ? dueAtDoor(order) : order.totalPrice.value;
+  if (left <= 0) return purses;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardMode(code) && card && cardNetwork(card)) || code;
   return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
 }
 
-/** Full cost of an order. The back ends' own total is only the rest that was left to pay. */
+const sumOf = (payments: readonly Pick<Payment, 'amount'>[]): number =>
+  roundAmount(payments.reduce((sum, { amount }) => sum + amount, 0));
+
+/** Full cost of an order when it was placed. The back ends' own total is only the rest that was left to pay. */
 export const costOf = (order: Order): number =>
-  roundAmount(paymentsOf(order).reduce((sum, { amount }) => sum + amount, 0));
+  sumOf([...pursesOf(order), { amount: order.totalPrice.value }]);
+
+/** What the shopper has paid for an order, or will at the door; empty for nothing. */
+export function paidText(order: Order): string {
+  const paid = sumOf(paymentsOf(order));
+  return paid > 0 ? priceText(paid) : '';
+}

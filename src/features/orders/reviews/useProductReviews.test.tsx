@@ -6,11 +6,13 @@ import { HybrisCustomerRepository } from '@/features/account/services/HybrisCust
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
+import { orderVase } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { pause } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
+import { ReviewService } from './ReviewService';
 import { useProductReviews } from './useProductReviews';
 
 const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
@@ -59,4 +61,12 @@ test.each([
   }
   await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
   expect(await arrived()).toHaveLength(1);
+});
+
+test('whoever has changed a rating finds the new one', async () => {
+  const order = orderVase(email);
+  for (const rating of [2, 5]) {
+    await ReviewService.save(order, [{ code, rating, comment: '' }]);
+    expect((await ReviewService.before(order)).find((review) => review.code === code)?.rating).toBe(rating);
+  }
 });

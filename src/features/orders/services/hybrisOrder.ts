@@ -1,6 +1,15 @@
+import { roundAmount } from '@/utils/money';
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
+
+interface Money {
+  value?: number;
+}
+
 interface LineRecord {
   entryNumber?: number;
   product?: { code?: string };
+  quantity?: number;
+  totalPrice?: Money;
   /** Possible or finished actions. */
   status?: { code?: string };
   /** Lines that one offer joins. */
@@ -17,6 +26,7 @@ interface ItemRecord {
 interface OrderRecord {
   entries?: LineRecord[];
   consignments?: { entries?: ItemRecord[] }[];
+  appliedVouchersInfo?: { appliedValue?: Money }[];
   applePayTransactionInfo?: Partial<
     Record<'transactionId' | 'transactionReference' | 'paymentStatus', string>
   >;
@@ -28,6 +38,25 @@ const isSame =
     one.entryNumber === undefined
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
+
+const sumOf = (amounts: (Money | undefined)[]): number =>
+  amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0);
+
+const isCancelled = (status: LineRecord['status']): boolean =>
+  status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
+
+/** Price of the cancelled pieces. Codes have lowered the price of all goods alike. */
+function cancelledWorth(articles: LineRecord[], packed: ItemRecord[], codes: number): number {
+  const shareOf = (line: LineRecord): number => {
+    const parts = packed.filter(({ orderEntry = {} }) => isSame(orderEntry)(line));
+    if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
+    const gone = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
+    return gone.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
+  };
+  const goods = sumOf(articles.map(({ totalPrice }) => totalPrice));
+  const gone = sumOf(articles.map((line) => ({ value: (line.totalPrice?.value ?? 0) * shareOf(line) })));
+  return gone > 0 ? roundAmount(gone * (1 - codes / goods)) : 0;
+}
 
 const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
   known && {
@@ -67,7 +96,7 @@ export interface ListedOrders {
 /** An order of the Hybris back end in the app's form. Its parcels contain the order's own lines. */
 export function hybrisOrder(json: object): Record<string, unknown> {
   const from = json as OrderRecord;
-  const { entries = [], consignments = [] } = from;
+  const { entries = [], consignments = [], appliedVouchersInfo = [] } = from;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
   const packed = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
@@ -90,6 +119,11 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     ...json,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
+    cancelledWorth: cancelledWorth(
+      articles,
+      packed,
+      sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+    ),
     applePayViaKnetData: knetOf(from),
   };
 }

@@ -4,13 +4,18 @@ import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/AppConstants';
-import { type BroadleafOrder, cartOf, type Fulfilment } from '../broadleaf/BroadleafOrder';
+import { roundAmount } from '@/utils/money';
+import { type BroadleafOrder, cartOf, type Fulfilment, worthOf } from '../broadleaf/BroadleafOrder';
 import { paidBy } from '../broadleaf/paidBy';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Order } from '../models/Order';
+import { pieceState } from '../returns/pieceState';
 
 /** The order service's answer, or the cart that a new order was. */
 type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: string };
+
+const { Cancelled } = CancelReturnUtils.EntryCancelReturnStatus;
 
 type Way = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
 const isInStore = ({ type }: Way): boolean => type === 'PICKUP';
@@ -44,6 +49,14 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
   longitude: where.lng ?? where.longitude,
 });
 
+/** Each piece by itself: some tell their refund, and gifts have none. */
+const cancelledWorth = ({ consignments }: Order): number =>
+  roundAmount(
+    consignments
+      .flatMap((parcel) => parcel.entries.filter((item) => pieceState(item, parcel).code === Cancelled))
+      .reduce((sum, item) => sum + worthOf([item]), 0),
+  );
+
 /** An order as the back end tells it. */
 export function readOrder(json: object): Order {
   const from = json as Answer;
@@ -75,6 +88,7 @@ export function readOrder(json: object): Order {
   const paid = paidBy(payments);
   setFields(order, {
     code: from.orderNumber ?? '',
+    cancelledWorth: cancelledWorth(order),
     paymentMode: { code: paid ? paid.way : (first?.attributes?.paymentMode as string | undefined) },
     ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
     deliveryAddress: readModel(Address, {

@@ -2,13 +2,25 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
+import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
-import { shoppers } from '@/testing/shoppers';
+import { cast, shoppers } from '@/testing/shoppers';
 import { useTierEarnings } from './useTierEarnings';
+
+test('the group’s own people earn points for the price that they pay', async () => {
+  await enterShop();
+  const { sku } = special.employeePrice.colours[0].skus[0];
+  const earned = async () =>
+    (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
+  const usual = await earned();
+  const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  expect(await earned()).toBeLessThan(usual);
+});
 
 test('what an article earns one shopper is not told to the next', async () => {
   const { store } = await enterShop();

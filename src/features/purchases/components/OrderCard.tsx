@@ -4,9 +4,8 @@ import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { Order } from '@/features/orders/models/Order';
-import { costOf } from '@/features/orders/models/paymentsOf';
+import { paidText } from '@/features/orders/models/paymentsOf';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '@/utils/priceText';
 import { OrderHead } from './OrderHead';
 
 const MOST_PICTURES = 4;
@@ -36,7 +35,7 @@ export function OrderCard({ order, onPress }: Props) {
         ))}
         {others > 0 && <Text style={styles.quiet}>{`+${others}`}</Text>}
         <Text textType="bold" style={styles.total}>
-          {priceText(costOf(order))}
+          {paidText(order)}
         </Text>
       </View>
     </Touchable>

@@ -8,14 +8,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
-import { costOf } from '@/features/orders/models/paymentsOf';
+import { paidText } from '@/features/orders/models/paymentsOf';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
 import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '@/utils/priceText';
 import { reportRating } from '../ratingEvents';
 import { OrderTitle } from './OrderHead';
 import { RateProductsButton } from './RateProductsButton';
@@ -109,7 +108,7 @@ export function TrackingCard({ order, onPress, onShort, ...handlers }: Props) {
     <View style={styles.card}>
       <Touchable onPress={() => onPress(order)} style={styles.head} testID={`order_${order.code}`}>
         <OrderTitle order={order} />
-        <Text textType="bold">{priceText(costOf(order))}</Text>
+        <Text textType="bold">{paidText(order)}</Text>
         <OnwardSign />
       </Touchable>
       {groups.map((group) => (

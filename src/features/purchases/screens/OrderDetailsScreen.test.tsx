@@ -63,3 +63,31 @@ test('a second press on "Rate products" does not keep the sheet from opening', a
   second();
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
 });
+
+test('whoever looks at the returns finds the order itself as it is now', async () => {
+  const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const order = heldOrder(email, { standard: 1 });
+  order.move('delivered');
+  order.askReturn();
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
+  const button = await screen.findByTestId('btnViewReturnRefund');
+  expect(screen.queryByTestId('btnReturnItems')).toBeNull();
+  order.moveReturn(0, 'return not fetched');
+  await act(async () => void fireEvent.click(button));
+  await screen.findByTestId('btnReturnItems');
+});
+
+test.skipIf(isHybris)('the hint about help goes with the first touch', async () => {
+  const { email, password, country } = shoppers.kuwaiti;
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const { number } = heldOrder(email, { standard: 1 });
+  await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
+  await screen.findByTestId('helpHint');
+  fireEvent.mouseDown(await screen.findByTestId('orderDetails'));
+  expect(screen.queryByTestId('helpHint')).toBeNull();
+});

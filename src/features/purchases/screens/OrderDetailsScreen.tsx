@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useOnReturn } from '@/components/base/useOnReturn';
+import { onAnyTouch } from '@/components/modal/onAnyTouch';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -55,7 +56,7 @@ export function OrderDetailsScreen() {
   const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
 
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} {...onAnyTouch(help.hideHint)}>
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:orderDetails')}

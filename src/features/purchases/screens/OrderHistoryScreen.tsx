@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { onAnyTouch } from '@/components/modal/onAnyTouch';
 import { useShownOnce } from '@/components/modal/useShownOnce';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -46,14 +47,7 @@ export function OrderHistoryScreen() {
     hasStores && isOnline && shown.length > 0,
   );
   return (
-    <View
-      style={styles.screen}
-      // Any touch hides the hint and still reaches what is below.
-      onStartShouldSetResponderCapture={() => {
-        hideHint();
-        return false;
-      }}
-    >
+    <View style={styles.screen} {...onAnyTouch(hideHint)}>
       <StatusBarColor />
       <NavToolbar
         title={t('myAccount:purchaseHistory')}

@@ -8,6 +8,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
+import type { Order } from '@/features/orders/models/Order';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import type { Withdrawal } from '@/features/orders/returns/returnActions';
@@ -23,7 +24,7 @@ import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
-  orderId: string;
+  order: Order;
   onClose: () => void;
 }
 
@@ -36,7 +37,7 @@ const FAILURES: Record<Exclude<Withdrawal, 'done'>, TextKey> = {
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** All returns of an order with their progress and refund, and buttons to stop them. */
-export function OrderReturnRefundModal({ orderId, onClose }: Props) {
+export function OrderReturnRefundModal({ order: { code: orderId, source }, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
@@ -47,6 +48,8 @@ export function OrderReturnRefundModal({ orderId, onClose }: Props) {
     setState('loading');
     const callback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
     dispatch(OrderActions.getOrderReturnDetails({ orderId, callback }));
+    // The page below tells of them too.
+    dispatch(OrderActions.getOrderDetails({ orderId, source }));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(load, [orderId]);

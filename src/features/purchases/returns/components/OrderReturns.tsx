@@ -124,7 +124,7 @@ export function OrderReturns({ order, shipments }: Props) {
           ))}
         </View>
       )}
-      {isOpen && <OrderReturnRefundModal orderId={order.code} onClose={() => setOpen(false)} />}
+      {isOpen && <OrderReturnRefundModal order={order} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
         isVisible={isAsked}
         isCOD={order.isCod}
