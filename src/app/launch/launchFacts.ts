@@ -29,8 +29,8 @@ export const isStepDone = async (step: Step): Promise<boolean> =>
   isBypassed(step) || Boolean(await LocalStorage.get(STEP_FLAGS[step]));
 
 /**
- * Time from which the chosen department no longer holds, in milliseconds since 1970. Choices without a time hold
- * forever.
+ * Time from which the chosen department no longer holds, in milliseconds since 1970. Choices without a time have
+ * expired.
  */
 async function getStickyDeptExpiry(): Promise<number> {
   const chosenAt = (await LocalStorage.get<number>(Keys.deptSelectedTimeStamp)) ?? 0;

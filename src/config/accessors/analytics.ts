@@ -104,6 +104,7 @@ export const analyticsAccessors = {
   shouldEnableAdvertiserTrackingFb: flag('shouldEnableAdvertiserTrackingFb'),
   enableShareEventTrackOnlyForPW: flag('enableShareEventTrackOnlyForPW'),
   shouldSentDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
+  isBranchEnabled: flag('isBranchEnabled'),
   isMoengageEnabled: flag('isMoengageEnabled'),
   /** A present value switches the service on. */
   getMoengageConfig: optional<{ appId: string }>('moengageConfig'),

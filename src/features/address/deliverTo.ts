@@ -32,4 +32,8 @@ async function areaOf(address: Address): Promise<Area> {
   return known ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
 }
 
-export const deliverToAddress = (address: Address): Promise<boolean> => deliverTo(areaOf(address), address);
+export async function deliverToAddress(address: Address): Promise<boolean> {
+  if (address.regionAreaCode) return deliverTo(areaOf(address), address);
+  AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
+  return false;
+}

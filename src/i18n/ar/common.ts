@@ -160,6 +160,7 @@ export const common: Translated<typeof english> = {
   multipleShipmentPopupText:
     'تأتي منتجاتك من أماكن مختلفة: مستودعنا أو متجر قريب منك أو البائع نفسه. تُرسل كل شحنة فور جاهزيتها، ويمكنك تتبع كل منها.',
   multipleShipmentText: 'سيصلك طلبك في أكثر من شحنة',
+  named: '{{name}}: \u2068{{value}}\u2069',
   nameOnCard: 'الاسم على البطاقة',
   needHelpDetails: 'لست متأكدًا من الطريقة؟',
   new: 'جديد',

@@ -50,7 +50,6 @@ export const discovery: Translated<typeof english> = {
   careInstructions: 'العناية بالمنتج',
   categoriesSmall: 'الفئات',
   checkProductSize: 'دليل المقاسات',
-  chipChoice: '{{title}}: \u2068{{choice}}\u2069',
   chipCount: '{{title}} ({{count}})',
   choose: 'اختر',
   chooseArea: 'اختر منطقة',

@@ -159,6 +159,7 @@ export const common = {
   multipleShipmentPopupText:
     'Your items come from different places: our warehouse, a store nearby or the seller. Each shipment leaves as soon as it is ready, and you can track every one of them.',
   multipleShipmentText: 'Your order arrives in several shipments',
+  named: '{{name}}: {{value}}',
   nameOnCard: 'Name on card',
   needHelpDetails: 'Not sure how it works?',
   new: 'New',

@@ -39,7 +39,6 @@ export const discovery = {
   careInstructions: 'Care instructions',
   categoriesSmall: 'Categories',
   checkProductSize: 'Size guide',
-  chipChoice: '{{title}}: {{choice}}',
   chipCount: '{{title}} · {{count}}',
   choose: 'Choose',
   chooseArea: 'Choose an area',

@@ -156,6 +156,7 @@ export const account = {
   shouldEnableAdvertiserTrackingFb: true,
   enableShareEventTrackOnlyForPW: false,
   shouldSentDecodedURLFromBranch: true,
+  isBranchEnabled: true,
   isMoengageEnabled: true,
   moengageConfig: { appId: 'SANDBOXMOENGAGE' },
   isNovatiqEnabled: true,

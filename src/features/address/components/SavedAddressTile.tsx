@@ -8,6 +8,7 @@ import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';
 import { addressLines, areaNameOf, phoneText } from '../addressText';
 import { addressTypeName } from '../addressTypes';
+import { namedLandmark } from '../landmark';
 
 interface Props {
   address: Address;
@@ -23,7 +24,9 @@ interface Props {
 /** An address that the shopper has saved. */
 export function SavedAddressTile({ address, isSelected, onPress, hasContact = true, actions }: Props) {
   const { t } = useTranslation();
-  const [street, place] = addressLines(address);
+  const lines = [address.shortNationalAddress, ...addressLines(address), namedLandmark(address)].filter(
+    Boolean,
+  );
   const type = addressTypeName(address.addressType);
   const isChoice = isSelected !== undefined;
   return (
@@ -31,7 +34,7 @@ export function SavedAddressTile({ address, isSelected, onPress, hasContact = tr
       <Touchable
         role={isChoice ? 'radio' : undefined}
         aria-checked={isSelected}
-        aria-label={[address.firstName, street, place].join(', ')}
+        aria-label={[address.firstName, ...lines].join(', ')}
         onPress={onPress}
         style={styles.row}
         testID={`address_${address.id}`}
@@ -47,8 +50,11 @@ export function SavedAddressTile({ address, isSelected, onPress, hasContact = tr
               <Text style={[styles.tag, styles.ofDefault]}>{t('myAccount:defaultAddress')}</Text>
             )}
           </View>
-          <Text style={styles.line}>{street}</Text>
-          <Text style={styles.line}>{place}</Text>
+          {lines.map((line) => (
+            <Text key={line} style={styles.line}>
+              {line}
+            </Text>
+          ))}
           {hasContact && address.phoneNumber !== '' && <Text style={styles.line}>{phoneText(address)}</Text>}
         </View>
       </Touchable>

@@ -7,6 +7,7 @@ import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../addressText';
 import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
+import { landmarkField, landmarkOf } from '../landmark';
 import { hasBlocks } from './hasBlocks';
 
 /** Values of the form. Region and area are codes; their names stand beside them. */
@@ -53,9 +54,6 @@ function linesOf({ addressLine2, blockNumber }: Address): [street: string, block
   return [before.trim(), after.trim()];
 }
 
-/** Saudi Arabia's postal code has a field of its own in Broadleaf. Hybris stores it in place of the landmark. */
-const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
-
 const EMPTY = ObjectMapper.deserialize(Address, {});
 
 /** A new address begins with the shopper as its recipient. */
@@ -90,7 +88,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
     addressLine1: readable(address.addressLine1),
     addressLine2,
     addressLine3,
-    landmarkAddressField: readable(hasOwnPostalCode() ? address.postalCodeCustom : address.landmark),
+    landmarkAddressField: landmarkOf(address),
     postalCode: address.postalCode,
     addressType: address.addressType || 'Home',
     defaultAddress: address.isDefaultAddress,
@@ -137,7 +135,7 @@ export function addressFrom(
     addressLine1: told.addressLine1.trim(),
     addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
     blockNumber: isHybris ? '' : addressLine3,
-    [hasOwnPostalCode() ? 'postalCodeCustom' : 'landmark']: told.landmarkAddressField.trim(),
+    [landmarkField()]: told.landmarkAddressField.trim(),
     postalCode: told.postalCode,
     shortNationalAddress: told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
     addressType: told.addressType,

@@ -8,7 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { landmarkPattern } from '../landmark';
+import { landmarkName, landmarkPattern } from '../landmark';
 import type { AddressValues } from './AddressValues';
 import { hasBlocks } from './hasBlocks';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
@@ -39,12 +39,6 @@ const LANDMARK_MESSAGES: Partial<Record<CountryCode, TextKey>> = {
   kw: 'myAccount:paciValidationMessage',
 };
 
-const LANDMARK_LABELS: Partial<Record<CountryCode, TextKey>> = {
-  ae: 'checkOut:makani',
-  sa: 'myAccount:postalCode',
-  kw: 'myAccount:paciNumber',
-};
-
 function landmark(): AddressField {
   const country = ConfigHelper.getCountryCode();
   const { landmarkLength, landmarkInputType } = LocaleService.current();
@@ -56,7 +50,7 @@ function landmark(): AddressField {
   const isNumber = landmarkInputType === 'number';
   return {
     name: 'landmarkAddressField',
-    label: t(LANDMARK_LABELS[country] ?? 'myAccount:landmark'),
+    label: landmarkName(),
     labelTestID: 'lbllandmarks',
     placeholder: isNumber ? '0'.repeat(landmarkLength) : t('myAccount:landmarkPlaceholder'),
     inputType: landmarkInputType,

@@ -17,8 +17,10 @@ import { addressBook } from '../addressBook';
 import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
+import { deliverToAddress } from '../deliverTo';
 import { areaStorage } from '../services/areaStorage';
 import { type MapPlace, placeAt, placeOfPin } from '../services/placeOfPin';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { type AddressFormOptions, addressFormMode, type ShortAddress } from './AddressFormOptions';
 import {
   type AddressValues,
@@ -60,6 +62,9 @@ export function useAddressForm(options: AddressFormOptions) {
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
   const isAlone = mode === addressFormMode.myAccount;
+  const chosenId = useSelector(AreaSelectionSelector.getSelectedAddressId);
+  /** Deliveries went to this address when the form opened. An area chosen in it may take their place meanwhile. */
+  const [isDestination] = useState(!isNew && existingAddress?.id === chosenId);
 
   const [where, setWhere] = useState<Where>(() => ({
     place: placeOf(existingAddress),
@@ -127,6 +132,8 @@ export function useAddressForm(options: AddressFormOptions) {
         isUnsure.current = false;
         if (isSaved) added.current = address;
         if (isSaved && isHybris) reportSaved(typed.id === '', now.options.isForOrder || !isAlone);
+        const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
+        if (isSaved && isDestination && isMoved) deliverToAddress(address);
         entered.current = address;
         await now.options.onSubmitSuccess?.(address);
       } catch (error) {

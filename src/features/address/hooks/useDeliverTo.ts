@@ -66,6 +66,13 @@ export function useDeliverTo(page: DeliverToPage) {
       report(GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
       const { deliverToAddress } = await import('../deliverTo');
       if (await deliverToAddress(address)) setOpen(false);
+      else if (!address.regionAreaCode) {
+        setOpen(false);
+        navigation.navigate('myAccountAddAddressScreen', {
+          addressData: address,
+          onCallback: (saved: { address: Address }) => deliverToAddress(saved.address),
+        });
+      }
     },
   };
 }

@@ -32,7 +32,7 @@ export const pageEvents = {
   trackCategoryClick: event('CategoryClick'),
   trackSubCategoryClick: event('SubCategoryClick'),
   trackAlgoliaClickEvent: event('TrackAlgoliaClickEvent'),
-  trackConversionEvent: (productCode: string) => event('TrackConversionEvent')({ productCode }),
+  trackConversionEvent: event('TrackConversionEvent'),
   trackCdpSearchEvent: event('CDP_Search'),
   trackCdpCategoryView: event('CDP_CategoryView'),
 

@@ -53,9 +53,11 @@ export const pageKinds = {
     userToken: code,
     queryID: code,
     objectIDs: listOf(code),
+    /** Code of the product that all colours belong to. */
+    baseCode: code,
     positions: listOf(number),
   },
-  TrackConversionEvent: { productCode: code },
+  TrackConversionEvent: { productCode: code, baseCode: code },
 
   VueEvent: VUE_RECORD,
   pageViewed: VUE_RECORD,

@@ -88,5 +88,5 @@ export const branch = kitTracker(
         customData: { subcategory_name: category.title, subcategory_type: category.nodeType },
       }),
   },
-  { hear },
+  { isOn: () => ConfigHelper.isBranchEnabled(), hear },
 );

@@ -10,7 +10,7 @@ const OWN_HOST = 'https://insights.algolia.io';
 
 const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
-/** Products with the search that last led to them. */
+/** Products and their colours, with the search that last led to them. */
 const foundBy = new Map<string, string>();
 
 async function send(eventType: keyof typeof EVENT, facts: object): Promise<void> {
@@ -32,15 +32,16 @@ async function send(eventType: keyof typeof EVENT, facts: object): Promise<void>
 /** Reports opened and bought products to the search engine, which learns from them. */
 export const insights = kitTracker(
   {
-    async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions }) {
+    async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions, baseCode = '' }) {
       if (!userToken || !queryID || !objectIDs || !positions) return;
-      for (const code of objectIDs) foundBy.set(code, queryID);
+      for (const code of [...objectIDs, indexIdOf(baseCode)]) foundBy.set(code, queryID);
       await send('click', { userToken, queryID, objectIDs, positions });
     },
-    async TrackConversionEvent({ productCode }) {
+    async TrackConversionEvent({ productCode, baseCode = '' }) {
       if (!productCode) return;
       const id = foundBy.has(productCode) ? productCode : indexIdOf(productCode);
-      const queryID = foundBy.get(id);
+      // The shopper may have found another colour of it.
+      const queryID = foundBy.get(baseCode ? indexIdOf(baseCode) : id);
       const userToken = await getUniqueUserId();
       await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });
     },

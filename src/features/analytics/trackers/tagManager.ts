@@ -50,7 +50,9 @@ const currencyOf = ({ currency }: Product): string =>
 
 function removeFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
   if (!cartItem) return;
-  const products = [record(cartItem, { dimension1: '', quantity: 1 })];
+  // A removed line counts as one piece at the price of all.
+  const price = roundAmount(cartItem.unitPrice * cartItem.quantity);
+  const products = [record(cartItem, { price, dimension1: '', quantity: 1 })];
   push('removeFromCart', { ecommerce: { currencyCode: cartItem.currency, remove: { products } } });
 }
 

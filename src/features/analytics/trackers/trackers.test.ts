@@ -266,14 +266,35 @@ test('who buys what was added from a list is reported with the list', async () =
 });
 
 test.runIf(isHybris)('the search engine learns which search led to a sale', async () => {
-  const { id } = special.standard.colours[0];
+  const { coloursAndSizes: shirt } = special;
+  const [{ id: found }, { id: bought }] = shirt.colours;
   const { trackAlgoliaClickEvent, trackConversionEvent } = AnalyticsServiceHelper;
-  trackAlgoliaClickEvent({ userToken: 'phone', queryID: 'search', objectIDs: [id], positions: [1] });
-  trackConversionEvent(hybrisCode(special.standard, id));
+  const queryID = 'search';
+  trackAlgoliaClickEvent({
+    userToken: 'phone',
+    queryID,
+    objectIDs: [found],
+    baseCode: shirt.id,
+    positions: [1],
+  });
+  const baseCode = hybrisCode(shirt, shirt.id);
+  trackConversionEvent({ productCode: hybrisCode(shirt, bought), baseCode });
   await vi.waitFor(() => expect(toldTo('Insights')).toHaveLength(2));
-  const product = { objectIDs: [id], queryID: 'search' };
-  expect(toldTo('Insights').map(({ facts }) => facts[0])).toMatchObject([product, product]);
+  expect(toldTo('Insights').map(({ facts }) => facts[0])).toMatchObject([
+    { objectIDs: [found], queryID },
+    { objectIDs: [bought], queryID },
+  ]);
   expect(refusedByKits()).toEqual([]);
+});
+
+test('a removed line is told with the price of all its pieces', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.standard), { quantity: 3 }));
+  await phone.read();
+  const [cartItem] = phone.basket().entries;
+  AnalyticsServiceHelper.trackRemoveFromCart({ cartItem });
+  const products = [{ price: cartItem.totalPrice?.value, quantity: 1 }];
+  const removal = { event: 'removeFromCart', ecommerce: { remove: { products } } };
+  await vi.waitFor(() => expect(toldTo('TagManager').at(-1)?.facts[0]).toMatchObject(removal));
 });
 
 test('a failure that the shop withholds from product analytics stays untold', async () => {

@@ -42,7 +42,7 @@ interface Props {
 function withChoices(title: string, [choice, ...others]: string[]): string {
   if (choice === undefined) return title;
   return others.length === 0
-    ? I18nService.t('discovery:chipChoice', { title, choice })
+    ? I18nService.t('common:named', { name: title, value: choice })
     : I18nService.t('discovery:chipCount', { title, count: others.length + 1 });
 }
 

@@ -134,6 +134,7 @@ export function useListingTracking(listing: Listing) {
         userToken,
         queryID: answer?.queryId,
         objectIDs: [product.id],
+        baseCode: product.baseProductId,
         positions: [index + 1],
       }),
     );

@@ -17,7 +17,8 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
   const track = (event: string, eventAction: string, eventLabel = '') =>
     dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
-  const trackConversion = (code: string) => dispatch(AnalyticsActions.trackConversionEvent(code));
+  const trackConversion = (productCode: string, product?: ProductDetail) =>
+    dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
 
   /** An experiment measures whether these help to sell. */
@@ -33,7 +34,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
       tellEngine(ClickEvents.PDP_ATC);
       // Reported once for each page: the search learns from the first interest only.
       if (code && !converted) {
-        trackConversion(code);
+        trackConversion(code, product);
         converted = code;
       }
       if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
@@ -44,14 +45,14 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
       if (ConfigHelper.getEnhancedSimplifiedPDP())
         track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
-      if (code !== converted) trackConversion(code);
+      if (code !== converted) trackConversion(code, product);
     },
     offerFollowed: () => tellEngine(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
       track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
       tellEngine(ClickEvents.PDP_ATC);
       if (product) tellWhatIsShown(product);
-      if (variant?.code) trackConversion(variant.code);
+      if (variant?.code) trackConversion(variant.code, product);
     },
     addAllPressed(product: ProductDetail): void {
       tellEngine(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP);

@@ -9,8 +9,9 @@ interface Parts {
   manufacturer?: string;
   itemType?: string;
   queryId?: string;
-  // Known in the Broadleaf root only.
+  /** The product that all colours belong to. */
   productId?: string;
+  // Known in the Broadleaf root only.
   productPrice?: number | string;
   wasPrice?: number | string | null;
   productOption?: Record<string, unknown>;

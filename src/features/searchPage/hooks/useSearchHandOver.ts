@@ -124,6 +124,7 @@ export function useSearchHandOver(settings: Settings) {
       userToken,
       queryID: queryId,
       objectIDs: [id],
+      baseCode: productId,
       positions,
     });
     onCloseSearchPress();

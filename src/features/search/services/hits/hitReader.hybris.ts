@@ -77,6 +77,7 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
   new SuggestionProduct({
     ...sharedSuggestionFacts(hit, language, queryId),
     thumbnail: text(hit['50WX50H']),
+    productId: text(hit.baseProductId),
   });
 
 const railBadge = (badge: AlgoliaProductBadge) => ({

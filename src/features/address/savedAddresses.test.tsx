@@ -1,0 +1,105 @@
+import { act, fireEvent } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ToastHost } from '@/components/notice/ToastHost';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { successOf } from '@/store/answerTo';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { DeliverTo } from './components/DeliverTo';
+import { SavedAddressTile } from './components/SavedAddressTile';
+import { deliverToAddress } from './deliverTo';
+import { AddressListScreen } from './screens/AddressListScreen';
+import { NewAddressScreen } from './screens/NewAddressScreen';
+import { AreaSelectionSelector } from './state/AreaSelectionSelector';
+
+const { layla, incompleteAddress } = shoppers;
+const { getAreaName, getSelectedAddressId } = AreaSelectionSelector;
+
+const destination = () => {
+  const state = phone.store.getState();
+  return [getSelectedAddressId(state), getAreaName(state)];
+};
+
+async function bookOf({ email, password }: typeof layla) {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+  return UserSelector.getUserAddresses(phone.store.getState());
+}
+
+async function draw(Screen: Parameters<typeof renderScreen>[0], params?: object) {
+  const others = { addressList: AddressListScreen, myAccountAddAddressScreen: NewAddressScreen };
+  const view = await renderScreen(Screen, { store: phone.store, params, others });
+  const press = async (id: string) => {
+    const [button] = (await view.findAllByTestId(id)).slice(-1);
+    await act(async () => void fireEvent.click(button));
+  };
+  const moveToSharjah = async () => {
+    for (const id of ['drpRegion', 'selectRegion Sharjah', 'selectRegionAreas Al Majaz', 'btnSubmit']) {
+      await press(id);
+    }
+  };
+  return { ...view, press, moveToSharjah };
+}
+
+beforeEach(async () => {
+  await phone.begin();
+  localStorage.clear();
+});
+
+test('deliveries to a saved address follow it when it moves', async () => {
+  const [chosen, other] = await bookOf(layla);
+  const isMoved = ({ id }: Address) =>
+    accountOf(layla).addresses.some((one) => one.id === id && one.area === 'SHJ01');
+  await deliverToAddress(chosen);
+  const before = destination();
+  const first = await draw(NewAddressScreen, { addressData: other });
+  await first.moveToSharjah();
+  await vi.waitFor(() => expect(isMoved(other)).toBe(true));
+  // In Broadleaf, deliveries go to every area that is chosen in a form.
+  expect(destination()).toEqual(isHybris ? before : ['', 'Al Majaz']);
+  first.unmount();
+
+  await deliverToAddress(chosen);
+  const second = await draw(NewAddressScreen, { addressData: chosen });
+  await second.moveToSharjah();
+  await vi.waitFor(() => expect(destination()).toEqual([chosen.id, 'Al Majaz']));
+  expect(isMoved(chosen)).toBe(true);
+});
+
+test.each([
+  ['ae', { landmark: '3001294567' }, ['Makani number: 3001294567']],
+  ['eg', { landmark: 'beside the university' }, ['Landmark: beside the university']],
+  [
+    'sa',
+    { shortNationalAddress: 'RNMA3450', [isHybris ? 'landmark' : 'postalCodeCustom']: '13521' },
+    ['RNMA3450', 'Postal code: 13521'],
+  ],
+] as const)('a saved address in %s tells all that leads to its door', async (country, hints, shown) => {
+  await LocaleService.setLocale({ country });
+  const address = readModel(Address, { id: '1', addressLine1: 'Tower 5', ...hints });
+  const { getByText } = await draw(() => <SavedAddressTile address={address} />);
+  for (const hint of shown) expect(getByText(hint)).toBeTruthy();
+  await LocaleService.setLocale({ country: 'ae' });
+});
+
+test('whoever chooses an address without an area completes it, and has things brought there', async () => {
+  const [{ id }] = await bookOf(incompleteAddress);
+  const { press, moveToSharjah, findByText } = await draw(() => (
+    <>
+      <DeliverTo page="home" />
+      <ToastHost />
+    </>
+  ));
+  await press('btnDeliveryArea');
+  await press(`address_${id}`);
+  await findByText(/city or area is missing/);
+  await moveToSharjah();
+  await vi.waitFor(() => expect(destination()).toEqual([id, 'Al Majaz']));
+});
