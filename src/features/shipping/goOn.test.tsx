@@ -5,6 +5,7 @@ import { addressBook } from '@/features/address/addressBook';
 import { areaChoice } from '@/features/address/areaChoice';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
+import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -311,6 +312,23 @@ test('for an address that was deleted in the account another is chosen before pa
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
+}, 40_000);
+
+test('who deletes the only address in the account can enter another', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(1);
+  // A new address begins where a store was looked at last.
+  await areaStorage.rememberPlace((await findArea('DXB03'))!);
+  await open();
+  await inAccount((chosen) => addressBook.remove(chosen.id));
+  const line1 = await screen.findByTestId('txtAddressLine1');
+  for (const field of [line1, screen.getByTestId('txtAddressLine2')]) {
+    await act(async () => void fireEvent.change(field, { target: { value: 'Tower 5' } }));
+  }
+  await settled();
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('payment');
+  expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
 
 test('who collects is named as the account names them now', async () => {

@@ -42,8 +42,11 @@ export function HomeSection({
 }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
-  // Otherwise only the area is known.
-  const [written] = useState(choice.address?.addressLine1 ? choice.address : undefined);
+  // A guest's address from an earlier visit to the step. Otherwise only the area is known.
+  const [written] = useState(() => {
+    const { id, addressLine1 } = choice.address ?? {};
+    return !id && addressLine1 ? choice.address : undefined;
+  });
   const hasMap =
     useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // Goods that come by e-mail can't be left at a door.
