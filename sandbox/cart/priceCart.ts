@@ -1,6 +1,7 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
+import { findArea } from '../catalogue/places';
 import { hasMembers } from '../catalogue/prices';
 import type { Shopper } from '../catalogue/shoppers';
 import { deliveryTerms, type Terms } from '../delivery/deliveryTerms';
@@ -155,7 +156,7 @@ export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
     cardSaving,
     donation,
     shipments,
-    parcels: planParcels(lines, cart.mode),
+    parcels: planParcels(lines, cart.mode, findArea(cart.area)),
     delivery,
     cashFee,
     total: round(worth + delivery + cashFee + donation),

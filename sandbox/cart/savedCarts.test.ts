@@ -6,9 +6,10 @@ import { findOpenCart } from './carts';
 import { type PricedCart, priceCart } from './priceCart';
 
 const world = new World();
+/** The basket on its way to the shopper's address. */
 const cartOf = (name: ShopperName, home: 'ae' | 'kw' = 'ae') => {
-  const { country, email } = cast[home][name];
-  return priceCart(findOpenCart(world, country, email)!);
+  const { country, email, addresses } = cast[home][name];
+  return priceCart({ ...findOpenCart(world, country, email)!, area: addresses[0].area });
 };
 const wallet = (email: string) => balanceOf(world, email, 'refunds') + balanceOf(world, email, 'promotional');
 

@@ -1,4 +1,5 @@
 import type { Found } from '../catalogue/catalogue';
+import type { Area } from '../catalogue/places';
 import type { SavedAddress } from '../people/accounts';
 
 export type DeliveryMode = 'home' | 'store' | 'point';
@@ -17,24 +18,30 @@ export interface PlannedParcel<Line> {
   lines: Line[];
 }
 
-export function carrierOf({ product: { delivery } }: Found, mode: DeliveryMode = 'home'): Carrier {
+/** Outside a store's surroundings, the courier brings what a store would. */
+export function carrierOf(
+  { product: { delivery } }: Found,
+  area?: Area,
+  mode: DeliveryMode = 'home',
+): Carrier {
   if (delivery.virtual) return 'virtual';
   if (mode !== 'home') return 'pickUp';
   if (delivery.vendor?.type === 'DROPSHIP') return 'vendor';
   if (delivery.largeItem) return 'fleet';
-  return delivery.storeFulfilled ? 'store' : 'courier';
+  return delivery.storeFulfilled && area?.storeCode ? 'store' : 'courier';
 }
 
 /** Divides goods into parcels. Basket and order get the same ones. Warranties begin when their article arrives. */
 export function planParcels<Line extends { found: Found; line: { id: string; parent?: string } }>(
   lines: Line[],
   mode: DeliveryMode,
+  area?: Area,
 ): PlannedParcel<Line>[] {
   const parcels = new Map<string, PlannedParcel<Line>>();
   for (const line of lines) {
     const isService = line.found.product.item === 'service';
     const { found } = (isService && lines.find(({ line: { id } }) => id === line.line.parent)) || line;
-    const by = carrierOf(found, mode);
+    const by = carrierOf(found, area, mode);
     const vendor = by === 'vendor' ? found.product.delivery.vendor?.code : undefined;
     const key = `${by}${vendor ?? ''}`;
     const parcel = parcels.get(key) ?? { by, vendor, lines: [] };

@@ -39,11 +39,9 @@ const extraDays = (by: Carrier, area?: Area): number =>
 /** Days from the order to the door. */
 export const daysFor = (by: Carrier, area?: Area): number => DAYS[by] + extraDays(by, area);
 
-/** Day on which a product arrives. Outside a store's surroundings, the courier brings it instead. */
+/** Day on which a product arrives. */
 export function promiseFor(found: Found, language: Language, area?: Area): Promised {
-  const usual = carrierOf(found);
-  const by = usual === 'store' && !area?.storeCode ? 'courier' : usual;
-  return promised(daysFor(by, area) + found.product.delivery.preOrderDays, language);
+  return promised(daysFor(carrierOf(found, area), area) + found.product.delivery.preOrderDays, language);
 }
 
 const TODAY = Date.now();

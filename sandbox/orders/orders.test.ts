@@ -3,8 +3,10 @@ import { openCart } from '../cart/carts';
 import { add } from '../cart/changes';
 import { applyVoucher } from '../cart/vouchers';
 import { special } from '../catalogue/catalogue';
+import { areas } from '../catalogue/places';
 import { shoppers } from '../catalogue/shoppers';
 import type { SpecialName } from '../catalogue/special';
+import { chooseDelivery } from '../delivery/chooseDelivery';
 import { balanceOf } from '../loyalty/ledger';
 import { messagesOf } from '../messages/messages';
 import type { Tender } from '../payment/payments';
@@ -73,6 +75,17 @@ describe('placing an order', () => {
     expect(holdings()).toEqual(before);
     expect(cart.order).toBeUndefined();
     expect(messagesOf(world)).toEqual([]);
+  });
+
+  test.each([
+    ['Dubai Marina', 'store'],
+    ['Hatta', 'courier'],
+  ])('goods for %s are sent by a %s', (name, by) => {
+    const { code: area } = areas.find((one) => one.name.en === name)!;
+    const cart = filledCart([['storeFulfilled', 1]]);
+    const to = { address: { ...vip.addresses[0], area } };
+    chooseDelivery(world, cart, { mode: 'home', to, area });
+    expect(placeOrder(world, cart, buyer).parcels.map((parcel) => parcel.by)).toEqual([by]);
   });
 
   test('its lines share what codes take off, to the last coin', () => {

@@ -60,7 +60,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     lines: lines.map((line, at) => ({ ...line, id: String(at) })),
     vouchers: codes,
     mode: fromStore ? 'store' : 'home',
-    area: '',
+    area: addresses[0].area,
     slot: bookedFor(shopper, placedAt),
     delivery: fromStore ? { store: storesOf(country, 'zento')[0].code } : { address: addresses[0] },
     tenders: tenders ?? [{ kind: 'card' }],

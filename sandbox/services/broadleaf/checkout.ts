@@ -101,7 +101,7 @@ export function checkoutRoutes(app: Hono<SandboxEnv>): void {
     const goods = promise_lines.flatMap(({ item_id }) => find(item_id ?? '') ?? []);
     if (!mode || goods.length === 0) return refuse(c, 400, 'PROMISE_REQUEST_INVALID');
     const area = mode === 'home' ? areaIn(country, ship_to_address?.zip_code) : undefined;
-    const isFromStore = area?.storeCode && goods.some((found) => carrierOf(found) === 'store');
+    const isFromStore = goods.some((found) => carrierOf(found, area) === 'store');
     const deliveryEstimateMessage = promiseBy('store', language, area).message;
     const ffsDelivery = inSecondForm(c.var.world) ? deliveryEstimateMessage : { deliveryEstimateMessage };
     return c.json({

@@ -7,6 +7,7 @@ import { countries } from '../../../catalogue/countries';
 import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
+import { carrierOf } from '../../../delivery/parcelPlan';
 import { promiseBy, promiseFor } from '../../../delivery/promise';
 import { cashbackOfCart } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
@@ -94,7 +95,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     totalPrice: money(total),
     ...comes(priced, cart, place.language),
     deliveryPointOfService: hasOwnPoint(cart, place) ? undefined : pointOfService(cart, place.language),
-    isFulfillFromStore: priced.found.product.delivery.storeFulfilled && isNearStore(cart),
+    isFulfillFromStore: carrierOf(priced.found, findArea(cart.area), cart.mode) === 'store',
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',
@@ -125,9 +126,6 @@ function modeCode({ mode, isSameDay }: Cart, charge: number): DeliveryMode {
   if (isSameDay) return 'sameday-shipping';
   return charge === 0 ? 'free-shipping' : 'standard-shipping';
 }
-
-/** Stores only send to the areas around them. */
-const isNearStore = ({ mode, area }: Cart): boolean => mode === 'home' && Boolean(findArea(area)?.storeCode);
 
 /** The cart with everything that the basket shows. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
