@@ -69,7 +69,7 @@ export function AmountBar({
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors, layout, viewport }) => ({
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -82,7 +82,10 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.lightGray,
     backgroundColor: colors.white,
   },
-  amount: { maxWidth: '55%' },
+  // Leaves room for the button, unless large letters or a narrow phone give that a line of its own.
+  amount: {
+    maxWidth: 0.45 * (viewport.width - 2 * layout.screenPadding) < 16 + roomFor(120) ? '100%' : '55%',
+  },
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
   // Wraps to its own line when its title would need three lines.
