@@ -20,7 +20,6 @@ test('stores and partners’ shops stand in one list, by the true distance', asy
     lat: String(DEIRA.latitude),
     long: String(DEIRA.longitude),
     apiKey: 'sandbox',
-    cod: false,
     lang: 'en',
     url: '',
     country: 'ae',

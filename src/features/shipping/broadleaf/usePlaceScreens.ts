@@ -23,7 +23,6 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
       shouldShowPlaceSearchScreen,
       clickCollectStores: stores,
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
-      isFodelCODAvailable: step.isCashAtPoint,
       shippingDetails: {
         collectionPointPartnerDetails:
           atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },

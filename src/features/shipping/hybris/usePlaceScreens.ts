@@ -58,7 +58,6 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
       shippingDetails: details,
       clickCollectStores: posList,
       screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
-      isFodelCODAvailable: details.isFodelCODAvailable,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
         else takeStore(storeCode);

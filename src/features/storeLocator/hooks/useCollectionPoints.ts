@@ -24,7 +24,6 @@ export function useCollectionPoints({
   screenType = isHybris ? ShippingType.Cnc : ShippingType.Mixed,
   shippingDetails,
   clickCollectStores,
-  isFodelCODAvailable = false,
 }: Options) {
   const [shows, setShows] = useState({
     stores: screenType !== ShippingType.Fodel,
@@ -35,7 +34,6 @@ export function useCollectionPoints({
   const [place, setPlace] = useState<PlaceDetail>();
   const { search, stations, isLoading, hasFailed } = useStationSearch(
     shippingDetails?.collectionPointPartnerDetails,
-    isFodelCODAvailable,
   );
 
   const lookAround = (position: Position) => {

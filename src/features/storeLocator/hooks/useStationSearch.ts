@@ -15,7 +15,7 @@ interface Found {
 }
 
 /** The partner's shops around a place. Only the last question counts. */
-export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails'], isCashOnly: boolean) {
+export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails']) {
   const [begin] = useState(latestOnly);
   const [found, setFound] = useState<Found>({ isLoading: false, hasFailed: false });
 
@@ -26,7 +26,6 @@ export function useStationSearch(terms: PointTerms['collectionPointPartnerDetail
       lat: String(latitude),
       long: String(longitude),
       apiKey: isHybris ? (terms?.appKey ?? '') : '',
-      cod: isHybris && isCashOnly,
       lang: ConfigHelper.isEnglishLanguage() ? 'en' : 'ar',
       url: isHybris ? (terms?.baseUrl ?? '') : '',
       country: isHybris ? (terms?.country ?? '') : '',

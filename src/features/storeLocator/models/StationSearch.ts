@@ -4,8 +4,6 @@ export interface StationSearch {
   long: string;
   /** The shop's key at the partner. Broadleaf needs none. */
   apiKey: string;
-  /** Only those that take cash. */
-  cod: boolean;
   lang: 'en' | 'ar';
   url: string;
   /** Empty for all countries. */

@@ -26,7 +26,6 @@ export interface CollectionPointListParams {
   shippingDetails?: PointTerms;
   clickCollectStores?: StoreModel[];
   screenType?: ShippingTypeName;
-  isFodelCODAvailable?: boolean;
   onClickCollectStoreCallback: OnPointChosen;
   /** Fetches when an order would be ready at a place. */
   lookAt?: (place: FodelStation | StoreModel) => void;

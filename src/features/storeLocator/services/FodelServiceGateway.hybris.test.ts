@@ -8,7 +8,6 @@ const search: StationSearch = {
   lat: '25.1972',
   long: '55.2744',
   apiKey: 'sandbox',
-  cod: false,
   lang: 'en',
   url: '',
   country: 'AE',

@@ -29,9 +29,10 @@ function nothing(error: string, reason: object, hasFailed: boolean): FodelStatio
   return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
 }
 
-export function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: StationSearch): string {
+export function getStationsUrlWithPayload({ lat, long, lang, apiKey, country }: StationSearch): string {
   const query = [
-    ['cod', String(cod)],
+    // True would leave out those that take no cash.
+    ['cod', 'false'],
     ['lat', lat],
     ['lon', long],
     ['lang', lang],
