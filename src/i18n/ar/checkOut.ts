@@ -450,7 +450,6 @@ export const checkOut: Translated<typeof english> = {
   whatsAppUs: 'راسلنا عبر واتساب',
   whereReceiveMoney: 'أين تودّ استلام المبلغ؟',
   whoCollects: 'من سيستلم الطلب؟',
-  whoReceives: 'لمن هذا الطلب؟',
   whyOvantiPay: 'لماذا محفظة أوفانتي؟',
   workingHours: 'ساعات العمل',
   writeToUs: 'راسلنا',

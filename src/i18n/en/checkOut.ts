@@ -439,7 +439,6 @@ export const checkOut = {
   whatsAppUs: 'Write to us on WhatsApp',
   whereReceiveMoney: 'Where should your money go?',
   whoCollects: 'Who will collect the order?',
-  whoReceives: 'Who is it for?',
   whyOvantiPay: 'Why the Ovanti wallet?',
   workingHours: 'Opening hours',
   writeToUs: 'Write to us',

@@ -72,7 +72,7 @@ export function DeliveryStepView() {
   const contactForm = (
     <CollectorForm
       ref={collectorForm}
-      title={isVirtualCart ? t('checkOut:whoReceives') : undefined}
+      title={isVirtualCart ? t('giftCard:yourContactDetails') : undefined}
       collector={contact}
     />
   );
