@@ -235,7 +235,7 @@ export const checkOut: Translated<typeof english> = {
   noStoreFoundInSearch: 'لم نجد متجرًا باسم',
   noStoreHasAll: 'لا يتوفر كل ما في سلتك في أي متجر حاليًا.',
   nothingToPay: 'لا يوجد مبلغ متبقٍ للدفع',
-  noTimesLeft: 'لم تتبقَّ مواعيد في هذا اليوم. يُرجى اختيار يوم آخر.',
+  noTimesLeft: 'لم تتبقَّ أي مواعيد. يُرجى المحاولة لاحقًا.',
   notPlaced: 'لم يتم تسجيل طلبك ولم يُخصم أي مبلغ.',
   notReturnable: 'غير قابل للإرجاع',
   noVouchersAvailable: 'لا توجد رموز متاحة حاليًا.',

@@ -230,7 +230,7 @@ export const checkOut = {
   noStoreFoundInSearch: 'We found no store for',
   noStoreHasAll: 'No store has everything in your basket at the moment.',
   nothingToPay: 'Nothing is left to pay',
-  noTimesLeft: 'There are no times left on this day. Please choose another one.',
+  noTimesLeft: 'There are no times left. Please try again later.',
   notPlaced: 'Your order wasn’t placed and you haven’t been charged.',
   notReturnable: 'Can’t be returned',
   noVouchersAvailable: 'No codes are on offer at the moment.',

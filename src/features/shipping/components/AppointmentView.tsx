@@ -10,7 +10,7 @@ import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { attemptsNote } from '../attemptsNote';
-import type { ChosenSlot } from '../models/deliveryChoice';
+import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
 
@@ -36,11 +36,10 @@ export function AppointmentView(props: Props) {
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
-  const hasTimes = days.some(({ day, slots }) => day === slot?.date && slots.length > 0);
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {hasTimes && !isPickUp && attempts !== '' && (
+      {chosenDay(days, slot) && !isPickUp && attempts !== '' && (
         <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
@@ -50,7 +49,7 @@ export function AppointmentView(props: Props) {
 
 function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
   const { t } = useTranslation();
-  const day = days.find((one) => one.day === slot.date);
+  const day = chosenDay(days, slot);
   // The time may have been taken meanwhile.
   if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (

@@ -9,36 +9,39 @@ import { DateUtil } from '@/utils/DateUtil';
 interface Props {
   day: DeliverySlot;
   isSelected: boolean;
+  isPickUp: boolean;
   onPress: () => void;
 }
 
-/** A delivery day. Express days show their price. */
-export function DeliveryDateTile({ day, isSelected, onPress }: Props) {
+/** A day, to be chosen while it has times left. Express delivery has its price, collecting costs nothing. */
+export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) {
   const { t } = useTranslation();
   const isToday = DateUtil.isSameDateForGDMS(
     day.day,
     DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT),
   );
+  const isFull = day.slots.length === 0;
   const color = isSelected && styles.chosenText;
   return (
     <Touchable
       role="radio"
       aria-checked={isSelected}
       aria-label={[day.dayInString, day.formattedDate].join(' ')}
+      disabled={isFull}
       onPress={onPress}
-      style={[styles.tile, isSelected && styles.chosen]}
+      style={[styles.tile, isSelected && styles.chosen, isFull && styles.full]}
       testID={`day-${day.day}`}
     >
       <Text type="small" style={[styles.quiet, color]}>
         {isToday ? t('checkOut:todayShort') : day.dayInString}
       </Text>
-      <Text type="large" textType="bold" style={color}>
+      <Text type="large" textType="bold" style={isFull ? styles.quiet : color}>
         {day.dateInString}
       </Text>
       <Text type="small" style={[styles.quiet, color]}>
         {DateUtil.getMonthName(day.monthInNumber)}
       </Text>
-      {day.isExpress && (
+      {day.isExpress && !isPickUp && (
         <Text type="smaller" textType="bold" style={styles.express}>
           {t('checkOut:expressDeliveryCharges', { deliveryCost: day.charge })}
         </Text>
@@ -57,6 +60,7 @@ const styles = createStyles(({ colors, form }) => ({
     paddingHorizontal: 8,
   },
   chosen: form.chosen,
+  full: { backgroundColor: colors.snow },
   chosenText: { color: colors.jaguar },
   quiet: { color: colors.gray },
   express: { color: colors.orange, textAlign: 'center' },

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
-import type { ChosenSlot } from '../models/deliveryChoice';
+import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
 import { DeliveryDateTile } from './DeliveryDateTile';
 import { TimeSlotButton } from './TimeSlotButton';
 
@@ -26,7 +26,7 @@ const chosenOn = (day: DeliverySlot, window?: Slot): ChosenSlot => ({
 /** First a day, then a time on it. */
 export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
   const { t } = useTranslation();
-  const day = days.find((one) => one.day === slot?.date);
+  const day = chosenDay(days, slot);
   const first = isPickUp ? 2 : 1;
   return (
     <View style={styles.steps}>
@@ -47,6 +47,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
             key={one.day}
             day={one}
             isSelected={one === day}
+            isPickUp={isPickUp}
             onPress={() => onValueSelect(chosenOn(one))}
           />
         ))}
@@ -57,12 +58,12 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
         isDone={day?.slots.some(({ id }) => id === slot?.id) ?? false}
         isAhead={!day}
       />
-      {day && day.slots.length === 0 && (
+      {days.every(({ slots }) => slots.length === 0) && (
         <Text type="small" style={styles.quiet}>
           {t('checkOut:noTimesLeft')}
         </Text>
       )}
-      {day && day.slots.length > 0 && (
+      {day && (
         <View style={styles.times} role="radiogroup">
           {day.slots.map((window) => (
             <TimeSlotButton
@@ -80,9 +81,9 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  steps: { gap: 12 },
+  steps: { paddingTop: 10 },
   // The row uses the screen's full width, so that the frame of a chosen day isn't cut off.
-  row: { marginHorizontal: -layout.screenPadding },
+  row: { marginHorizontal: -layout.screenPadding, marginBottom: 24 },
   days: { gap: 8, padding: 1, paddingHorizontal: layout.screenPadding },
   times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   quiet: { color: colors.gray },

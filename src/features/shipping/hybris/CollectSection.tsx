@@ -53,7 +53,7 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
     <CollectPlace
       place={place}
       isStore
-      // Large items are handed out at a time that the shopper chooses.
+      // With large items, everything is handed out at a time that the shopper chooses.
       ready={details.clickCollectSlotRequired ? '' : ready}
       onChoosePress={places.chooseStore}
       searchHint={t(searchHint())}

@@ -9,7 +9,7 @@ import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
@@ -162,8 +162,12 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               onValidChange={setHasCollector}
             />
             {isHandedOutByAppointment && hasCollector && (
-              <Card ref={isPickUp ? slotPlace.place : undefined} title={t('checkOut:schedulePickup')}>
-                <ShipmentItems entries={articles.filter(isLargeItem)} />
+              <Card
+                ref={isPickUp ? slotPlace.place : undefined}
+                title={t('checkOut:schedulePickup')}
+                testID="appointment"
+              >
+                <ShipmentItems entries={articles} />
                 <AppointmentView isPickUp {...appointment} />
               </Card>
             )}
@@ -201,7 +205,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         onChangeAreaPress={() => {
           unserviceable.close();
           reportUnserviceable('areaToChange', outOfReach, step.areaName);
-          AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
+          if (choice.mode === 'store') places.chooseStore();
+          else
+            AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />
       <AddressChangeModal

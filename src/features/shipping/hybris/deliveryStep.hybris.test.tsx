@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
@@ -7,6 +7,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { answerTo } from '@/store/answerTo';
@@ -50,7 +51,12 @@ async function open(
   await phone.askForDelivery();
   await renderScreen(Basket, {
     store: phone.store,
-    others: { shipping: ShippingScreen, addressList: AddressListScreen, payment: Payment },
+    others: {
+      shipping: ShippingScreen,
+      addressList: AddressListScreen,
+      payment: Payment,
+      storeMapSearch: ClickCollectStoreSelectionScreen,
+    },
   });
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
   await screen.findByTestId('btnTabHomeDelivery');
@@ -108,6 +114,30 @@ test('what does not reach the address is shown before payment, and can be taken 
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
+});
+
+async function chooseStore(): Promise<void> {
+  press('btnTabClickAndCollect');
+  press('btnChoosePlace');
+  fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
+}
+
+test('who collects a sofa books one time for everything, at no charge', async () => {
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await chooseStore();
+  const appointment = await screen.findByTestId('appointment');
+  const days = await within(appointment).findAllByTestId(/^day-/);
+  expect(within(appointment).getAllByRole('img')).toHaveLength(cart().lines.length);
+  expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
+});
+
+test('a store that lacks something can be changed for another', async () => {
+  phone.switchTo('largeItems', 'on no day');
+  await open(shoppers.layla, phone.skuOf(special.largeItem));
+  await chooseStore();
+  fireEvent.click(await screen.findByRole('button', { name: 'Choose another store' }));
+  await screen.findByRole('heading', { name: 'Choose a collection point' });
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('who can have nothing of it brought is back in the basket once it is empty', async () => {

@@ -5,6 +5,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type ChosenSlot, mayProceed } from './deliveryChoice';
 
 const days = [
+  ObjectMapper.deserialize(DeliverySlot, { date: '2026-12-27', slots: [] }),
   ObjectMapper.deserialize(DeliverySlot, {
     date: '2026-12-28',
     slots: [{ id: 'late', startTime: '17:00', endTime: '21:00' }],
@@ -16,6 +17,7 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
   ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
   ['a day and a time', { date: '2026-12-28', id: 'late' }, true],
+  ['a day without times left', { date: '2026-12-27' }, 'checkOut:selectDeliveryDate'],
   ['a day that has passed since', { date: '2026-12-20', id: 'late' }, 'checkOut:selectDeliveryDate'],
   ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
 ])('large items with %s chosen', (_, slot, answer) => {

@@ -88,6 +88,12 @@ function missingPlace(
   return isComplete ? undefined : 'checkOut:enterContactDetails';
 }
 
+/** The chosen day, as long as it has times left. One from an earlier visit may be gone. */
+export const chosenDay = <Day extends Pick<DeliverySlot, 'day' | 'slots'>>(
+  days: readonly Day[],
+  slot?: ChosenSlot,
+): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
+
 /** True, or the text of the missing step. */
 export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
   const missing = missingPlace(choice, terms.stores);
@@ -97,8 +103,7 @@ export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true |
   if (!terms.needsSlot) return true;
   const slot = slotOf(choice);
   const { days } = terms;
-  // A day chosen on an earlier visit may be gone.
-  const day = days?.find((one) => one.day === slot?.date);
+  const day = days && chosenDay(days, slot);
   if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
   const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));
   return isTimeLeft ? true : SLOT_TEXTS[choice.mode].time;

@@ -54,6 +54,7 @@ export function ClickCollectStoreMapView({
       onSelectedStore: choose,
       searchHint: t(searchHint()),
       isFromMyAccount,
+      isGDMS,
       ffsRmsStoreCode,
     });
   };

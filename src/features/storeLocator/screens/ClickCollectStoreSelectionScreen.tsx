@@ -24,7 +24,11 @@ export function ClickCollectStoreSelectionScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('checkOut:selectStoreTitle')} displayBackArrow onBackPress={goBack} />
+      <NavToolbar
+        title={t(isGDMS ? 'checkOut:selectPickupPoint' : 'checkOut:selectStoreTitle')}
+        displayBackArrow
+        onBackPress={goBack}
+      />
       {data.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ClickCollectStoreMapView
