@@ -339,6 +339,16 @@ test('the page tells when a product comes to the chosen area, and how long that 
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
 
+test('the page names no day for a large item, which comes on a day chosen at the checkout', async () => {
+  shop = await enterShop('dovrin');
+  shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
+  const page = await shop.open(special.largeItem);
+  await page.findByText(/at a time that you choose/);
+  await page.isReady();
+  await pause(50);
+  expect(page.queryByTestId('deliveryPromise')).toBeNull();
+});
+
 test('the offer that is told after an add leads to all of its products', async () => {
   const page = await shop.open(special.crossSelling, { productSearch: Other });
   await page.isReady();

@@ -40,8 +40,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     today: express && today.message ? today : undefined,
     estimate: product.isDropShip && page.experiments.isSellersDayHidden ? '' : promise.message,
     estimateUntil: ConfigHelper.getDeliveryCutOffPromiseConfig() ? promise.until : '',
-    estimateTag:
-      page.experiments.earlyDelivery && !product.conceptDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
+    estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     comesByCourier: !product.conceptDelivery,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
