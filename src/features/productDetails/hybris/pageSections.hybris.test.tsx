@@ -84,6 +84,32 @@ test.each([
   },
 );
 
+test('the product of the page is in its set in the colour and size that are chosen, wherever they are pressed', async () => {
+  const { togetherClutch: clutch, togetherBracelets: bracelets, togetherHeels: heels } = special;
+  const addSet = async (page: Awaited<ReturnType<Shop['open']>>) => {
+    await page.press('btnAddTogether');
+    await page.findByTestId('addedSheet');
+    page.unmount();
+    return (await shop.basket()).sort();
+  };
+  const [, silver] = clutch.colours;
+  const ofClutch = await shop.open(clutch);
+  await ofClutch.findByTestId('btnAddTogether');
+  await act(async () => void fireEvent.click(ofClutch.getByLabelText(silver.name.en)));
+  await ofClutch.isReady();
+  await ofClutch.press('btnSizeVariant_38');
+  const set = [`1 ${clutch.name.en} Silver`, `1 ${heels.name.en} Black 38`, `2 ${bracelets.name.en}`];
+  expect(await addSet(ofClutch)).toEqual(set);
+
+  const ofHeels = await shop.open(heels);
+  await ofHeels.findByTestId('btnAddTogether');
+  await ofHeels.press('btnSizeVariant_38');
+  await ofHeels.isReady();
+  const chips = ofHeels.getAllByTestId('btnSizeVariant_38');
+  expect(chips.map((chip) => chip.getAttribute('aria-checked'))).toEqual(['true', 'true']);
+  expect(await addSet(ofHeels)).toContain(`2 ${heels.name.en} Black 38`);
+});
+
 test('a large package is seen as pictures first, and tells of each part when asked', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.bundleOfNine);

@@ -24,6 +24,7 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
   return {
     code: (others.length === 0 && size?.code) || piece.code,
     listedAs: piece.colorVariantCode,
+    baseProduct: piece.baseProduct,
     name: piece.name,
     picture: piece.imageUrl,
     price: piece.priceValue,
@@ -52,6 +53,15 @@ export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: str
   const there = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
   return { ...piece, isSoldOut: isSoldOut || there === 0, most: Math.min(most, there) };
 }
+
+/** The page's own product in a set: its colour is chosen on the page, and so is the size, wherever it is pressed. */
+export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => ({
+  ...pieceFrom(variant, quantity),
+  listedAs: '',
+  size: variant.sizeCode,
+  needsChoice: isSizeMissing(variant),
+  isSoldOut: stockLevelOf(variant) === 0,
+});
 
 /** The page's own product with its choice. Packages sold in parts are no piece of their look. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {

@@ -101,6 +101,7 @@ export function useProductDetails(navigation: AppNavigation) {
     onAdded: (products, isInPassing) => (isInPassing ? added.tell() : added.show(products)),
     openPiece: pieces.open,
     addOwn: giveCard ?? putInBasket,
+    chooseSize: variants.chooseSize,
   });
 
   /** Opens the article in a size that is a product of its own. */
