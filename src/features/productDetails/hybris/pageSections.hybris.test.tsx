@@ -365,6 +365,25 @@ test('the page tells when a product comes to the chosen area, and how long that 
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
 
+test('what the engine takes away from one product stays on the page of another', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  const { coloursOnly: meant, oneSize: other } = special;
+  holdBack(async (request) => {
+    const isMeant = (await request.clone().text()).includes(`"productId":"${meant.id}"`);
+    if (request.url.includes('monetate')) switches.PDP_Show_Trust_Badge = isMeant ? 'hidden' : 'visible';
+    return false;
+  });
+  const hasBadge = async (product: typeof meant) => {
+    const page = await shop.open(product);
+    await page.isReady();
+    await pause(200);
+    const badge = page.queryByText('Buy with confidence');
+    page.unmount();
+    return badge !== null;
+  };
+  expect([await hasBadge(meant), await hasBadge(other)]).toEqual([false, true]);
+});
+
 test('the page names no day for a large item, which comes on a day chosen at the checkout', async () => {
   shop = await enterShop('dovrin');
   shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -100,8 +101,8 @@ export function useProductDetails(navigation: AppNavigation) {
     ask: questions.ask,
     onAdded: (products, isInPassing) => (isInPassing ? added.tell() : added.show(products)),
     openPiece: pieces.open,
-    addOwn: giveCard ?? putInBasket,
     chooseSize: variants.chooseSize,
+    addOwn: giveCard ?? putInBasket,
   });
 
   /** Opens the article in a size that is a product of its own. */
@@ -118,6 +119,8 @@ export function useProductDetails(navigation: AppNavigation) {
     /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
+    areSellingPointsShown: useSelector(RecommendationSelector.areSellingPointsShown),
+    isTrustBadgeShown: useSelector(RecommendationSelector.isTrustBadgeShown),
     events,
     moves,
     openSize,
