@@ -82,7 +82,11 @@ export function useProductDetails(navigation: AppNavigation) {
   /** A gift card has a recipient, and is paid apart from the basket. */
   const giveCard =
     product && isGiftCard(product)
-      ? () => navigation.navigate('giftCardDetails', { code: variant?.code ?? code })
+      ? () =>
+          navigation.navigate('giftCardDetails', {
+            code: variant?.code ?? code,
+            worth: variant?.sizeCode ? variant.price.value : undefined,
+          })
       : undefined;
   const onSizeGuidePress = useSizeGuide({
     navigation,
