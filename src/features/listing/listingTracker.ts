@@ -27,8 +27,6 @@ export interface ListFacts {
   listName: string;
   listType: string;
   listQuery: string;
-  /** The only size that the shopper wants to see. */
-  size?: string;
 }
 
 export function listFactsOf(
@@ -38,9 +36,7 @@ export function listFactsOf(
 ): ListFacts {
   const { listID, queryFilterParams } = getViewItemListParamsForGA4Tracking(active, criteria);
   const isCategory = Boolean(criteria.categoryCode || criteria.categoryId);
-  const sizes = active.filter(({ key }) => /size/i.test(key));
   return {
-    ...(sizes.length === 1 && { size: sizes[0].value }),
     listId: listID,
     listName: isCategory ? title : (criteria.query ?? ''),
     listType: isCategory ? GACustomDimensionKey.categoryListing : GACustomDimensionKey.searchListing,

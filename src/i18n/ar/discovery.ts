@@ -133,6 +133,7 @@ export const discovery: Translated<typeof english> = {
   interest: 'الفائدة',
   itemNotAvailable: 'لا يوجد متجر هنا',
   itemNotAvailableInLocation: 'ليس لدينا متجر في {{regionName}} يبيع هذا المنتج. جرّب مكانًا آخر.',
+  lastInBasket: 'آخر القطع المتوفرة في سلتك.',
   laterToo: 'عرض ما يصل لاحقًا أيضًا',
   listening: 'قل ما تبحث عنه',
   listExample: 'أفكار لعيد الميلاد',

@@ -117,6 +117,7 @@ export const discovery = {
   interest: 'Interest',
   itemNotAvailable: 'No store here',
   itemNotAvailableInLocation: 'We have no store in {{regionName}} that sells this. Try another place.',
+  lastInBasket: 'The last pieces are in your basket.',
   laterToo: 'Show later deliveries too',
   listening: 'Say what you are looking for',
   listExample: 'Birthday ideas',

@@ -17,6 +17,8 @@ export interface QuickAddProps {
   /** The pressed product. */
   product: SearchProduct;
   list: ListFacts;
+  /** Values that the shopper looks for, by option. */
+  wanted?: Record<string, string>;
   /** Facts for the service that recommended the product. */
   vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;

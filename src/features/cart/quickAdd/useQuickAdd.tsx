@@ -11,7 +11,7 @@ import { Logger } from '@/utils/Logger';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
 import { wholeProduct } from './wholeProduct';
 
-interface Options {
+interface Options extends Pick<QuickAddProps, 'wanted'> {
   isOffered?: boolean;
   /** The engine tells little of the products that it recommends. */
   isRecommended?: boolean;
@@ -34,6 +34,7 @@ export function useQuickAdd(
   {
     isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage(),
     isRecommended = false,
+    wanted,
     onAdded,
   }: Options = {},
 ) {
@@ -77,6 +78,7 @@ export function useQuickAdd(
         key={product.id}
         product={product}
         list={list}
+        wanted={wanted}
         vueRecoInfo={vueRecoInfo}
         mayOpen={mayOpen}
         onAdded={() => onAdded?.(product)}

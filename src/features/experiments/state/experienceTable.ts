@@ -2,10 +2,21 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
-import { experience, isVisible, type Settings, shownSettings } from './experience';
+import { experience, isVisible, type Settings, type Slot, shownSettings } from './experience';
 import { accountExperiences } from './experiences/accountExperiences';
 import { checkoutExperiences } from './experiences/checkoutExperiences';
 import { searchExperiences } from './experiences/searchExperiences';
+
+/** A part of a product's page that is there until the engine hides it for this product. */
+const partOfProduct = <const Result extends string>(result: Result, slot: Slot) =>
+  experience({
+    request: 'fetchProductExperiences',
+    result,
+    root: 'hybris',
+    slots: [slot],
+    rule: isVisible,
+    off: true,
+  });
 
 /**
  * Experiences that change the app for this shopper, one for each row. The key is the selector in
@@ -58,14 +69,17 @@ export const experienceTable = {
   }),
   /** Pictures with words in them are left out. */
   hasInfographics: experience({
-    request: 'fetchInfographicDataForPDP',
+    request: 'fetchProductExperiences',
     result: 'fetchInfographicImagesDone',
-    page: Pages.PDP,
     root: 'hybris',
     slots: [Slots.INFOGRAPHIC_IMG_PDP],
     rule: isVisible,
     off: false,
   }),
+  areSellingPointsShown: partOfProduct('setSellingPointsShown', Slots.PDP_Show_USP),
+  isTrustBadgeShown: partOfProduct('setTrustBadgeShown', Slots.PDP_Show_Trust_Badge),
+  /** The delivery date of another seller. */
+  isSellersDayShown: partOfProduct('setSellersDayShown', Slots.PDP_Early_Delivery_MSG_DSV),
 
   ...checkoutExperiences,
   ...accountExperiences,

@@ -37,12 +37,14 @@ interface Props {
   product: GiftCardProductDetail;
   /** The card that is changed; without it another one is added. */
   entry?: GiftCardEntry;
+  /** The amount to begin with. */
+  worth?: number;
   /** Called when the card is in the cart. */
   onDone: () => void;
 }
 
 /** Design, amount, recipient and message of one gift card. */
-export function GiftCardForm({ product, entry, onDone }: Props) {
+export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -50,7 +52,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
   const { data: amounts, error, reload } = useAmounts(product, design);
   /** The chosen amount stays when the shopper changes the design. */
-  const worth = useRef(entry?.basePrice.value);
+  const worth = useRef(entry?.basePrice.value ?? wanted);
 
   const isThere = useRef(true);
   useEffect(() => {

@@ -15,13 +15,15 @@ interface Params {
   code: string;
   productId: string;
   name: string;
+  /** The amount that was chosen on the card's product page. */
+  worth?: number;
 }
 
 /** A gift card on sale: with it a purchase begins. */
 export function GiftCardDetailsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { code, productId = '', name } = useParams<Params>();
+  const { code, productId = '', name, worth } = useParams<Params>();
   const productCode = code || productId;
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
@@ -35,7 +37,9 @@ export function GiftCardDetailsScreen() {
         onErrorPress={reload}
         loading={isLoading}
         renderComponent={
-          product && <GiftCardForm product={product} onDone={() => openGiftCardList(navigation)} />
+          product && (
+            <GiftCardForm product={product} worth={worth} onDone={() => openGiftCardList(navigation)} />
+          )
         }
       />
     </GiftCardPage>

@@ -34,6 +34,7 @@ import { useViewStyle } from '../hooks/useViewStyle';
 import type { ListingParams } from '../ListingParams';
 import { openSearchFrom } from '../openSearchFrom';
 import { sponsoredViews } from '../sponsoredViews';
+import { wantedSize } from '../wantedSize';
 import { EmptyListing } from './EmptyListing';
 import { FloatingHeader } from './FloatingHeader';
 import { ListingHeader, listingHeaderHeight } from './ListingHeader';
@@ -83,7 +84,8 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer, trackAdd);
+  const wanted = wantedSize(active);
+  const { isFast, shown, isAsking, ...tiles } = useTiles(items, facts, look, timer, trackAdd, wanted);
   const isFastOnly = tiles.fastDelivery?.isOn ?? false;
   const hasNothingFast = useFastOnly({ state, loader, count: shown.length, isOn: isFastOnly, isAsking });
 
@@ -103,7 +105,7 @@ export function Listing({ engine }: Props) {
     imageFormat: first?.imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
-    active,
+    wanted,
     productClick: trackPress,
     flashSaleTitle,
     saleCategory: params.saleCategory,

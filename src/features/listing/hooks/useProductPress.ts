@@ -9,13 +9,11 @@ import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { isSizeSystem } from '@/features/search/services/facetRules';
-import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, IVariants } from '@/utils/AppConstants';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
 import type { ListFacts } from '../listingTracker';
 import { saleProgress } from '../saleProgress';
 
@@ -31,8 +29,8 @@ interface ProductPress extends FlashSale {
   imageFormat?: string;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
-  /** The filters in force. */
-  active?: readonly ActiveFacet[];
+  /** Values that the filters ask for, by option. */
+  wanted?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
@@ -40,12 +38,6 @@ interface ProductPress extends FlashSale {
 /** Facts that only the tile knows. */
 interface PressedTile {
   isFfsProduct?: boolean;
-}
-
-/** The size that the listing is filtered by is preselected on the product page. */
-function sizeIn(active: readonly ActiveFacet[]): object {
-  const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
-  return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};
 }
 
 /** Opens the page of a pressed product. */
@@ -56,7 +48,7 @@ export function useProductPress(settings: ProductPress) {
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
-      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, active = [], ...host } = latest.current;
+      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, wanted, ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
@@ -83,7 +75,7 @@ export function useProductPress(settings: ProductPress) {
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
           isGiftCard: product.isGiftCardProduct,
-          options: { ...product.productOption, ...sizeIn(active) },
+          options: { ...product.productOption, ...wanted },
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },

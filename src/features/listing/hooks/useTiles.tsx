@@ -27,11 +27,13 @@ export function useTiles(
   { addTitle }: ListingLook,
   sale: CountdownTimer | undefined,
   onAdded: (index: number) => void,
+  wanted: Record<string, string>,
 ) {
   const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
   const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
+    wanted,
     onAdded: ({ id }) => onAdded(shown.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(

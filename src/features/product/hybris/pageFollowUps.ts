@@ -2,6 +2,7 @@ import { put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { PageProductActions } from './PageProductActions';
@@ -55,7 +56,8 @@ export const pageFollowUps: FollowUps = {
     }
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
-    yield put(RecommendationActions.fetchInfographicDataForPDP());
+    const abTestData = { pageType: Pages.PDP, product: known };
+    yield put(RecommendationActions.fetchProductExperiences({ abTestData }));
     if (product.extendedProductCode) {
       const eventLabel = product.baseProduct;
       const eventAction = GAActions.pdpSizeVariantImpression;

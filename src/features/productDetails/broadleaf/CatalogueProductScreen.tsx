@@ -120,6 +120,7 @@ function CatalogueProductPage() {
       sizes={body && <Sizes {...body} />}
       city={page.city}
       isSoldOut={left === 0}
+      isLastInBasket={page.inShop > 0}
       article={sku}
       size={choice && sizeText(choice)}
       isBusy={page.isBusy}

@@ -9,6 +9,7 @@ import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
+import { begun } from './pageChoice';
 import { usePieceSheet } from './usePieceSheet';
 
 const { appliance, completeTheLook, completeTheRoom, coveredPhone, largeItem, oneSize } = special;
@@ -118,7 +119,7 @@ test('a size that another product has does not open a sheet that was closed mean
   const skuOf = ({ colours: [{ id }] }: typeof special.standard) => id;
   const [product] = await BrowseRepository.getProductBySku(skuOf(special.regularSize));
   const { result } = renderHook(usePieceSheet);
-  act(() => result.current.open(beginChoice(product)));
+  act(() => result.current.open(begun(beginChoice(product))));
   const answer = holdBack(({ url }) => url.includes(skuOf(special.plusSize)));
   act(() => void result.current.exchange(skuOf(special.plusSize)));
   act(() => result.current.close());

@@ -64,6 +64,21 @@ test.each([
   );
 });
 
+test('who has the last pieces in the basket does not read that there were none', async () => {
+  const lineOf = async (product: typeof standard) => {
+    const page = await shop.open(product);
+    await page.findByText('Notify me');
+    const line = page.getByTestId('basketBar').querySelector('[role=alert]')?.textContent;
+    page.unmount();
+    return line;
+  };
+  const { flashSale: candle } = special;
+  for (const _ of Array(candle.colours[0].skus[0].stock)) await shop.addBefore(candle);
+  await shop.basket();
+  expect(await lineOf(candle)).toBe('The last pieces are in your basket.');
+  expect(await lineOf(soldOut)).toBe('This product is sold out at the moment.');
+});
+
 test('the day of delivery is the product’s own, whatever waits in the basket', async () => {
   const dayOf = async (product: typeof standard) => {
     const page = await shop.open(product);

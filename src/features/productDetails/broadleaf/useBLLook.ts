@@ -19,6 +19,7 @@ import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
 import { isLargeItem } from './isLargeItem';
 import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
+import { begun } from './pageChoice';
 import { ON_PAGE } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
@@ -137,7 +138,7 @@ export function useBLLook(settings: Settings) {
     if (isOwnOpen([piece], () => onAddPress(piece))) return;
     run([piece], async () => {
       const wanted = await choiceFor(piece);
-      if (piece.needsChoice) sheet.open(wanted);
+      if (piece.needsChoice) sheet.open(begun(wanted));
       else if (!isCityOpen([wanted], () => onAddPress(piece))) {
         return addToBasket(lineOf(wanted, piece));
       }

@@ -11,6 +11,7 @@ import {
   type StockRecord,
   withoutHeldBack,
 } from '@/features/product/broadleaf/variants/stockMap';
+import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
@@ -101,6 +102,8 @@ export function useBLProduct(onLoaded: () => void) {
     status,
     choice,
     stock,
+    /** Pieces of the choice, with those in the shopper's basket. */
+    inShop: (choice && records && stockOf(choice, getStockData(records, choice.productData))) ?? 0,
     /** True until the stock is known. */
     isStockPending,
     references,

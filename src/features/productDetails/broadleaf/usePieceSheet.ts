@@ -10,12 +10,11 @@ import type {
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
-import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { begun, inSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
+import { inSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
   /** Missing until it is known. */
@@ -60,7 +59,7 @@ export function usePieceSheet() {
   );
 
   /** Opens the sheet. Its button waits for the stock. */
-  function show(picked: Picked): void {
+  function open(picked: Picked): void {
     setPiece(picked);
     setOpen(true);
     showStock(picked.choice.productData);
@@ -81,7 +80,7 @@ export function usePieceSheet() {
       begin();
       setOpen(false);
     },
-    open: (choice: VariantChoice) => show(begun(choice)),
+    open,
     /** Shows the article in a size that another product has, in the same colour if possible. */
     async exchange(sku: string, size?: string): Promise<void> {
       const isCurrent = begin();
@@ -90,7 +89,7 @@ export function usePieceSheet() {
         const [other] = await BrowseRepository.getProductBySku(sku);
         if (!isCurrent()) return;
         const productOptions = piece && inSize(piece.choice, size);
-        if (other) show(openingChoice(other, { id: sku, productOptions }));
+        if (other) open(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
         Logger.info('A further size did not come', messageOf(error));

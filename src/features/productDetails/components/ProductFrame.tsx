@@ -64,6 +64,8 @@ interface FrameProps {
   // The way into the basket
   canBeBought?: boolean;
   isSoldOut: boolean;
+  /** Sold out to this very shopper, whose basket has the last pieces. */
+  isLastInBasket?: boolean;
   /** Code of the article that would be added. The shop can tell when it is back in stock. */
   article: string;
   /** The chosen size, in words. */
@@ -117,7 +119,8 @@ export function ProductFrame(props: FrameProps) {
     if (!isReady || isBusy) return { ...add, isBusy: true };
     if (!props.isSoldOut) return add;
     const onPress = () => setNotifying(true);
-    return { title: t('discovery:notifyMe'), onPress, reason: t('discovery:outOfStock') };
+    const reason = t(props.isLastInBasket ? 'discovery:lastInBasket' : 'discovery:outOfStock');
+    return { title: t('discovery:notifyMe'), onPress, reason };
   };
   return (
     <ProductPage

@@ -14,7 +14,7 @@ interface Settings {
   estimateUntil?: string;
   /** Praises that day. */
   estimateTag?: string;
-  /** False for goods that the shop's own fleet brings, at a price shown in the basket. */
+  /** False for goods that the shop's own fleet brings, on a day chosen at the checkout and at a price shown in the basket. */
   comesByCourier?: boolean;
   canBeCollected?: boolean;
   onCollectPress?: () => void;
@@ -58,7 +58,8 @@ export function useDeliveryFacts({
     : [
         today
           ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }
-          : estimate && {
+          : comesByCourier &&
+            estimate && {
               icon: 'installments',
               text: estimate,
               detail: estimateUntil,

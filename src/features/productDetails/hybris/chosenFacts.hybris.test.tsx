@@ -1,9 +1,10 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { servedRegions } from '@/features/address/services/servedRegions';
+import { GiftCardDetailsScreen } from '@/features/giftCards/screens/GiftCardDetailsScreen';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -356,13 +357,18 @@ test('a large item that is bought at once goes where the warehouse of its city d
   expect(served.map(({ name }) => name)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
 });
 
-test('a gift card is given in the design that is chosen', async () => {
+test('a gift card is given in the design and the amount that are chosen', async () => {
   const { giftCard } = special;
   const [, other] = giftCard.colours;
-  const page = await shop.open(giftCard, { giftCardDetails: Given });
+  const page = await shop.open(giftCard, { giftCardDetails: GiftCardDetailsScreen });
   await page.isReady();
   await act(async () => void fireEvent.click(page.getByLabelText(other.name.en)));
   await page.isReady();
+  await page.press('btnSizeVariant_250');
+  await page.isReady();
   await page.pressAdd();
-  await page.findByText(JSON.stringify({ code: hybrisCode(giftCard, other.id) }));
+  const amounts = within(await page.findByTestId('drpAmount'));
+  const amount = await amounts.findByTestId('btnSizeVariant_250');
+  await vi.waitFor(() => expect(amount.getAttribute('aria-checked')).toBe('true'));
+  expect(page.isChosen(`design_${hybrisCode(giftCard, other.id)}`)).toBe(true);
 });

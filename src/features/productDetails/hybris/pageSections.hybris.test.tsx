@@ -84,6 +84,32 @@ test.each([
   },
 );
 
+test('the product of the page is in its set in the colour and size that are chosen, wherever they are pressed', async () => {
+  const { togetherClutch: clutch, togetherBracelets: bracelets, togetherHeels: heels } = special;
+  const addSet = async (page: Awaited<ReturnType<Shop['open']>>) => {
+    await page.press('btnAddTogether');
+    await page.findByTestId('addedSheet');
+    page.unmount();
+    return (await shop.basket()).sort();
+  };
+  const [, silver] = clutch.colours;
+  const ofClutch = await shop.open(clutch);
+  await ofClutch.findByTestId('btnAddTogether');
+  await act(async () => void fireEvent.click(ofClutch.getByLabelText(silver.name.en)));
+  await ofClutch.isReady();
+  await ofClutch.press('btnSizeVariant_38');
+  const set = [`1 ${clutch.name.en} Silver`, `1 ${heels.name.en} Black 38`, `2 ${bracelets.name.en}`];
+  expect(await addSet(ofClutch)).toEqual(set);
+
+  const ofHeels = await shop.open(heels);
+  await ofHeels.findByTestId('btnAddTogether');
+  await ofHeels.press('btnSizeVariant_38');
+  await ofHeels.isReady();
+  const chips = ofHeels.getAllByTestId('btnSizeVariant_38');
+  expect(chips.map((chip) => chip.getAttribute('aria-checked'))).toEqual(['true', 'true']);
+  expect(await addSet(ofHeels)).toContain(`2 ${heels.name.en} Black 38`);
+});
+
 test('a large package is seen as pictures first, and tells of each part when asked', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.bundleOfNine);
@@ -337,6 +363,35 @@ test('the page tells when a product comes to the chosen area, and how long that 
   const page = await shop.open(special.standard);
   const promise = await page.findByTestId('deliveryPromise');
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
+});
+
+test('what the engine takes away from one product stays on the page of another', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  const { coloursOnly: meant, oneSize: other } = special;
+  holdBack(async (request) => {
+    const isMeant = (await request.clone().text()).includes(`"productId":"${meant.id}"`);
+    if (request.url.includes('monetate')) switches.PDP_Show_Trust_Badge = isMeant ? 'hidden' : 'visible';
+    return false;
+  });
+  const hasBadge = async (product: typeof meant) => {
+    const page = await shop.open(product);
+    await page.isReady();
+    await pause(200);
+    const badge = page.queryByText('Buy with confidence');
+    page.unmount();
+    return badge !== null;
+  };
+  expect([await hasBadge(meant), await hasBadge(other)]).toEqual([false, true]);
+});
+
+test('the page names no day for a large item, which comes on a day chosen at the checkout', async () => {
+  shop = await enterShop('dovrin');
+  shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
+  const page = await shop.open(special.largeItem);
+  await page.findByText(/at a time that you choose/);
+  await page.isReady();
+  await pause(50);
+  expect(page.queryByTestId('deliveryPromise')).toBeNull();
 });
 
 test('the offer that is told after an add leads to all of its products', async () => {

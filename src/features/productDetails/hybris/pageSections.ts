@@ -40,12 +40,12 @@ export const pageSections: SectionRow<PageFacts>[] = [
   {
     name: 'confidence',
     Section: BuyWithConfidenceSection,
-    isDue: ({ canBeBought, isThere, page }) => canBeBought && isThere && !page.experiments.isTrustBadgeHidden,
+    isDue: ({ canBeBought, isThere, page }) => canBeBought && isThere && page.isTrustBadgeShown,
   },
   {
     name: 'selling points',
     Section: SellingPoints,
-    isDue: ({ page }) => !page.experiments.areSellingPointsHidden,
+    isDue: ({ page }) => page.areSellingPointsShown,
   },
   { name: 'overview', Section: Overview },
   { name: 'features', Section: FeaturePictures, isDue: (facts) => featuresOf(facts).length > 0 },

@@ -4,7 +4,7 @@ import { wordList } from '@/i18n/wordList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { LookItem } from '../components/LookList';
-import { articleOf, COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
+import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
 /** More of a piece are offered only once the shopper has chosen its colour or size. */
@@ -24,6 +24,7 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
   return {
     code: (others.length === 0 && size?.code) || piece.code,
     listedAs: piece.colorVariantCode,
+    baseProduct: piece.baseProduct,
     name: piece.name,
     picture: piece.imageUrl,
     price: piece.priceValue,
@@ -53,15 +54,22 @@ export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: str
   return { ...piece, isSoldOut: isSoldOut || there === 0, most: Math.min(most, there) };
 }
 
-/** The page's own product with its choice. Packages sold in parts are no piece of their look. */
+/** The page's own product among others: its colour is chosen on the page, and so is its size, wherever that is pressed. */
+export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => ({
+  ...pieceFrom(variant, quantity),
+  listedAs: '',
+  size: variant.sizeCode,
+  needsChoice: isSizeMissing(variant),
+  isSoldOut: stockLevelOf(variant) === 0,
+});
+
+/** The same as a piece of its look. Packages sold in parts are none. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {
   const most = variant ? stockLevelOf(variant, warehouse) : 0;
   if (!variant || !product?.purchasable || product.itemType === COMPOSITE || most === 0) return undefined;
   return {
-    ...pieceFrom(variant, 1),
-    code: articleOf(variant),
+    ...chosenPiece(variant, 1),
     choice: wordList([variant.color, variant.selectedSize]),
-    needsChoice: isSizeMissing(variant),
     sizes: [],
     isSoldOut: false,
     most: mostPieces(most, product.threshold || MOST),

@@ -1,5 +1,5 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Experiments } from '@/features/experiments/state/decisions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
@@ -75,6 +75,20 @@ test('the product of the page is had with its look, in the size that is chosen t
   const [first, second] = (await shop.basket()).sort();
   expect(first).toContain(`1 ${coloursOnly.name.en}`);
   expect(second).toMatch(new RegExp(`^1 ${dress.name.en} .* L$`));
+});
+
+test('a product that is named among its own look stands there once, whatever is chosen', async () => {
+  const { completeTheLook: dress } = special;
+  const [{ products }] = dress.references;
+  products.push(dress.colours[0].id);
+  onTestFinished(() => void products.pop());
+  const page = await shop.open(dress);
+  await page.isReady();
+  const look = within(await page.findByTestId('lookList'));
+  expect(look.getAllByText(dress.name.en)).toHaveLength(1);
+  await page.press('btnSizeVariant_M');
+  await look.findByLabelText(`Choose ${dress.name.en}`);
+  expect(look.getAllByText(dress.name.en)).toHaveLength(1);
 });
 
 test('a closer look shows the large picture', async () => {

@@ -9,7 +9,6 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-import { flagsOf } from './usePageExperiments';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose sale was reported to the search. */
@@ -23,9 +22,9 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
 
   /** An experiment measures whether these help to sell. */
   function tellWhatIsShown({ isDropShip }: ProductDetail): void {
-    const shown = flagsOf(RecommendationSelector.getABTestExperienceForPDP(getState()));
-    if (isDropShip && !shown.isSellersDayHidden) tellEngine(ClickEvents.DSVDeliveryMSG);
-    if (!shown.areSellingPointsHidden) tellEngine(ClickEvents.showUSPonPDP);
+    const state = getState();
+    if (isDropShip && RecommendationSelector.isSellersDayShown(state)) tellEngine(ClickEvents.DSVDeliveryMSG);
+    if (RecommendationSelector.areSellingPointsShown(state)) tellEngine(ClickEvents.showUSPonPDP);
   }
 
   return {

@@ -1,8 +1,9 @@
+import { useMemo } from 'react';
 import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { roundAmount } from '@/utils/money';
-import { type Piece, pieceFrom } from './pieces';
+import { chosenPiece, type Piece, pieceFrom } from './pieces';
 import { isCrossSelling, productsAt } from './promotionProducts';
 
 interface Together {
@@ -16,10 +17,10 @@ const NOTHING: Together = { parts: [], price: 0 };
 const MOST = 12;
 
 /** The index has a row for each colour, and the offer needs one of them. */
-async function loadSet(address: string, shownColour: string): Promise<Together> {
-  const found = (await productsAt(address, MOST)).filter(({ bundleQuantity }) => bundleQuantity);
-  const listed = [...found.filter(({ id }) => id === shownColour), ...found].filter(
-    ({ baseProductId }, at, all) => all.findIndex((other) => other.baseProductId === baseProductId) === at,
+async function loadSet(address: string): Promise<Together> {
+  const listed = (await productsAt(address, MOST)).filter(
+    ({ bundleQuantity, baseProductId }, at, all) =>
+      bundleQuantity && all.findIndex((other) => other.baseProductId === baseProductId) === at,
   );
   const parts = await Promise.all(
     listed.map(async ({ id, bundleQuantity }) => ({
@@ -34,11 +35,13 @@ async function loadSet(address: string, shownColour: string): Promise<Together> 
   return parts.length > 1 ? { parts, price: roundAmount(price) } : NOTHING;
 }
 
-/** Products that make an article cheaper when bought together, with the joint price. */
+/** Products that make an article cheaper when bought together, with the joint price. The article is as the page has it. */
 export function useCheaperTogether(article: ProductDetail | undefined): Together {
   const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
-  const found = useAnswerFor('What is cheaper together', offer?.browseUrl ?? '', (address) =>
-    loadSet(address, article?.colorVariantCode ?? ''),
-  );
-  return found ?? NOTHING;
+  const found = useAnswerFor('What is cheaper together', offer?.browseUrl ?? '', loadSet) ?? NOTHING;
+  return useMemo(() => {
+    const asChosen = (part: Piece) =>
+      article?.baseProduct === part.baseProduct ? chosenPiece(article, part.quantity) : part;
+    return { ...found, parts: found.parts.map(asChosen) };
+  }, [found, article]);
 }

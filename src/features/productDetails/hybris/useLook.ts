@@ -51,6 +51,8 @@ interface Settings {
   onAdded: (pieces: readonly AddedProduct[], isInPassing: boolean) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
+  /** Chooses a size of the page's own product. */
+  chooseSize?: (size: string) => void;
   /** Adds the page's own product, and asks for missing choices. */
   addOwn?: () => void;
 }
@@ -169,7 +171,12 @@ export function useLook(settings: Settings) {
     /** Parts of the product itself. */
     package: forSale(ofPackage, 'ofPackage'),
     /** Products that are cheaper together with this one. */
-    together: { ...forSale(ofOffer, 'ofOffer'), price: cheaper.price },
+    together: {
+      ...forSale(ofOffer, 'ofOffer'),
+      price: cheaper.price,
+      onSizePress: (code: string, size: string) =>
+        code === variant?.code ? settings.chooseSize?.(size) : ofOffer.chooseSize(code, size),
+    },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
     onChoose: isThirdLook
       ? undefined

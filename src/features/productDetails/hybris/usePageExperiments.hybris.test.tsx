@@ -20,9 +20,6 @@ const BY_PAYLOAD = {
 const TAKEN_AWAY = {
   isAssemblyHidden: 'MP_PRODUCT_ASSEMBLY_INFO',
   isWalletPriceHidden: 'OvantiPayStripPDP',
-  areSellingPointsHidden: 'PDP_Show_USP',
-  isTrustBadgeHidden: 'PDP_Show_Trust_Badge',
-  isSellersDayHidden: 'PDP_Early_Delivery_MSG_DSV',
 };
 /** True for everybody without the variant. */
 const WITHOUT_VARIANT = 'areWaysToPayShown';

@@ -35,10 +35,6 @@ const flags = {
   /** Hides that another seller's furniture needs assembly. */
   isAssemblyHidden: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isHidden],
   isWalletPriceHidden: [Slots.OvantiPayStripPDP, isHidden],
-  areSellingPointsHidden: [Slots.PDP_Show_USP, isHidden],
-  isTrustBadgeHidden: [Slots.PDP_Show_Trust_Badge, isHidden],
-  /** Hides the delivery date of another seller. */
-  isSellersDayHidden: [Slots.PDP_Early_Delivery_MSG_DSV, isHidden],
   boughtTogetherA: [Slots.FrequentlyBoughtTogether_VariantA, isVisible],
   boughtTogetherB: [Slots.FrequentlyBoughtTogether_VariantB, isVisible],
   boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -81,7 +82,11 @@ export function useProductDetails(navigation: AppNavigation) {
   /** A gift card has a recipient, and is paid apart from the basket. */
   const giveCard =
     product && isGiftCard(product)
-      ? () => navigation.navigate('giftCardDetails', { code: variant?.code ?? code })
+      ? () =>
+          navigation.navigate('giftCardDetails', {
+            code: variant?.code ?? code,
+            worth: variant?.sizeCode ? variant.price.value : undefined,
+          })
       : undefined;
   const onSizeGuidePress = useSizeGuide({
     navigation,
@@ -100,6 +105,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ask: questions.ask,
     onAdded: (products, isInPassing) => (isInPassing ? added.tell() : added.show(products)),
     openPiece: pieces.open,
+    chooseSize: variants.chooseSize,
     addOwn: giveCard ?? putInBasket,
   });
 
@@ -117,6 +123,8 @@ export function useProductDetails(navigation: AppNavigation) {
     /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
+    areSellingPointsShown: useSelector(RecommendationSelector.areSellingPointsShown),
+    isTrustBadgeShown: useSelector(RecommendationSelector.isTrustBadgeShown),
     events,
     moves,
     openSize,

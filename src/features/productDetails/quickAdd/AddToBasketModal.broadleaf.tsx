@@ -5,7 +5,8 @@ import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAd
 import { type AddPlace, articleOf } from '@/features/cart/broadleaf/articleOf';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { isReady } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
@@ -14,6 +15,7 @@ import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { PieceSheet } from '../broadleaf/PieceSheet';
+import { openingChoice } from '../broadleaf/pageChoice';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
 import { CityChoice } from '../components/CityChoice';
 import { useCity } from '../hooks/useCity';
@@ -31,6 +33,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlac
 export function AddToBasketModal({
   product,
   list,
+  wanted,
   onAdded,
   onOpened,
   onClose,
@@ -74,13 +77,14 @@ export function AddToBasketModal({
 
   async function begin(): Promise<void> {
     try {
-      const choice = await loadChoice(product.sku, product.id, list.size);
-      if (!choice) throw new Error('The product is gone');
-      if (isReady(choice) && !city.isNeeded) {
-        await put(choice);
+      const [found] = await BrowseRepository.getProductBySku(product.sku);
+      if (!found) throw new Error('The product is gone');
+      const picked = openingChoice(found, { id: product.id, productOptions: wanted });
+      if (isReady(picked.choice) && !city.isNeeded) {
+        await put(picked.choice);
         onClose();
       } else if (mayOpen()) {
-        sheet.open(choice);
+        sheet.open(picked);
         onOpened?.();
       } else onClose();
     } catch (error) {

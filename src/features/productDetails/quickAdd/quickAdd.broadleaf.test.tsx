@@ -13,8 +13,8 @@ import { AddToBasketModal } from './AddToBasketModal';
 const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
-  const { product, size } = useParams<{ product: SearchProduct; size?: string }>();
-  return product && <AddToBasketModal product={product} list={{ ...list, size }} onClose={() => {}} />;
+  const { product, wanted } = useParams<{ product: SearchProduct; wanted?: Record<string, string> }>();
+  return product && <AddToBasketModal {...{ product, list, wanted }} onClose={() => {}} />;
 }
 
 const press = async (id: string) => {
@@ -63,12 +63,18 @@ test('what the shop holds back is not offered, whatever lies there', async () =>
   expect((await screen.findByTestId('btnAddPieceOfSheet')).textContent).toBe('Notify me');
 });
 
-test('a listing of one size offers its products in that size', async () => {
+test.each([
+  { left: 'some', button: 'Add to basket' },
+  { left: 'none', button: 'Notify me' },
+])('a listing of one size offers its products in that size: $left left', async ({ left, button }) => {
   const { store } = await enterShop();
-  const [{ id }] = special.coloursAndSizes.colours;
+  const [{ id, skus }] = special.coloursAndSizes.colours;
   const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
-  await renderScreen(Tile, { store, params: { product: products[0], size: 'L' } });
-  expect((await screen.findByTestId('btnSizeVariant_L')).getAttribute('aria-checked')).toBe('true');
+  const large = skus.find(({ size }) => size?.label.en === 'L')!;
+  if (left === 'none') sell(sandbox.shared, large.sku, large.stock);
+  await renderScreen(Tile, { store, params: { product: products[0], wanted: { Size: 'L' } } });
+  await vi.waitFor(() => expect(screen.getByTestId('btnAddPieceOfSheet').textContent).toBe(button));
+  expect(screen.getByTestId('btnSizeVariant_L').getAttribute('aria-checked')).toBe('true');
 });
 
 test('a size that another product has can be chosen without leaving the sheet', async () => {

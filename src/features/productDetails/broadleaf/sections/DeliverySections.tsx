@@ -34,8 +34,7 @@ export function Delivery({ page, sheet, choice }: BodyFacts) {
     internalAttributes: choice.productData,
   };
   const facts = useDeliveryFacts({
-    // The fleet comes on a day that is chosen at the checkout.
-    estimate: sheet.conceptDelivery ? undefined : page.estimate.message,
+    estimate: page.estimate.message,
     estimateUntil: page.estimate.until,
     comesByCourier: !sheet.conceptDelivery && comesTo.home(article),
     canBeCollected: comesTo.store(article),

@@ -34,6 +34,7 @@ const styles = createStyles(({ colors }) => ({
     end: 0,
     zIndex: 1,
     pointerEvents: 'none',
+    borderRadius: 14,
     shadowColor: colors.black,
     shadowOffset: { width: 0, height: 1 },
     shadowOpacity: 0.12,

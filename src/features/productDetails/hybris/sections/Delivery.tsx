@@ -1,9 +1,11 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
@@ -31,6 +33,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const isThere = facts.isThere && !isWithdrawn(product);
   const today = useSameDay(ConfigHelper.isCountryUAE() && product.isPDPDataFetchComplete ? product.code : '');
   const promise = useAreaPromise(product, article);
+  const isSellersDayShown = useSelector(RecommendationSelector.isSellersDayShown);
   const fast = page.fast.get(article);
   // The store may have fewer than the shopper wants.
   const express = fast && page.quantity <= fast.availableQty ? fast : undefined;
@@ -38,10 +41,9 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const isParcel = !isMember && !isGiftCard(product);
   const delivery = useDeliveryFacts({
     today: express && today.message ? today : undefined,
-    estimate: product.isDropShip && page.experiments.isSellersDayHidden ? '' : promise.message,
+    estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
     estimateUntil: ConfigHelper.getDeliveryCutOffPromiseConfig() ? promise.until : '',
-    estimateTag:
-      page.experiments.earlyDelivery && !product.conceptDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
+    estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     comesByCourier: !product.conceptDelivery,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
