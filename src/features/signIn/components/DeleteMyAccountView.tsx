@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { z } from 'zod';
 import { isWrongPassword } from '@/api/isWrongPassword';
+import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormDropdown } from '@/components/form/FormDropdown';
@@ -26,6 +27,8 @@ import {
 interface Props {
   /** The back end's reasons. The app has its own where they are missing. */
   reasons?: { reason: string; reasonCode: string }[];
+  /** Set for shoppers who may have no password yet. */
+  onChoosePasswordPress?: () => void;
   onDelete: (password: string, reasonCode: string) => Promise<void>;
 }
 
@@ -39,7 +42,7 @@ const schema = () =>
 const initialValues = { password: '', reasonCode: '', isUnderstood: false };
 
 /** Explains the consequences of deleting the account, and asks for a reason. */
-export function DeleteMyAccountView({ onDelete, ...props }: Props) {
+export function DeleteMyAccountView({ onDelete, onChoosePasswordPress, ...props }: Props) {
   const { t } = useTranslation();
   const { language } = LocaleService.current();
   const reasons = props.reasons?.length
@@ -78,6 +81,17 @@ export function DeleteMyAccountView({ onDelete, ...props }: Props) {
           </View>
         ))}
       </View>
+      {onChoosePasswordPress && (
+        <View style={styles.choice}>
+          <Text>{t('myAccount:deletionNeedsPassword')}</Text>
+          <Button
+            type="ghost"
+            title={t('myAccount:choosePassword')}
+            onPress={onChoosePasswordPress}
+            testIdButton="btnChoosePassword"
+          />
+        </View>
+      )}
       <FormField label={t('myAccount:password')}>
         <FormTextInput
           formProps={form}
@@ -123,6 +137,7 @@ const styles = createStyles(({ colors, viewport }) => ({
   point: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
   quiet: { color: colors.gray },
+  choice: { gap: 12, marginBottom: 20 },
   terms: { marginBottom: 20 },
   button: { backgroundColor: colors.errorRed, borderColor: colors.errorRed },
 }));

@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { deletionReasons } from '@/features/session/services/deleteAccount';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { StorageService } from '@/storage/StorageService';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { visitNow } from '@/store/visit';
 import { deleteSuccessMessage } from '@/utils/AppConstants';
 import { AuthScreen } from '../components/AuthScreen';
@@ -15,11 +19,16 @@ import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
 export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const profile = useSelector(UserSelector.getUserProfile);
   const [reasons, setReasons] = useState<Awaited<ReturnType<typeof deletionReasons>>>();
   useEffect(() => {
     // The app's own list shows until the back end answers.
     deletionReasons().then(setReasons, () => {});
   }, []);
+
+  const signInType = useAnswerFor('The way to sign in', 'shopper', StorageService.getAnalyticsForUserType);
+  const choosePassword = () =>
+    navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
     const isOver = visitNow();
@@ -32,7 +41,11 @@ export function DeleteMyAccountScreen() {
 
   return (
     <AuthScreen title={t('screenTitle:deleteMyAccount')} navigation={navigation} onClose={navigation.goBack}>
-      <DeleteMyAccountView reasons={reasons} onDelete={deleteAccount} />
+      <DeleteMyAccountView
+        reasons={reasons}
+        onChoosePasswordPress={signInType && signInType !== 'email' ? choosePassword : undefined}
+        onDelete={deleteAccount}
+      />
     </AuthScreen>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { z } from 'zod';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
@@ -10,6 +11,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -23,6 +25,7 @@ const schema = () => z.object({ email: fieldRules.email('myAccount:enterEmailAdd
 export function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [address, setAddress] = useState('');
   const { email: typed = '' } = useParams<{ email: string }>();
   const form = useFormProps({
@@ -55,7 +58,7 @@ export function ForgotPasswordScreen() {
           )}
           <Button
             type="ghost"
-            title={t('myAccount:backToSignIn')}
+            title={t(isSignedIn ? 'common:back' : 'myAccount:backToSignIn')}
             onPress={navigation.goBack}
             testIdButton="btnBackToSignIn"
           />

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { useParams } from '@/navigation/useAppNavigation';
+import { SocialSignIn } from '@/platform/SocialSignIn';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { shoppers, socialIdentity } from '@/testing/shoppers';
+import { DeleteMyAccountScreen } from './DeleteMyAccountScreen';
+
+const { facebook } = shoppers;
+
+let opened: object;
+function Opened() {
+  opened = useParams();
+  return null;
+}
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test.each([
+  ['with Facebook is led to the page that sets the password', () => AuthGateway.facebook(), true],
+  ['with a password needs no other', () => AuthGateway.password(facebook.email, facebook.password), false],
+])('who wants to delete the account and signed in %s', async (_, signIn, isLed) => {
+  vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', facebook.email));
+  await phone.begin();
+  await AuthGateway.enter(await signIn());
+  await renderScreen(DeleteMyAccountScreen, { store: phone.store, others: { authStack: Opened } });
+  await screen.findByTestId('txtPassword');
+  await act(async () => {});
+  const button = screen.queryByTestId('btnChoosePassword');
+  expect(button !== null).toBe(isLed);
+  if (!button) return;
+  await act(async () => void fireEvent.click(button));
+  expect(opened).toMatchObject({ screen: 'forgotPassword', params: { email: facebook.email } });
+});
