@@ -18,6 +18,7 @@ import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
+import { GiftCardAddContactDetailsScreen } from './screens/GiftCardAddContactDetailsScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardRepository } from './services/GiftCardRepository';
@@ -125,27 +126,55 @@ test.each([
   expect(await chosen()).toEqual(['Mona 100 Well done']);
 });
 
-test.each([
-  [
-    'signs in',
-    async () => {
-      const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-      await AuthGateway.enter(await AuthGateway.password(email, password));
-    },
-  ],
-  [
-    'has left the payment, and hears that they are ordered',
-    async () => {
-      await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
-      await CheckoutGateway.load();
-      await tellOfOrder(CheckoutGateway.read(state())!.ids, { kind: 'pending' });
-    },
-  ],
-])('a guest who %s begins the next purchase of gift cards anew', async (_, turn) => {
+const signIn = async () => {
+  const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+};
+const chooseDesign = async () => {
+  const product = await GiftCardRepository.giftCardDetail(codeOf(design.id));
+  phone.store.dispatch(GiftCardActions.productChosen(product));
+};
+
+test('a guest who signs in keeps the chosen cards', async () => {
+  await chooseDesign();
   await add('Mona');
-  await turn();
-  expect(await add('Omar')).toMatchObject({ status: true });
-  expect(await chosen()).toEqual(['Omar 100 Well done']);
+  await add('Omar', 2);
+  const cards = await chosen();
+  const guestCart = cartId();
+  await signIn();
+  await vi.waitFor(() => expect(cartId()).toBeTruthy());
+  expect(cartId()).not.toBe(guestCart);
+  expect(await chosen()).toEqual(cards);
+});
+
+describe('the page for the details of the buyer', () => {
+  const route = 'giftCardAddContactDetailsScreen';
+  const openPage = () => act(async () => NavigationService.navigationToScreen(route));
+  beforeEach(async () => {
+    await add('Mona');
+    await chosen();
+    const others = { [route]: GiftCardAddContactDetailsScreen };
+    await renderScreen(() => null, { store: phone.store, others });
+    await openPage();
+  });
+
+  test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
+    await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
+    await CheckoutGateway.load();
+    await act(async () => tellOfOrder(CheckoutGateway.read(state())!.ids, { kind: 'pending' }));
+    await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
+    expect(await add('Omar')).toMatchObject({ status: true });
+    expect(await chosen()).toEqual(['Omar 100 Well done']);
+  });
+
+  test('still has what was typed after a look at the cards', async () => {
+    const name = screen.getByTestId('txtCollectorName');
+    await act(async () => void fireEvent.change(name, { target: { value: 'Salma Habib' } }));
+    await act(async () => NavigationService.goBack());
+    await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
+    await openPage();
+    expect(screen.getByDisplayValue('Salma Habib')).toBeTruthy();
+  });
 });
 
 test('a guest who signs in while a card is loading sees it', async () => {
@@ -225,8 +254,7 @@ test.runIf(isHybris)('no card is offered by a number that may be another card’
 
 test('a card that was being changed never takes the place of one of a later purchase', async () => {
   const begin = async (name: string) => {
-    const product = await GiftCardRepository.giftCardDetail(codeOf(design.id));
-    phone.store.dispatch(GiftCardActions.productChosen(product));
+    await chooseDesign();
     await add(name);
     await chosen();
   };

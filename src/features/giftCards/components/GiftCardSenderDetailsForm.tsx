@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { FormProps } from '@/components/form/FormProps';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -13,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { numberMessage, useSenderProof } from '../hooks/useSenderProof';
 import type { Sender } from '../services/GiftCardGatewayTypes';
+import { GiftCardActions } from '../state/GiftCardActions';
 
 export interface SenderFormHandle {
   onSubmitPress: () => void;
@@ -30,6 +32,7 @@ interface Props {
 /** The buyer's details. Where the shop asks for it, a code confirms the phone number. */
 export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSubmitPress }: Props) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const form = useRef<FormProps<Sender>>(undefined);
   const proof = useSenderProof();
   const isProofNeeded = ConfigHelper.isNewGiftCardFlowEnabled();
@@ -59,6 +62,7 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
         placeHolderView={<Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>}
         onValueChange={(next) => {
           form.current = next;
+          dispatch(GiftCardActions.senderTyped(next.values));
         }}
         onSubmitPress={(sender) => {
           if (isProofNeeded && !proof.isVerified) return refuse(sender.mobileNumber);

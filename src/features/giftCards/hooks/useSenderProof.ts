@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
@@ -8,6 +8,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { singleFlight } from '@/utils/singleFlight';
+import { GiftCardActions } from '../state/GiftCardActions';
+import { GiftCardSelector } from '../state/GiftCardSelector';
 
 const { t } = I18nService;
 
@@ -30,7 +32,8 @@ interface AskedCode {
 /** The way of the sender's number to the right code. */
 export function useSenderProof() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const [isVerified, setVerified] = useState(false);
+  const dispatch = useDispatch();
+  const isVerified = useSelector(GiftCardSelector.isSenderProved);
   const [asked, setAsked] = useState<AskedCode>();
 
   const close = () => setAsked(undefined);
@@ -77,11 +80,11 @@ export function useSenderProof() {
       ask(number, isSignedIn);
     },
     verified(): void {
-      setVerified(true);
+      dispatch(GiftCardActions.senderProved(true));
       close();
       AlertHelper.success({ message: t('myAccount:mobileNumberVerified') });
     },
     /** Opens the number for editing. It has to be confirmed again. */
-    edit: () => setVerified(false),
+    edit: () => dispatch(GiftCardActions.senderProved(false)),
   };
 }

@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
@@ -29,6 +31,14 @@ export function GiftCardAddContactDetailsScreen() {
   const form = useRef<SenderFormHandle>(null);
   const [isBusy, setBusy] = useState(false);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
+  const { getState } = useStore<RootState>();
+  const [typed] = useState(() => GiftCardSelector.sender(getState()));
+
+  // The cards have been ordered meanwhile.
+  const isOver = useSelector(GiftCardSelector.isOver);
+  useEffect(() => {
+    if (isOver) closeCheckout(navigation);
+  }, [isOver, navigation]);
 
   /** A double press sends the form once. */
   const [pay] = useState(() =>
@@ -55,9 +65,9 @@ export function GiftCardAddContactDetailsScreen() {
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
             ref={form}
-            fullName={`${firstName} ${lastName}`.trim()}
-            email={email}
-            mobileNo={PhoneNumberUtils.numberHere(mobileNumber)}
+            fullName={typed?.customerName ?? `${firstName} ${lastName}`.trim()}
+            email={typed?.email ?? email}
+            mobileNo={typed?.mobileNumber ?? PhoneNumberUtils.numberHere(mobileNumber)}
             onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
           />
           <OrderSummary rows={[]} total={total} isChanging={false} />

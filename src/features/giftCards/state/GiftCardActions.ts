@@ -4,6 +4,7 @@ import type { RequestCallback } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { EntryNumber, GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import type { Sender } from '../services/GiftCardGatewayTypes';
 
 /** One card with the shopper's choices. */
 export interface GiftCardWish {
@@ -46,6 +47,8 @@ export const GiftCardActions = {
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart) => ({
     payload: ObjectMapper.serialize(cart),
   })),
+  senderTyped: createAction<Sender>(`${PREFIX}SENDER_TYPED`),
+  senderProved: createAction<boolean>(`${PREFIX}SENDER_PROVED`),
   /** The cards have been paid, so the next ones are a new purchase. */
   forgetGiftCards: createAction(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),

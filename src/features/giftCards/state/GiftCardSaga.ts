@@ -1,13 +1,17 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addOnce } from '@/features/cart/services/unansweredAdds';
+import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
-import { request } from '@/store/request';
+import { messageOf, request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { GiftCardCart } from '../models/GiftCardCart';
+import type { GiftCardCart, GiftCardEntry } from '../models/GiftCardCart';
+import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { amountsOf } from '../services/amountsOf';
 import { GiftCardRepository } from '../services/GiftCardRepository';
 import { GiftCardActions } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
@@ -79,7 +83,40 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   },
 });
 
+async function copyCards(
+  cartId: string,
+  product: GiftCardProductDetail,
+  entries: readonly GiftCardEntry[],
+): Promise<void> {
+  for (const { skinCode, basePrice, recipientName, recipientEmail, message } of entries) {
+    const amounts = await amountsOf(product, skinCode);
+    const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
+    const productCode = needed(amount?.productCode, 'add');
+    const wish = { productCode, skinCode, recipientName, recipientEmail, message };
+    await GiftCardRepository.addGiftCard(cartId, wish);
+  }
+}
+
+/** A guest who signs in goes on with the chosen cards, in a cart of the shopper's own. */
+function* keepCards(): Generator<unknown, void, unknown> {
+  const product = (yield select(GiftCardSelector.giftCardProduct)) as GiftCardProductDetail | null;
+  const entries = (yield select(GiftCardSelector.giftCardList)) as GiftCardEntry[] | null;
+  if (!product || !entries?.length) return;
+  try {
+    const cart = (yield call(openCart)) as GiftCardCart;
+    try {
+      yield call(inTurn, () => copyCards(cart.cartId, product, entries));
+    } finally {
+      yield put(GiftCardActions.cartOpened(cart));
+      yield put(GiftCardActions.fetchGiftCardList({ cartId: cart.cartId }));
+    }
+  } catch (error) {
+    AlertHelper.error({ message: messageOf(error) });
+  }
+}
+
 function* takeRequests(): Generator {
+  yield takeEvery(UserActions.loginUserSuccess, keepCards);
   yield takeLatest(GiftCardActions.fetchGiftCardList, fetchList);
   yield takeEvery(GiftCardActions.addGiftCard, add);
   yield takeEvery(GiftCardActions.updateGiftCard, update);

@@ -25,6 +25,10 @@ const giftCards = read('giftCards', GiftCardListResponse);
 export const GiftCardSelector = {
   giftCardProduct: read('giftCardProduct', GiftCardProductDetail),
   giftCardCart: read('cart', GiftCardCart),
+  /** Without a cart there is nothing to pay, unless the cards are on their way into another one. */
+  isOver: (state: State) => !sliceOf(state).cart && !sliceOf(state).giftCards,
+  sender: (state: State) => sliceOf(state).sender,
+  isSenderProved: (state: State) => sliceOf(state).isSenderProved,
   hasShownLoginInGiftCardFlow: (state: State) => sliceOf(state).shownLoginInFlow,
 
   giftCardList: (state: State) => giftCards(state)?.giftCardEntries ?? null,
