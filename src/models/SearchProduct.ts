@@ -57,7 +57,8 @@ const fields = {
   url: any<string | Record<string, string>>(() => ({})),
   isSponsoredProduct: flag(),
   fccTrackingInfo: any<Record<string, unknown>>(() => ({})),
-  sku: text(),
+  /** The tile's article; in a list the one that was kept, in its size. */
+  sku: text().withSetter(),
   productId: text(),
   skuList: values(),
   productType: text(),

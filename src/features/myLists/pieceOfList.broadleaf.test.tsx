@@ -27,6 +27,21 @@ async function openFavourites(...products: (typeof special.standard)[]) {
 }
 afterEach(cleanup);
 
+test('the sheet opens with the size that was kept', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  const { id: productId, name, colours } = special.coloursAndSizes;
+  const { id, skus } = colours[1];
+  const kept = skus[skus.length - 1];
+  await listCore.setFavourite(listedOf({ id, productId, name: name.en, sku: kept.sku }), true);
+  await renderScreen(FavouritesScreen, { store: phone.store });
+  await press(await screen.findByTestId(`listed_${id}`));
+  const add = await within(await screen.findByTestId('pieceSheet')).findByTestId('btnAddPieceOfSheet');
+  await vi.waitFor(() => expect(add.getAttribute('aria-disabled')).not.toBe('true'));
+  await act(async () => fireEvent.click(add));
+  await vi.waitFor(() => expect(phone.basket()?.entries.map(({ sku }) => sku)).toContain(kept.sku));
+});
+
 test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
   const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
   const [first, last] = rows;

@@ -27,7 +27,14 @@ export async function listedProducts(
     isFavAlgoliaRequest: true,
     isMyListAlgoliaRequest: true,
   });
-  const found = wanted.flatMap((ids) => products.find((product) => isListedAs(product, ids)) ?? []);
+  const found = new Set<SearchProduct>();
+  for (const ids of wanted) {
+    const product = products.find((one) => isListedAs(one, ids));
+    // Of several sizes the newest counts.
+    if (!product || found.has(product)) continue;
+    product.sku = product.skuList.find((sku) => ids.includes(sku)) ?? product.sku;
+    found.add(product);
+  }
   const next = from + wanted.length;
-  return found.length > 0 ? { items: [...new Set(found)], next } : listedProducts(productIds, next);
+  return found.size > 0 ? { items: [...found], next } : listedProducts(productIds, next);
 }

@@ -54,7 +54,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     add: (product: SearchProduct, { city }: ListedChoice) =>
       during(product, async () => {
         const isCurrent = begin();
-        const choice = await loadChoice(product.sku, product.id);
+        const choice = await loadChoice(product.sku);
         if (!choice) throw new Error('The product is gone');
         if (isReady(choice)) return put({ product, city }, choice);
         // The sheet shows the product that was pressed last.
