@@ -1,3 +1,4 @@
+import type { CountryCode } from '../catalogue/concepts';
 import { type World, worldState } from '../world';
 
 const HOUR = 3600;
@@ -7,6 +8,8 @@ export interface AccessToken {
   refresh_token?: string;
   /** Id of the shopper; undefined for a guest. */
   uid?: string;
+  /** The country of the shop that it was given for, where no call names it. */
+  country?: CountryCode;
   expiresAt: number;
 }
 
@@ -31,11 +34,12 @@ export const tokensOf = (world: World) => {
   const ledger = ledgerOf(world);
   const { access, refresh } = ledger;
   return {
-    issue(uid?: string): AccessToken & { expires_in: number } {
+    issue(uid?: string, country?: CountryCode): AccessToken & { expires_in: number } {
       const token: AccessToken = {
         access_token: crypto.randomUUID(),
         refresh_token: uid && crypto.randomUUID(),
         uid,
+        country,
         expiresAt: Date.now() + HOUR * 1000,
       };
       access.set(token.access_token, token);

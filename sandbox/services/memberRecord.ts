@@ -17,14 +17,14 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
   return TIERS[Math.min(step + 1, TIERS.length - 1)];
 }
 
-/** The loyalty programme's record of a shopper, as Broadleaf hands it on. */
-export function memberRecord(world: World, account: Account) {
+/** The loyalty programme's record of a shopper, as Broadleaf hands it on. Points are worth the visited shop's money. */
+export function memberRecord(world: World, account: Account, country = account.country) {
   const loyalty = standingOf(world, account);
   const points = balanceOf(world, account.email, 'points');
   const { mode, number, holder = account } = linkOf(world, account);
   const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
   const nextTier = nextTierOf(loyalty);
-  const worth = pointWorth(account.country);
+  const worth = pointWorth(country);
   return {
     active: true,
     cardNumber: (isLinked ? account : holder).loyalty.cardNumber,
@@ -62,12 +62,12 @@ export function memberRecord(world: World, account: Account) {
 }
 
 /** Hybris tells what all points are worth together, and with the profile whether tiers count. */
-export function hybrisMember(world: World, account: Account) {
-  const { conversionRate, isTierBenefitEnabled, ...record } = memberRecord(world, account);
+export function hybrisMember(world: World, account: Account, country = account.country) {
+  const { conversionRate, isTierBenefitEnabled, ...record } = memberRecord(world, account, country);
   return {
     ...record,
     userTier: record.tierStatus,
-    loyaltyPointsValue: priceIn(account)(record.pointsAvailable * pointWorth(account.country)),
+    loyaltyPointsValue: priceIn({ country })(record.pointsAvailable * pointWorth(country)),
     ...(inSecondForm(world) && { conversionRate, isTierBenefitEnabled }),
   };
 }
@@ -77,9 +77,10 @@ export function memberIfReached(
   world: World,
   account?: Account,
   read: typeof memberRecord | typeof hybrisMember = memberRecord,
+  country = account?.country,
 ) {
   try {
-    return account && read(world, account);
+    return account && read(world, account, country);
   } catch (error) {
     if (error instanceof ProgrammeRefusal) return undefined;
     throw error;

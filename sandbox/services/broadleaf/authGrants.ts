@@ -4,12 +4,13 @@ import { redeemGrant } from '../../people/grants';
 import type { Provider } from '../../people/socialIdentities';
 import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
+import { countryOfClient } from './authSocial';
 import { refuse } from './refuse';
 
 export type Form = Partial<Record<string, string>>;
 
-function tokenAnswer(c: Context<SandboxEnv>, account: Account, provider?: Provider) {
-  const { access_token, expires_in } = tokensOf(c.var.world).issue(account.email);
+function tokenAnswer(c: Context<SandboxEnv>, account: Account, { client_id }: Form, provider?: Provider) {
+  const { access_token, expires_in } = tokensOf(c.var.world).issue(account.email, countryOfClient(client_id));
   return c.json({
     access_token,
     token_type: 'bearer',
@@ -39,5 +40,7 @@ export function tokenFor(c: Context<SandboxEnv>, form: Form) {
     (isSocial
       ? grant?.provider === grant_type && account === findAccount(c.var.world, username)
       : grant?.redirectUri === redirect_uri);
-  return account && isMeant ? tokenAnswer(c, account, grant?.provider) : refuse(c, 400, 'invalid_grant');
+  return account && isMeant
+    ? tokenAnswer(c, account, form, grant?.provider)
+    : refuse(c, 400, 'invalid_grant');
 }

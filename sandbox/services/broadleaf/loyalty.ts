@@ -14,7 +14,7 @@ import { creditVoucher } from '../../loyalty/walletVouchers';
 import { type Account, findAccount, wholeMobileOf } from '../../people/accounts';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
-import { shopperOf } from '../caller';
+import { shopperOf, tokenOf } from '../caller';
 import { memberRecord } from '../memberRecord';
 import { brandCredits, pendingCashback, priceIn, SOON, walletMovements, walletRecord } from '../walletRecord';
 import { CUSTOMER, needsCustomer } from './customers';
@@ -26,7 +26,7 @@ const DIGITS = 5;
 export const needsMember: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   shopperOf(c) ? next() : refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
 
-const own = (c: Context<SandboxEnv>) => memberRecord(c.var.world, shopperOf(c)!);
+const own = (c: Context<SandboxEnv>) => memberRecord(c.var.world, shopperOf(c)!, tokenOf(c)?.country);
 
 /** The programme's refusals come in a good answer. */
 const step =

@@ -136,7 +136,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       customerPK: account.id,
       isEmployee: account.groups.includes('EMPLOYEE'),
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
-      loyalty: memberIfReached(c.var.world, account, hybrisMember),
+      loyalty: memberIfReached(c.var.world, account, hybrisMember, countryOf(c)),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,

@@ -15,7 +15,7 @@ import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { hybrisMember } from '../memberRecord';
 import { needsShopper } from './access';
-import { formOf } from './calls';
+import { countryOf, formOf } from './calls';
 import { USER } from './users';
 
 const DIGITS = 4;
@@ -26,7 +26,7 @@ const linking =
     const account = shopperOf(c)!;
     try {
       await step(c, account);
-      return c.json(hybrisMember(c.var.world, account));
+      return c.json(hybrisMember(c.var.world, account, countryOf(c)));
     } catch (error) {
       if (!(error instanceof ProgrammeRefusal)) throw error;
       const { state } = account.loyalty;
@@ -42,7 +42,7 @@ const linking =
 /** The membership of the loyalty programme, and the steps to one. */
 export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
   const base = `${USER}/loyalty`;
-  app.get(base, needsShopper, (c) => c.json(hybrisMember(c.var.world, shopperOf(c)!)));
+  app.get(base, needsShopper, (c) => c.json(hybrisMember(c.var.world, shopperOf(c)!, countryOf(c))));
 
   const link = (mode: 'CARD' | 'MOBILE') =>
     linking(async (c, account) => {

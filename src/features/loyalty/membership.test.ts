@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
+import { LocaleService } from '@/i18n/LocaleService';
 import {
   AccountEnquiryStatus as Found,
   Loyalty,
@@ -130,4 +131,15 @@ test('several who ask for the membership are all told, and it never reaches who 
   await AuthGateway.signOut();
   await late;
   await vi.waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeNull());
+});
+
+test('points are worth the money of the visited country', async () => {
+  const worth = async (country: 'ae' | 'kw') => {
+    await LocaleService.setLocale({ country });
+    await signIn(shoppers.layla);
+    await loaded();
+    return LoyaltySelector.loyalty(phone.store.getState())!.pointWorth;
+  };
+  const here = await worth('ae');
+  expect(await worth('kw')).toBeLessThan(here / 5);
 });
