@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -11,7 +12,7 @@ import { fetchCrestleBenefits } from './crestleBenefits';
 export function CrestleInAccount() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
-  const isOffered = !isHybris && ConfigHelper.getCrestleFlag() && !endDate;
+  const isOffered = !isHybris && ConfigHelper.getCrestleFlag() && !isCrestleMember(endDate);
   const benefits = useAnswerFor('The paid membership', isOffered ? 'benefits' : '', fetchCrestleBenefits);
   if (!benefits?.length) return null;
   return <CrestleBenefits benefits={benefits} onJoinPress={() => navigation.push('crestleLanding')} />;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -13,4 +13,15 @@ test('the membership can still be bought after its page has failed', async () =>
   expect(screen.queryByTestId('btnJoinCrestle')).toBeNull();
   await act(async () => void fireEvent.click(again));
   await screen.findByTestId('btnJoinCrestle');
+});
+
+test.each([
+  ['has ended can be bought again', '2020-01-31', 'btnJoinCrestle'],
+  ['lasts shows its end', '2099-01-31', '31/01/2099'],
+])('a membership that %s', async (_, crestleEndDate, shown) => {
+  await phone.begin();
+  await renderScreen(CrestleMembershipScreen, { store: phone.store, params: { crestleEndDate } });
+  await waitFor(() =>
+    expect(screen.queryByTestId(shown) ?? screen.queryByText(new RegExp(shown))).toBeTruthy(),
+  );
 });

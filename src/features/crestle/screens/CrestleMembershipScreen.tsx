@@ -4,6 +4,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
@@ -41,16 +42,17 @@ export function CrestleMembershipScreen() {
   const { goBack } = useAppNavigation();
   const params = useParams<{ crestleEndDate: string }>();
   const profile = useSelector(UserSelector.getUserProfile);
-  const endDate = params.crestleEndDate ?? profile?.crestleEndDate ?? '';
-  const until = DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase();
+  const endDate = params.crestleEndDate ?? profile?.crestleEndDate;
   return (
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('screenTitle:crestleMembership')} displayBackArrow onBackPress={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        {until ? (
+        {endDate && isCrestleMember(endDate) ? (
           <View style={styles.place}>
-            <CrestleMembershipCard subTextArray={[until]} />
+            <CrestleMembershipCard
+              subTextArray={[DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase()]}
+            />
           </View>
         ) : (
           <Offer />

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { createStyles } from '@/theme/createStyles';
-import { DateUtil } from '@/utils/DateUtil';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { PriceBlock } from '../../components/PriceBlock';
 import { ProductProofLine } from '../../components/ProductProofLine';
@@ -48,13 +48,11 @@ export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
   const profile = useSelector(UserSelector.getUserProfile);
   const [isOpen, setOpen] = useState(false);
   if (!choice) return null;
-  // The last day counts.
-  const isCrestleUser = (profile?.crestleEndDate ?? '') >= DateUtil.currentDate('YYYY-MM-DD');
   return (
     <>
       <CrestlePriceStrip
         amount={pricesOf(choice).memberPrice}
-        isCrestleUser={isCrestleUser}
+        isCrestleUser={isCrestleMember(profile?.crestleEndDate)}
         onCrestleLearnMoreClick={() => setOpen(true)}
       />
       {isOpen && (
