@@ -19,6 +19,8 @@ interface Props {
   isEmailUnverified: boolean;
   /** Puts the form before the other ways to sign in. */
   isFormFirst: boolean;
+  /** The form asks for a mobile number in place of an e-mail address. */
+  isMobile: boolean;
   onFacebookPress: () => void;
   onApplePress: () => void;
   /** Left out where the shopper comes from there. */
@@ -51,6 +53,7 @@ export function SignInView({
   showFavourites,
   isEmailUnverified,
   isFormFirst,
+  isMobile,
   onFacebookPress,
   onApplePress,
   onSignUpPress,
@@ -69,7 +72,7 @@ export function SignInView({
       {hasSocialButtons && !isFormFirst && (
         <>
           {social}
-          <Separator text={t('myAccount:orViaEmail').toUpperCase()} />
+          <Separator text={t(isMobile ? 'common:or' : 'myAccount:orViaEmail').toUpperCase()} />
         </>
       )}
       {form}

@@ -22,8 +22,8 @@ interface Props extends SignInFormHandlers {
 /** The shopper's name and password. */
 export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
   const { t } = useTranslation();
-  const { form, canUseMobile, isMobile, isContinue, switchMode, failure, closeFailure } =
-    useSignInForm(handlers);
+  const { isMobile } = handlers;
+  const { form, canUseMobile, isContinue, switchMode, failure, closeFailure } = useSignInForm(handlers);
   const password = useRef<FormTextInputHandle>(null);
   const toPassword = () => password.current?.focus();
   const explainNames = () => AlertHelper.showAlert('', t('myAccount:signInToolTip'));

@@ -13,6 +13,9 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { failures } from './failures';
 
 export interface SignInFormHandlers {
+  /** The shopper gives a mobile number in place of an e-mail address. */
+  isMobile: boolean;
+  setMobile: (isMobile: boolean) => void;
   onSubmitClick?: () => void;
   onSubmitSuccess: (token: TokenRecord) => unknown;
   onSubmitFailure: (error: unknown) => void;
@@ -28,8 +31,13 @@ const schema = () =>
 const initialValues = { username: '', mobilenumber: '', password: '' };
 
 /** Signs in by e-mail address or, where the shop allows it, by mobile number. */
-export function useSignInForm({ onSubmitClick, onSubmitSuccess, onSubmitFailure }: SignInFormHandlers) {
-  const [isMobile, setMobile] = useState(false);
+export function useSignInForm({
+  isMobile,
+  setMobile,
+  onSubmitClick,
+  onSubmitSuccess,
+  onSubmitFailure,
+}: SignInFormHandlers) {
   const [isContinue, setContinue] = useState(false);
   const [failure, setFailure] = useState('');
 
@@ -65,7 +73,6 @@ export function useSignInForm({ onSubmitClick, onSubmitSuccess, onSubmitFailure 
   return {
     form,
     canUseMobile: isHybris && ConfigHelper.signInWithPhoneEnabled(),
-    isMobile,
     /** The password is not asked yet: a number pad has no key that would lead on to it. */
     isContinue,
     switchMode() {

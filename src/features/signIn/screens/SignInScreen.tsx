@@ -26,6 +26,7 @@ export function SignInScreen() {
           showFavourites={params.showFavourites === true}
           isEmailUnverified={signIn.isEmailUnverified}
           isFormFirst={signIn.isFormFirst}
+          isMobile={form.isMobile}
           onFacebookPress={signIn.onFacebookPress}
           onApplePress={signIn.onApplePress}
           onSignUpPress={params.isFromSignUp ? undefined : signIn.onSignUpPress}

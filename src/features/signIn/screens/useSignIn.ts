@@ -35,6 +35,7 @@ export function useSignIn() {
   const [isSubmitting, setSubmitting] = useState(false);
   const [isReady, setReady] = useState(isHybris);
   const [isFormFirst, setFormFirst] = useState(false);
+  const [isMobile, setMobile] = useState(false);
 
   useEffect(() => authReports.signInViewed(params.showCheckoutAsGuest === true), [params]);
   useEffect(() => {
@@ -63,6 +64,8 @@ export function useSignIn() {
     isSubmitting,
     isEmailUnverified,
     form: {
+      isMobile,
+      setMobile,
       onSubmitClick() {
         setSubmitting(true);
         setEmailUnverified(false);
