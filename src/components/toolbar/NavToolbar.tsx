@@ -91,7 +91,7 @@ export function NavToolbar({
             <Button
               type="link"
               title={leftButtonText}
-              titleStyle={styles.wayBack}
+              titleStyle={[styles.wayBack, { color: ink }]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
               onPress={onBackPress}
