@@ -1,13 +1,18 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ListedRow } from './ListedRow';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
 
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 
@@ -43,3 +48,19 @@ test.each(['btnAddToBasket', 'dpnCity'])(
     expect(onAddPress).toHaveBeenCalledOnce();
   },
 );
+
+test.runIf(!isHybris)('no city is asked for where lists have no way to the basket', async () => {
+  vi.spyOn(ConfigHelper, 'isConceptVoltari').mockReturnValue(true);
+  vi.spyOn(ConfigHelper, 'isAreaSelectionRequiredForGdms').mockReturnValue(true);
+  const television = new SearchProduct({
+    id: '1',
+    name: 'Television',
+    isConceptDelivery: true,
+    inStock: true,
+  });
+  await renderScreen(() => (
+    <ListedRow product={television} action="Add" isBusy={false} onAddPress={vi.fn()} onPress={vi.fn()} />
+  ));
+  expect(screen.queryByTestId('btnAddToBasket')).toBeNull();
+  expect(screen.queryByTestId('dpnCity')).toBeNull();
+});

@@ -58,7 +58,8 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const [settled, settle] = useState({ ...UNSETTLED, id: product.id });
   const { size, isAsked } = settled.id === product.id ? settled : UNSETTLED;
   const prices = pricesFor(useSizePrice(product, size), useSelector(UserSelector.isEmployee));
-  const city = useCity(product.isConceptDelivery && isLargeItemAreaNeeded());
+  const hasWayToBasket = !product.isGiftCardProduct && (isHybris || !ConfigHelper.isConceptVoltari());
+  const city = useCity(hasWayToBasket && product.isConceptDelivery && isLargeItemAreaNeeded());
 
   // Broadleaf loads the sizes only when the product is added to the basket.
   const sizes = isHybris ? product.size : [];
@@ -66,7 +67,6 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const isSoldOut = product.inStock === 0 || product.inStock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse) || chosen?.isInstock === false;
   const isFast = size ? fastLines.some(({ lineId }) => lineId === size) : isSentAtOnce(product, fastLines);
-  const hasWayToBasket = !product.isGiftCardProduct && (isHybris || !ConfigHelper.isConceptVoltari());
   const isMissing = isAsked && sizes.length > 0 && !chosen;
   const isCityMissing = isAsked && city.isMissing;
   const hasCities = city.options.length > 0;
