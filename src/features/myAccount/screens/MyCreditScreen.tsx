@@ -89,7 +89,14 @@ export function MyCreditScreen() {
 const styles = createStyles(({ card, colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   card: { ...card, margin: layout.screenPadding, gap: 8, alignItems: 'flex-start' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    alignSelf: 'stretch',
+    columnGap: 12,
+  },
   link: { paddingHorizontal: 0 },
   period: { marginHorizontal: layout.screenPadding, marginBottom: 12 },
   fill: { flex: 1 },

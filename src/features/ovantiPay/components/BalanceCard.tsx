@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
+import { roomFor } from '@/components/text/textLook';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -40,10 +41,13 @@ const styles = createStyles(({ card, colors, layout }) => ({
   card: {
     ...card,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'space-between',
     gap: 12,
     marginHorizontal: layout.screenPadding,
   },
-  fill: { flex: 1, gap: 2 },
+  // With large letters the amount has a line of its own.
+  fill: { flex: 1, minWidth: roomFor(120), gap: 2 },
   quiet: { color: colors.gray },
 }));

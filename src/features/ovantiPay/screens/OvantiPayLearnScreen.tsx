@@ -89,6 +89,7 @@ const styles = createStyles(({ colors, layout }) => ({
   here: { width: 20, backgroundColor: colors.jaguar },
   foot: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
