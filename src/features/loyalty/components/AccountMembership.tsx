@@ -5,6 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { CardSkeleton } from '@/components/state/CardSkeleton';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -27,12 +28,19 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
+interface Props {
+  ref?: Ref<View>;
+  /** Reports that a guest is about to sign in. */
+  reportSignIn: () => void;
+}
+
 /** Member card at the top of the account page, or an invitation to join. */
-export function AccountMembership({ ref }: { ref?: Ref<View> }) {
+export function AccountMembership({ ref, reportSignIn }: Props) {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const loyalty = useSelector(LoyaltySelector.loyalty);
+  const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   useEffect(() => {
     if (!isSignedIn) return undefined;
     const isOver = visitNow();
@@ -47,15 +55,19 @@ export function AccountMembership({ ref }: { ref?: Ref<View> }) {
 
   // Hybris shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
-  const open = () => {
-    if (!isHybris && isSignedIn && ConfigHelper.shouldEnableOvantiTierChanges()) {
+  const report = () => {
+    if (!isHybris && ConfigHelper.shouldEnableOvantiTierChanges()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
     }
     reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
+  };
+  const open = () => {
+    if (isHybris || isSignedIn) report();
+    else reportSignIn();
     navigateToLoyaltyScreen(navigation);
   };
   // Waits for the record: a member would be invited to join.
-  if (isSignedIn && !loyalty) return null;
+  if (isSignedIn && !loyalty) return hasFailed ? null : <CardSkeleton height={262} />;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;
   return (

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { CardSkeleton } from '@/components/state/CardSkeleton';
 import { ComponentType } from '@/features/home/models/ComponentType';
 import { ContentPage } from '@/features/home/renderer/ContentPage';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
@@ -12,7 +13,7 @@ const TYPE = ComponentType.QRTPromotionalSegmentBannerComponent;
 /** Early access for members. Draws nothing without such a banner. */
 export function EarlyAccessBanner() {
   const navigation = useAppNavigation();
-  const { data: page } = usePageData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
+  const { data: page, isLoading } = usePageData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
   const facts = useMemo(
     () => ({
       openLink: (url: string) => navigateToLink(url, navigation),
@@ -20,6 +21,7 @@ export function EarlyAccessBanner() {
     }),
     [navigation],
   );
+  if (isLoading) return <CardSkeleton height={268} />;
   const slot = page?.slots.find(({ components }) => components.some(({ type }) => type === TYPE));
   const component = slot?.components.find(({ type }) => type === TYPE);
   if (!slot || !component?.trendingBanners?.length) return null;

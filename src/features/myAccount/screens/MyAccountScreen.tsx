@@ -106,7 +106,7 @@ export function MyAccountScreen() {
           </>
         )}
       </View>
-      <AccountMembership ref={card} />
+      <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
       <WalletCard />
       <EntertainerCarousel ref={offers} />
       {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { CardSkeleton } from '@/components/state/CardSkeleton';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -22,6 +23,7 @@ export function WalletCard() {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const hasFailed = useSelector(OvantiPaySelector.getOvantiPayBalanceError) !== '';
   useEffect(() => {
     const load = () => isSignedIn && dispatch(OvantiPayActions.getOvantiPayBalance());
     load();
@@ -29,12 +31,14 @@ export function WalletCard() {
   }, [dispatch, navigation, isSignedIn]);
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
-  if (!isOffered || !isSignedIn || (balance?.isOvantiPay ?? null) === null) return null;
-  const expiring = balance!.totalExpiryAmount.value;
+  if (!isOffered || !isSignedIn) return null;
+  if (!balance) return hasFailed ? null : <CardSkeleton height={116} />;
+  if ((balance.isOvantiPay ?? null) === null) return null;
+  const expiring = balance.totalExpiryAmount.value;
   return (
     <BalanceCard
       title={t('ovantiPayWallet:ovantiPay')}
-      balance={priceText(balance!.walletBalance)}
+      balance={priceText(balance.walletBalance)}
       note={
         expiring > 0
           ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
