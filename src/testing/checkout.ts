@@ -1,9 +1,9 @@
 import { CartActions } from '@/features/cart/state/CartActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
-import type { TokenisedCard, TypedCard } from '@/features/payment/CheckoutGatewayTypes';
-import type { OrderWish } from '@/features/payment/OrderGatewayTypes';
+import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutGatewayTypes';
+import type { OrderWish } from '@/features/payment/order/OrderGatewayTypes';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';

@@ -1,7 +1,7 @@
 import { deliveryFacts } from '@/features/shipping/broadleaf/deliveryFacts';
-import { writeChoice } from '@/features/shipping/broadleaf/writeChoice';
 import { choiceKeeper } from '@/features/shipping/choiceKeeper';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { writeChoice } from '@/features/shipping/step/writeChoice';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { delivery } from './delivery';

@@ -2,8 +2,8 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { choiceKeeper } from '@/features/shipping/choiceKeeper';
 import type { Station } from '@/features/shipping/hybris/pickUpPointOf';
 import { requestFor } from '@/features/shipping/hybris/requestFor';
-import { writeChoice } from '@/features/shipping/hybris/writeChoice';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { writeChoice } from '@/features/shipping/step/writeChoice';
 import { phone } from './phone';
 
 /** Chooses a delivery and goes on to payment, as the delivery step does. */

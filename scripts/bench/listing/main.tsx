@@ -1,5 +1,5 @@
 import { AppRegistry } from 'react-native';
-import { ProductGrid } from '@/features/listing/components/ProductGrid';
+import { ProductGrid } from '@/features/listing/tiles/ProductGrid';
 import { I18nService } from '@/i18n/I18nService';
 import { SearchProduct } from '@/models/SearchProduct';
 

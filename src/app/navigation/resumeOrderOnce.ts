@@ -18,7 +18,7 @@ export async function resumeOrderOnce(): Promise<void> {
       });
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
-    const { sentOrders } = await import('@/features/payment/sentOrders');
+    const { sentOrders } = await import('@/features/payment/order/sentOrders');
     await sentOrders.resume();
   } catch (error) {
     Logger.warn('Nobody knows what became of the last order', error);

@@ -1,7 +1,7 @@
 /** Screens that only this root has. */
 export const rootScreens = {
   openedForSomebody: {
-    AddBillingAddressScreen: () => import('@/features/payment/broadleaf/AddBillingAddressScreen'),
+    AddBillingAddressScreen: () => import('@/features/payment/screens/broadleaf/AddBillingAddressScreen'),
     ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
   },
   beforeSession: {},

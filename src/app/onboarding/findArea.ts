@@ -1,4 +1,4 @@
-import { areaOfChoice } from '@/features/address/areaPickerParams';
+import { areaOfChoice } from '@/features/address/area/areaPickerParams';
 import type { Area } from '@/features/address/models/Area';
 import { placeAt, placeOfPin } from '@/features/address/services/placeOfPin';
 import { getPosition } from '@/platform/Position';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import type { Area } from '@/features/address/models/Area';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { startStore } from '@/testing/render';

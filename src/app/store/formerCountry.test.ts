@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { CountryCode } from '@/config/countries';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { askStoreInventory } from '@/features/listing/hooks/askStoreInventory';
+import { askStoreInventory } from '@/features/listing/tiles/askStoreInventory';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';

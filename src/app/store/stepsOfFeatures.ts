@@ -1,4 +1,4 @@
-import { areaOfSession } from '@/features/address/areaOfSession';
+import { areaOfSession } from '@/features/address/area/areaOfSession';
 import { ledBy } from '@/features/analytics/trackers/ledBy';
 import {
   cartAfterSignIn,

@@ -23,7 +23,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { pendingLines, UNDO_TIME } from './pendingLines';
+import { pendingLines, UNDO_TIME } from './lines/pendingLines';
 import { BasketScreen } from './screens/BasketScreen';
 
 const { standard, thousands, reducedBy5 } = special;

@@ -6,7 +6,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { changed } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
-import { isShort } from './lineFacts';
+import { isShort } from './lines/lineFacts';
 
 const codeOf = ({ product }: CartLine): string => product?.code ?? '';
 

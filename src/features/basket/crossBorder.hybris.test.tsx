@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import { usePayment } from '@/features/payment/checkout/usePayment';
 import { OwnMoney } from '@/features/payment/components/OwnMoney';
-import { usePayment } from '@/features/payment/hooks/usePayment';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';

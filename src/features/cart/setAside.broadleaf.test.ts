@@ -8,7 +8,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
-import { priceCartRequest } from './broadleaf/currentCart';
+import { priceCartRequest } from './currentCart';
 import { forgetCart } from './services/forgetCart';
 import { orderedCarts } from './services/orderedCarts';
 import { setAside } from './services/setAside';

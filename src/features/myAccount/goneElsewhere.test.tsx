@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { addressBook } from '@/features/address/addressBook';
+import { addressBook } from '@/features/address/book/addressBook';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { phone } from '@/testing/phone';

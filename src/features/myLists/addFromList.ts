@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import type { City } from '@/features/productDetails/hooks/useCity';
+import type { City } from '@/features/productDetails/delivery/useCity';
 import { visitNow } from '@/store/visit';
 
 /**

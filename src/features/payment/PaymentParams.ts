@@ -1,4 +1,4 @@
-import type { OrderOutcome } from './orderOutcome';
+import type { OrderOutcome } from './order/orderOutcome';
 
 /** Parameters from the delivery step. */
 export interface PaymentParams {

@@ -23,8 +23,8 @@ import {
 const send = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
 
-import type { Checkout } from './Checkout';
-import { reportedMode } from './reportedMode';
+import type { Checkout } from './checkout/Checkout';
+import { reportedMode } from './ways/reportedMode';
 
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { addressBook } from '@/features/address/addressBook';
-import { areaChoice } from '@/features/address/areaChoice';
-import { deliverToAddress } from '@/features/address/deliverTo';
+import { areaChoice } from '@/features/address/area/areaChoice';
+import { deliverToAddress } from '@/features/address/area/deliverTo';
+import { addressBook } from '@/features/address/book/addressBook';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AuthGateway } from '@/features/session/services/AuthGateway';

@@ -2,7 +2,7 @@ import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormField } from '@/components/form/FormField';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { useTranslation } from '@/i18n/useTranslation';
-import { addressTypes } from '../addressTypes';
+import { addressTypes } from '../book/addressTypes';
 import type { AddressFormState } from './useAddressForm';
 
 /** Type of the address. Only members can have a default address. */

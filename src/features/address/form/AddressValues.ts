@@ -5,10 +5,10 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../addressText';
-import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
-import { landmarkField, landmarkOf } from '../landmark';
+import type { AreaPlaceChoice, PlaceChoice } from '../area/areaPickerParams';
+import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../book/addressText';
 import { hasBlocks } from './hasBlocks';
+import { landmarkField, landmarkOf } from './landmark';
 
 /** Values of the form. Region and area are codes; their names stand beside them. */
 export interface AddressValues {

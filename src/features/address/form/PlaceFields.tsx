@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import type { AreaPickerParams } from '../areaPickerParams';
+import type { AreaPickerParams } from '../area/areaPickerParams';
 import type { AddressFormState } from './useAddressForm';
 
 interface Props {

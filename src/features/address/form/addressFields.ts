@@ -8,10 +8,10 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { landmarkName, landmarkPattern } from '../landmark';
 import type { AddressValues } from './AddressValues';
 import { hasBlocks } from './hasBlocks';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
+import { landmarkName, landmarkPattern } from './landmark';
 
 const { t } = I18nService;
 

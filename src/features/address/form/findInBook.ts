@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { successOf } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { addressLines } from '../addressText';
+import { addressLines } from '../book/addressText';
 
 /** Two people at one door have an entry each. */
 function wordsOf(address: Address): string {

@@ -2,7 +2,7 @@ import { getGeocodeGoogleMapsResults } from '@/api/geocoding';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
-import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
+import type { AreaPlaceChoice, PlaceChoice } from '../area/areaPickerParams';
 import type { Pin } from './AddressValues';
 
 /** A pin in the middle of the area, until the shopper puts it at the door. */

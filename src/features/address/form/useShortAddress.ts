@@ -7,7 +7,7 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isPlace } from '@/utils/distance';
-import { choiceOfArea } from '../areaPickerParams';
+import { choiceOfArea } from '../area/areaPickerParams';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';

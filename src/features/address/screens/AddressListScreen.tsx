@@ -1,6 +1,6 @@
 import { useParams } from '@/navigation/useAppNavigation';
-import type { AreaPickerParams } from '../areaPickerParams';
-import { AreaPicker } from '../components/AreaPicker';
+import { AreaPicker } from '../area/AreaPicker';
+import type { AreaPickerParams } from '../area/areaPickerParams';
 
 /** The picker of a region and an area, for forms and pages that keep the choice themselves. */
 export const AddressListScreen = () => <AreaPicker params={useParams<AreaPickerParams>()} />;

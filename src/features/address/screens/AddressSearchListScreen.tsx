@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
-import type { Place } from '../components/PlaceList';
-import { PlaceSearch } from '../components/PlaceSearch';
+import type { Place } from '../area/PlaceList';
+import { PlaceSearch } from '../area/PlaceSearch';
 
 interface Params {
   regionNames: Place[];

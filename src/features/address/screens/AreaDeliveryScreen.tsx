@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useParams } from '@/navigation/useAppNavigation';
-import type { AreaPickerParams } from '../areaPickerParams';
-import { AreaPicker } from '../components/AreaPicker';
-import { deliverToArea } from '../deliverTo';
+import { AreaPicker } from '../area/AreaPicker';
+import type { AreaPickerParams } from '../area/areaPickerParams';
+import { deliverToArea } from '../area/deliverTo';
 
 /** The picker that keeps the choice as the delivery area. */
 export function AreaDeliveryScreen() {

@@ -4,7 +4,7 @@ import { customerId } from '@/features/session/broadleaf/customerId';
 import { listAddresses } from '@/features/session/broadleaf/listAddresses';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
-import { transformAddressToBLAddress } from '../broadleaf/transformAddressToBLAddress';
+import { transformAddressToBLAddress } from '../book/broadleaf/transformAddressToBLAddress';
 import type { BookCalls } from './bookCallsTypes';
 
 /** Writes the changes into the customer service's own record, so that its other fields survive. */

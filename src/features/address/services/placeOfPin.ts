@@ -5,8 +5,8 @@ import type { Address } from '@/models/Address';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { getbestMatch } from '@/utils/textSimilarity';
-import { areaNameOf, isArabic, regionNameOf } from '../addressText';
-import { type AreaPlaceChoice, choiceOfArea, type PlaceChoice } from '../areaPickerParams';
+import { type AreaPlaceChoice, choiceOfArea, type PlaceChoice } from '../area/areaPickerParams';
+import { areaNameOf, isArabic, regionNameOf } from '../book/addressText';
 import { areasOf, regionsOf } from './regionPlaces';
 
 export interface MapPlace {

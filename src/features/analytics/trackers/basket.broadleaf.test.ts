@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { changed } from '@/models/model';
 import { special } from '@/testing/catalogue';

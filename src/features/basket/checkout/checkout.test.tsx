@@ -4,7 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AppStateService } from '@/app/appState/AppStateService';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartGateway } from '@/features/cart/services/CartGateway';

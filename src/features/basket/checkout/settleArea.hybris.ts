@@ -17,6 +17,6 @@ export async function settleArea(): Promise<void> {
   }
   const usual = addressesNow().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!usual?.rmsStoreCode) return;
-  const { deliverToAddress } = await import('@/features/address/deliverTo');
+  const { deliverToAddress } = await import('@/features/address/area/deliverTo');
   await deliverToAddress(usual);
 }

@@ -9,11 +9,11 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { keyOf } from '../lineFacts';
+import { BasketListItem } from '../lines/BasketListItem';
 import { JoinedLines } from '../lines/JoinedLines';
-import type { PendingLine } from '../pendingLines';
-import { BasketListItem } from './BasketListItem';
-import { UndoStrip } from './UndoStrip';
+import { keyOf } from '../lines/lineFacts';
+import type { PendingLine } from '../lines/pendingLines';
+import { UndoStrip } from '../lines/UndoStrip';
 
 interface Props {
   data: EntriesSectionList[];

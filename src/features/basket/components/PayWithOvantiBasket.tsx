@@ -5,12 +5,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { pointsIn } from '@/features/payment/checkout/pointsIn';
 import { PointsTender } from '@/features/payment/components/PointsTender';
-import { pointsIn } from '@/features/payment/pointsIn';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
-import { payWithPoints } from '../payWithPoints';
+import { payWithPoints } from './payWithPoints';
 
 /** Lets members pay a part with points before the payment step. */
 export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {

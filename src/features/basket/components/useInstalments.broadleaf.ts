@@ -1,5 +1,5 @@
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { type InstalmentInfo, takes } from '@/features/payment/offeredModes';
+import { type InstalmentInfo, takes } from '@/features/payment/ways/offeredModes';
 import { roundAmount } from '@/utils/money';
 
 /** The amount of one instalment is shown only where the number of instalments is known. */

@@ -16,9 +16,9 @@ import { latestOnly } from '@/utils/latestOnly';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { basketEvents } from '../basketEvents';
-import { keyOf } from '../lineFacts';
-import { pendingLines, usePendingLines } from '../pendingLines';
-import { saveForLater } from '../saveForLater';
+import { keyOf } from '../lines/lineFacts';
+import { pendingLines, usePendingLines } from '../lines/pendingLines';
+import { saveForLater } from '../lines/saveForLater';
 
 /** Asks first where removals can't be undone. */
 function askAndRemove(line: CartLine): void {

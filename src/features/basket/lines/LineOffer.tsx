@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { offerOf } from '../lineFacts';
+import { offerOf } from './lineFacts';
 import { useMarketingMessage } from './useMarketingMessage';
 
 /** An offer that the line has, or has nearly: then with a link to products that complete it. */

@@ -5,7 +5,7 @@ import { QuantityStepper } from '@/features/productDetails/components/QuantitySt
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { isMembership, isPacked, isSoldOut, mostOf, quantityChoices } from '../lineFacts';
+import { isMembership, isPacked, isSoldOut, mostOf, quantityChoices } from './lineFacts';
 import type { CardLook } from './useCardLook';
 
 interface Props {

@@ -6,7 +6,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { FfsService } from '@/features/product/services/FfsService';
-import { isFromNearby } from '../lineFacts';
+import { isFromNearby } from './lineFacts';
 
 /** The articles that a store near the shopper can send at once. */
 async function sentAtOnce(areaCode: string, products: string[]): Promise<string[]> {

@@ -19,9 +19,9 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
-import { useCheckout } from '../hooks/useCheckout';
-import { railEvents } from '../railEvents';
-import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
+import { useCheckout } from '../checkout/useCheckout';
+import { railEvents } from '../rails/railEvents';
+import { basketList, openTile, youMayAlsoLikeEvents } from '../rails/railTile';
 
 /** The page between basket and checkout with products that would make the order count for the member's tier. */
 export function BasketUpsellScreen() {

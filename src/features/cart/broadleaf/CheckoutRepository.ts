@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import { orderCodes } from '@/features/session/broadleaf/orderCodes';
+import { orderCodes } from '@/features/session/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { cartCaller } from './cartCaller';
 import { noted } from './noted';

@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { special } from '@/testing/catalogue';

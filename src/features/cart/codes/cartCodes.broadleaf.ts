@@ -1,6 +1,6 @@
 import { applyCode, takeBackCode } from '../broadleaf/applyCode';
-import { currentCartId } from '../broadleaf/currentCart';
 import { kept } from '../broadleaf/keepCart';
+import { currentCartId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 

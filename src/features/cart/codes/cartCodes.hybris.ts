@@ -1,5 +1,5 @@
+import { callFor, currentIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
-import { callFor, currentIds } from '../hybris/currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 

@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { badAnswers } from '@/testing/badAnswers';
 import { phone } from '@/testing/phone';
+import { callFor } from '../currentCart';
 import { BillingRepository } from './BillingRepository';
 import { type CartCall, CartRepository } from './CartRepository';
-import { callFor } from './currentCart';
 import { DeliveryRepository } from './DeliveryRepository';
 
 beforeEach(phone.begin);

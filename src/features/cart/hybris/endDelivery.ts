@@ -1,7 +1,7 @@
+import { callFor } from '../currentCart';
 import type { CartIds } from '../state/CartRequests';
 import { accepted } from '../state/validated';
 import type { Billing } from './BillingRepository';
-import { callFor } from './currentCart';
 import { DeliveryRepository } from './DeliveryRepository';
 
 type Fields = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ListFacts } from '@/features/listing/listingTracker';
+import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useCallback, useRef, useState } fro
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
-import type { ListFacts } from '@/features/listing/listingTracker';
+import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';

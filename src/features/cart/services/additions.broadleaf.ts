@@ -13,8 +13,8 @@ import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { VERSION_AHEAD } from '../broadleaf/cartCaller';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { inCart, priceCartRequest } from '../broadleaf/currentCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
+import { inCart, priceCartRequest } from '../currentCart';
 import { changeCart } from './changeCart';
 
 export type { Article };

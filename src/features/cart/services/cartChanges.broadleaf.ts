@@ -1,8 +1,8 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { currentCartId } from '../broadleaf/currentCart';
 import { heldCart } from '../broadleaf/keepCart';
+import { currentCartId } from '../currentCart';
 import type { CartChanges } from './CartGatewayTypes';
 import { changeCart } from './changeCart';
 

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
+import { callFor, idsOf } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, idsOf } from '../hybris/currentCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';

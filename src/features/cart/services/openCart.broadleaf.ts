@@ -4,14 +4,8 @@ import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import {
-  currentCartId,
-  isMissingCart,
-  isOrdered,
-  paidCartId,
-  priceCartRequest,
-} from '../broadleaf/currentCart';
 import { kept } from '../broadleaf/keepCart';
+import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId, guestCartToMerge } from './CartUtils';

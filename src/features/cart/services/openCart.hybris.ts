@@ -1,8 +1,8 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
+import { callFor, currentIds, idsOf, makeCart, paidIds, readCart } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { callFor, currentIds, idsOf, makeCart, paidIds, readCart } from '../hybris/currentCart';
 import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { getEntries } from '../broadleaf/cartEntries';
-import { isOrdered } from '../broadleaf/currentCart';
+import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { validated } from './validated';

@@ -9,7 +9,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletGateway } from '@/features/ovantiPay/services/WalletGateway';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
-import { tellOfOrder } from '@/features/payment/tellOfOrder';
+import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { addressLines, phoneText } from '@/features/address/addressText';
+import { addressLines, phoneText } from '@/features/address/book/addressText';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { PlaceSearch } from '@/features/address/components/PlaceSearch';
+import { PlaceSearch } from '@/features/address/area/PlaceSearch';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/navigation/useAppNavigation';
 import { StoreNotFoundView } from '../components/StoreNotFoundView';

@@ -6,7 +6,7 @@ import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import type { ListFacts } from '@/features/listing/listingTracker';
+import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -5,7 +5,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { DeliverTo } from '@/features/address/area/DeliverTo';
 import { AccountTour } from '@/features/loyalty/onboarding/AccountTour';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';

@@ -13,8 +13,8 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/AppConstants';
-import type { ListFacts } from '../listingTracker';
 import { openListingLink } from '../openListingLink';
+import type { ListFacts } from '../reports/listingTracker';
 
 interface Props {
   /** Missing while it is on its way. */

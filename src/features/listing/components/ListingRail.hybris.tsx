@@ -8,7 +8,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
-import { choicesIn, takesRail } from '../recommenderReports';
+import { choicesIn, takesRail } from '../reports/recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 
 /** Recommendations from a category, above its products. */

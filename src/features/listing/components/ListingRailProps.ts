@@ -1,5 +1,5 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
-import type { ListFacts } from '../listingTracker';
+import type { ListFacts } from '../reports/listingTracker';
 
 export interface ListingRailProps {
   category: string;

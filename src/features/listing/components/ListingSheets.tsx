@@ -1,8 +1,8 @@
 import { AlertModal } from '@/components/modal/AlertModal';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { useListingFilters } from '../hooks/useListingFilters';
-import { RefineSingleSelectionModal } from './RefineSingleSelectionModal';
+import { RefineSingleSelectionModal } from '../filters/RefineSingleSelectionModal';
+import type { useListingFilters } from '../filters/useListingFilters';
 
 interface Props {
   stack: string;

@@ -4,10 +4,10 @@ import type { RootState } from '@/app/store/createStore';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
+import { getCategorySelected } from '../heading/listingCategory';
+import { titleOfListing } from '../heading/listingTitle';
 import type { ListingParams } from '../ListingParams';
-import { getCategorySelected } from '../listingCategory';
-import { titleOfListing } from '../listingTitle';
-import { listFactsOf } from '../listingTracker';
+import { listFactsOf } from '../reports/listingTracker';
 
 interface Shown {
   stack: string;

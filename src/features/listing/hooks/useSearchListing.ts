@@ -14,8 +14,8 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { StackNames } from '@/navigation/StackNames';
 import { CommonActions } from '@/store/CommonActions';
+import { isPreparedSearch, ownSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
-import { isPreparedSearch, ownSearchKey } from '../searchKeys';
 
 interface Answer {
   items: readonly SearchProduct[];

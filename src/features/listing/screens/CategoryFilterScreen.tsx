@@ -11,8 +11,8 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { prepareCategory } from '../prepareCategory';
-import type { RefineParams } from '../RefineParams';
+import { prepareCategory } from '../filters/prepareCategory';
+import type { RefineParams } from '../filters/RefineParams';
 
 interface Params extends Pick<RefineParams, 'stackName' | 'onCategorySelectedCallback'> {
   currentCategory: string;

@@ -10,12 +10,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { FacetList } from '../components/facets/FacetList';
-import { FacetPanes } from '../components/facets/FacetPanes';
-import type { RefineBodyProps } from '../components/facets/RefineBody';
-import { ShowProducts } from '../components/facets/ShowProducts';
-import { useRefineScreen } from '../hooks/useRefineScreen';
-import { useUnappliedChoices } from '../hooks/useUnappliedChoices';
+import { FacetList } from '../filters/facets/FacetList';
+import { FacetPanes } from '../filters/facets/FacetPanes';
+import type { RefineBodyProps } from '../filters/facets/RefineBody';
+import { ShowProducts } from '../filters/facets/ShowProducts';
+import { useRefineScreen } from '../filters/useRefineScreen';
+import { useUnappliedChoices } from '../filters/useUnappliedChoices';
 
 interface Props {
   Body: ComponentType<RefineBodyProps>;

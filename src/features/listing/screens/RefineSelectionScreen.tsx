@@ -8,11 +8,11 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { FacetEditor } from '../components/facets/FacetEditor';
-import { ShowProducts } from '../components/facets/ShowProducts';
-import { SizeNotice } from '../components/facets/SizeNotice';
-import { useKeptFacet } from '../hooks/useKeptFacet';
-import { useRefineScreen } from '../hooks/useRefineScreen';
+import { FacetEditor } from '../filters/facets/FacetEditor';
+import { ShowProducts } from '../filters/facets/ShowProducts';
+import { SizeNotice } from '../filters/facets/SizeNotice';
+import { useKeptFacet } from '../filters/useKeptFacet';
+import { useRefineScreen } from '../filters/useRefineScreen';
 
 /** Options of one facet. Going back hands the choice to the screen of all filters, which applies it later. */
 export function RefineSelectionScreen() {

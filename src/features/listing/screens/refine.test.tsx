@@ -15,7 +15,7 @@ import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { useRefineSession } from '../hooks/useRefineSession';
+import { useRefineSession } from '../filters/useRefineSession';
 import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
 import { RefineRevampScreen, RefineScreen } from './RefineScreen';
 import { RefineSelectionScreen } from './RefineSelectionScreen';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';

@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { PagedList } from '@/components/list/PagedList';
-import { askListInventory } from '@/features/listing/hooks/askStoreInventory';
-import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
+import { askListInventory } from '@/features/listing/tiles/askStoreInventory';
+import { useFastDelivery } from '@/features/listing/tiles/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { useAddFromList } from '../hooks/useAddFromList';

@@ -1,8 +1,8 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
-import { hybrisOrders } from './hybrisOrders.broadleaf';
+import { hybrisOrders } from './broadleaf/ordersAtHybris';
+import { returnBody } from './broadleaf/returnBody';
 import type { Returns } from './ReturnRepositoryTypes';
-import { returnBody } from './returnBody';
 import type { ChosenLine } from './returnSelection';
 import { checkSuccess, Refused, sendInTurn } from './sendInTurn';
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';

@@ -1,4 +1,4 @@
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';

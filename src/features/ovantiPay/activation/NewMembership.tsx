@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { SheetPage } from '@/components/modal/SheetPage';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { addressLines } from '@/features/address/addressText';
+import { addressLines } from '@/features/address/book/addressText';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { billingAddresses } from '../broadleaf/billingAddress';
+import { billingAddresses } from '../checkout/broadleaf/billingAddress';
 
 /** Billing address of the shopper's cards. The delivery address, unless another one was given. */
 export function BillingAddress() {

@@ -20,7 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
-import { CheckoutGateway } from '../CheckoutGateway';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
 import { paymentEvents } from '../paymentEvents';
 
 interface Props {

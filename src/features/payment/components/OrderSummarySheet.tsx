@@ -15,7 +15,7 @@ import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDat
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import type { Checkout } from '../Checkout';
+import type { Checkout } from '../checkout/Checkout';
 import { PaymentSummary } from './PaymentSummary';
 
 const HEADINGS = {

@@ -9,8 +9,8 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CheckoutGateway } from '../CheckoutGateway';
-import { usePayment } from '../hooks/usePayment';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { usePayment } from '../checkout/usePayment';
 import { OwnMoney } from './OwnMoney';
 
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;

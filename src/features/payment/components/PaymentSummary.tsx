@@ -5,7 +5,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { Checkout } from '../Checkout';
+import type { Checkout } from '../checkout/Checkout';
 
 interface Props {
   checkout: Checkout;

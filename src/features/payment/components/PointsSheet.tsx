@@ -11,7 +11,7 @@ import { theme } from '@/theme/theme';
 import { roundAmount } from '@/utils/money';
 import { pointsValues } from '@/utils/pointsValues';
 import { priceText } from '@/utils/priceText';
-import type { Points } from '../Checkout';
+import type { Points } from '../checkout/Checkout';
 
 interface Props {
   points: Points;

@@ -7,7 +7,7 @@ import { Images } from '@/theme/images/Images';
 import { roundAmount } from '@/utils/money';
 import { pointsValues } from '@/utils/pointsValues';
 import { priceText } from '@/utils/priceText';
-import type { Points } from '../Checkout';
+import type { Points } from '../checkout/Checkout';
 import { PointsSheet } from './PointsSheet';
 import { PurseRow } from './PurseRow';
 

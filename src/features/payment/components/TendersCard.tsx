@@ -5,8 +5,8 @@ import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import type { Checkout } from '../Checkout';
-import { CheckoutGateway } from '../CheckoutGateway';
+import type { Checkout } from '../checkout/Checkout';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { OwnMoney } from './OwnMoney';
 

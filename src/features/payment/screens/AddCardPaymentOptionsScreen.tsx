@@ -8,9 +8,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import type { TokenisedCard } from '../CheckoutGatewayTypes';
-import { AddCardForm, type AddCardFormHandle } from '../components/AddCardForm';
-import { useTokenise } from '../hooks/useTokenise';
+import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
+import { useTokenise } from '../card/useTokenise';
+import type { TokenisedCard } from '../checkout/CheckoutGatewayTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;

@@ -11,9 +11,9 @@ import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { type OrderOutcome, outcomeOf } from '../orderOutcome';
+import { type OrderOutcome, outcomeOf } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
-import { returnPage } from '../returnPage';
+import { returnPage } from '../ways/returnPage';
 
 /**
  * Results in the words of the instalment providers. A shopper who has paid there never pays again, however late the

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { addressBook } from '@/features/address/addressBook';
+import { addressBook } from '@/features/address/book/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardRepository } from '@/features/giftCards/services/GiftCardRepository';
@@ -23,8 +23,8 @@ import { holdAnswers, pause } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
-import { CheckoutGateway } from '../CheckoutGateway';
-import { sentOrders } from '../sentOrders';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { sentOrders } from '../order/sentOrders';
 import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris

@@ -22,7 +22,7 @@ import {
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { mediaTag } from '@/features/product/mediaTags';
 import { useTranslation } from '@/i18n/useTranslation';
-import { stockNote } from '../stockNote';
+import { stockNote } from '../facts/stockNote';
 import { swatchOf } from './catalogueFacts';
 import { labelOf } from './pageChoice';
 import type { FastArticles } from './useFastArticles';

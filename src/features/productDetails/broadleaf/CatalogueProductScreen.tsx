@@ -8,9 +8,9 @@ import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductShe
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { PageOutline } from '../components/PageOutline';
-import { ProductFrame } from '../components/ProductFrame';
 import { SimilarProducts } from '../components/SimilarProducts';
+import { PageOutline } from '../frame/PageOutline';
+import { ProductFrame } from '../frame/ProductFrame';
 import { usePlaces } from '../hooks/usePlaces';
 import type { BLProductParams } from './BLProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';

@@ -8,7 +8,7 @@ import { mediaTag } from '@/features/product/mediaTags';
 import { wordList } from '@/i18n/wordList';
 import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
-import { type GalleryPage, pagesOfAssets, swatchIn } from '../galleryPages';
+import { type GalleryPage, pagesOfAssets, swatchIn } from '../components/gallery/galleryPages';
 
 /** Facts about a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({

@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { areaChoice } from '@/features/address/areaChoice';
+import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';

@@ -9,8 +9,8 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
-import { dayInWords } from '../dayInWords';
-import { momentIn, type Promised, useDayPromise } from '../hooks/useDayPromise';
+import { dayInWords } from '../delivery/dayInWords';
+import { momentIn, type Promised, useDayPromise } from '../delivery/useDayPromise';
 
 /** A seller sends his goods himself, from where he is. */
 function sellerQuery(product: CatalogueProduct): string {

@@ -8,7 +8,7 @@ import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSi
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
-import type { City } from '../hooks/useCity';
+import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 

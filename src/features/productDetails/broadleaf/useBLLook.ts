@@ -13,7 +13,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { AddedProduct } from '../components/AddedSheet';
-import type { City } from '../hooks/useCity';
+import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';

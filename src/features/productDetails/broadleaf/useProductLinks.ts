@@ -15,7 +15,7 @@ import { openMenuNode } from '@/navigation/openMenuNode';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { shareProduct } from '../shareProduct';
+import { shareProduct } from '../components/share/shareProduct';
 import type { BLProductParams } from './BLProductParams';
 import { shareAddressOf } from './shareAddress';
 

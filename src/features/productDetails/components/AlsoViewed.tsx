@@ -10,8 +10,8 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { useOwnRail } from '../hooks/useOwnRail';
-import type { ProductMoves } from '../hooks/useProductMoves';
-import { openFromRail } from '../openFromRail';
+import { openFromRail } from '../moves/openFromRail';
+import type { ProductMoves } from '../moves/useProductMoves';
 
 const events = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_customerAlsoViewd_monetate,

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
-import type { GalleryPage } from '../galleryPages';
+import type { GalleryPage } from './gallery/galleryPages';
 import { SheetPictures } from './SheetPictures';
 
 interface Props {

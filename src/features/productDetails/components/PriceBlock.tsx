@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText, withCurrency } from '@/utils/priceText';
-import { isSavingTold, savingOf } from '../saving';
+import { isSavingTold, savingOf } from '../facts/saving';
 
 interface Props {
   price: number;

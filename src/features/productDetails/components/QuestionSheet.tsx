@@ -5,9 +5,9 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { City } from '../hooks/useCity';
+import { CityChoice } from '../delivery/CityChoice';
+import type { City } from '../delivery/useCity';
 import type { QuestionState } from '../hooks/useQuestion';
-import { CityChoice } from './CityChoice';
 
 interface Props {
   state: QuestionState;

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import type { GalleryPage } from '../galleryPages';
+import type { GalleryPage } from './gallery/galleryPages';
 import { useZoom } from './zoom/useZoom';
 
 interface Props {

@@ -7,7 +7,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import type { Suggestion } from '../suggestions';
+import type { Suggestion } from '../facts/suggestions';
 
 interface Props {
   suggestions: readonly Suggestion[];

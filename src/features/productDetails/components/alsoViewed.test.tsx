@@ -8,7 +8,7 @@ import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { useProductMoves } from '../hooks/useProductMoves';
+import { useProductMoves } from '../moves/useProductMoves';
 import { AlsoViewed } from './AlsoViewed';
 
 const asked = ({ id, colours }: typeof special.standard) => ({ code: colours[0].id, baseProductPK: id });

@@ -1,5 +1,5 @@
 import { type RefObject, useRef } from 'react';
-import type { FrameHandle } from '../components/ProductFrame';
+import type { FrameHandle } from '../frame/ProductFrame';
 
 /** Sections that others lead to: where each begins in the column. */
 export type Places = Partial<Record<'reviews' | 'look', number>>;

@@ -10,7 +10,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
-import { stockNote } from '../stockNote';
+import { stockNote } from '../facts/stockNote';
 import { isGiftCard, stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';
 import type { FastArticles } from './useFastDelivery';

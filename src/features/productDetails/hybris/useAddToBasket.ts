@@ -11,7 +11,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import type { City } from '../hooks/useCity';
+import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { articleOf, chosenSizeCode, isInStock, isSizeMissing } from './basketRules';

@@ -4,8 +4,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { dayInWords } from '../dayInWords';
-import { momentIn, useDayPromise } from '../hooks/useDayPromise';
+import { dayInWords } from '../delivery/dayInWords';
+import { momentIn, useDayPromise } from '../delivery/useDayPromise';
 
 interface Estimate {
   deliveryEstimateMessage?: string;

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { pause } from '@/platform/pause';
-import type { City } from '../hooks/useCity';
+import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { QuestionState } from '../hooks/useQuestion';
 import { articleOf, isInStock, isSizeMissing } from './basketRules';

@@ -15,7 +15,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
-import type { City } from '../hooks/useCity';
+import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { COMPOSITE } from './basketRules';

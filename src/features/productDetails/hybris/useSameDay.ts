@@ -1,6 +1,6 @@
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import { productRequest } from '@/features/product/services/productRequests';
-import { momentIn, useDayPromise } from '../hooks/useDayPromise';
+import { momentIn, useDayPromise } from '../delivery/useDayPromise';
 
 /** The same-day promise with its remaining time; nothing once the time is over. */
 export const useSameDay = (code: string): { message: string; until: string } =>

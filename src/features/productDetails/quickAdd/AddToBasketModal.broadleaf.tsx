@@ -17,8 +17,8 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/utils/perfor
 import { PieceSheet } from '../broadleaf/PieceSheet';
 import { openingChoice } from '../broadleaf/pageChoice';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
-import { CityChoice } from '../components/CityChoice';
-import { useCity } from '../hooks/useCity';
+import { CityChoice } from '../delivery/CityChoice';
+import { useCity } from '../delivery/useCity';
 import { sourceOfAdd } from './sourceOfAdd';
 
 /** Place of the press: a listing, or one of the basket's rails. */

@@ -20,19 +20,19 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
 import { ChoiceBody } from '../components/ChoiceBody';
-import { CityChoice } from '../components/CityChoice';
+import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { NotifySheet } from '../components/NotifySheet';
 import { OfferRows } from '../components/OfferRows';
-import { pagesOfGallery } from '../galleryPages';
-import { useCity } from '../hooks/useCity';
+import { CityChoice } from '../delivery/CityChoice';
+import { useCity } from '../delivery/useCity';
 import { OtherSizes } from '../hybris/OtherSizes';
 import { withFurtherSizes } from '../hybris/sizes';
 import { useSizeGuide } from '../hybris/useSizeGuide';
-import { addListed } from './addListed';
+import { addListed } from './hybris/addListed';
+import { useOtherListed } from './hybris/useOtherListed';
+import { useArticleFacts, useSheetProduct } from './hybris/useSheetProduct';
 import { coloursOf, isMissingIn, sizeLike } from './listedChoices';
-import { useOtherListed } from './useOtherListed';
 import { useSheetDelivery } from './useSheetDelivery';
-import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
+import { useFastDelivery } from '@/features/listing/tiles/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
 
 /** Articles of a listed product that a nearby store sends at once. */

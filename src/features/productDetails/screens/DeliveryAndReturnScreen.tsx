@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { FactRows } from '../components/FactRows';
 import { InfoPage } from '../components/InfoPage';
-import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
+import { useDeliveryFacts } from '../delivery/useDeliveryFacts';
 
 /** Cost and kinds of delivery in this shop, and its rules for returns. */
 export function DeliveryAndReturnScreen() {

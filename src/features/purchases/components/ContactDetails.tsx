@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';

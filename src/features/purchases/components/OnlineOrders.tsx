@@ -29,10 +29,10 @@ import { answerTo } from '@/store/answerTo';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { useIsTracked } from '../useIsTracked';
-import { prepareHelp } from '../useOrderHelp';
+import { prepareHelp } from '../help/useOrderHelp';
+import { TrackingCard } from '../tracking/TrackingCard';
+import { useIsTracked } from '../tracking/useIsTracked';
 import { OrderCard } from './OrderCard';
-import { TrackingCard } from './TrackingCard';
 
 const EVER = '240';
 

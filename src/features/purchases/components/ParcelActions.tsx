@@ -12,9 +12,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents, GALabel } from '@/utils/AppConstants';
-import { openTracking } from '../openTracking';
+import { RateProductsButton } from '../rating/RateProductsButton';
 import { useReschedule } from '../reschedule/useReschedule';
-import { RateProductsButton } from './RateProductsButton';
+import { openTracking } from '../tracking/openTracking';
 
 interface ParcelHandlers {
   onRateDelivery: (part: ToRate) => void;

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { isAddressComplete } from '@/features/address/isAddressComplete';
+import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import type { Order } from '@/features/orders/models/Order';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';

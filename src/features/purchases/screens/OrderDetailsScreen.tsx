@@ -15,10 +15,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { CS, GA } from '@/utils/AppConstants';
-import { openTracking } from '../openTracking';
+import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';
+import { openTracking } from '../tracking/openTracking';
 import { useOrder } from '../useOrder';
-import { useOrderHelp } from '../useOrderHelp';
 
 interface Params {
   orderId: string;

@@ -17,11 +17,11 @@ import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
+import { useOrderHelp } from '../help/useOrderHelp';
+import { useInboxRating } from '../rating/useInboxRating';
+import { useLinkedRating } from '../rating/useLinkedRating';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
-import { useInboxRating } from '../useInboxRating';
-import { useIsTracked } from '../useIsTracked';
-import { useLinkedRating } from '../useLinkedRating';
-import { useOrderHelp } from '../useOrderHelp';
+import { useIsTracked } from '../tracking/useIsTracked';
 
 /** Purchases in the app, on the web and in stores. */
 export function OrderHistoryScreen() {

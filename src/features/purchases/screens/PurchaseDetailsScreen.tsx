@@ -21,7 +21,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
-import { RateProductsButton } from '../components/RateProductsButton';
+import { RateProductsButton } from '../rating/RateProductsButton';
 import type { Receipt, ReceiptItem } from '../receipts/Receipt';
 import { ReceiptPage } from '../receipts/ReceiptPage';
 import { receiptView } from '../receipts/receiptView';

@@ -1,5 +1,5 @@
 import type { Row } from '@/features/experiments/state/question';
-import { basketTable } from './broadleaf/basketTable';
+import { basketTable } from './basketTable';
 
 /** Questions to the engine that only this root asks, or asks in its own way. */
 export const ownQuestions: Row[] = basketTable;

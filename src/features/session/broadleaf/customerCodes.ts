@@ -9,10 +9,10 @@ import { OtpStatus } from '@/utils/AppConstants';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
+import { orderCodes } from '../orderCodes';
 import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
 import { UserSelector } from '../state/UserSelector';
 import { customerRecord } from './customerRecord';
-import { orderCodes } from './orderCodes';
 import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
 
 const RESEND_AFTER = 60;

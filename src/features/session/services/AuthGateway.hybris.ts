@@ -3,7 +3,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
-import { orderCodes } from '../hybris/orderCodes';
+import { orderCodes } from '../orderCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';

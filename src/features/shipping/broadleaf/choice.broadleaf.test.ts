@@ -13,10 +13,10 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
 import type { DeliveryMode } from '../models/deliveryChoice';
+import { writeChoice } from '../step/writeChoice';
 import { choiceOfCart } from './choiceOfCart';
 import { optionFor } from './fulfillmentOptions';
 import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
-import { writeChoice } from './writeChoice';
 
 const country = ConfigHelper.getCountryCode() as 'kw';
 const near = delivery.area(country, 'Z1');

@@ -1,5 +1,5 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { isPlaceholder } from '@/features/address/broadleaf/placeholderAddress';
+import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import type { Collector } from '@/features/storeLocator/models/Collector';

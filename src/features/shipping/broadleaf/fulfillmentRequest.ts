@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { placeholderAddress } from '@/features/address/broadleaf/placeholderAddress';
-import { transformAddressToBLAddress } from '@/features/address/broadleaf/transformAddressToBLAddress';
+import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
+import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { nameParts } from '@/features/address/broadleaf/transformAddressToBLAddress';
+import { nameParts } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { StoreModel } from '@/models/StoreModel';
 import type { Station } from './getCollectionPointDetails';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Collector } from '@/features/storeLocator/models/Collector';
-import type { DeliveryStep } from './useDeliveryStep';
+import type { DeliveryStep } from '../step/useDeliveryStep';
 
 /** First values of the contact form: the person named for this cart before, else the shopper. */
 export function useContact({ choice, profile }: DeliveryStep): Collector {

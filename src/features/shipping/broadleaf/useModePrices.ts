@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import type { DeliveryStep } from './useDeliveryStep';
+import type { DeliveryStep } from '../step/useDeliveryStep';
 
 /** Price of each way of delivery, in a word or two. */
 export function useModePrices({

@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { isAddressComplete } from '@/features/address/isAddressComplete';
+import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore } from '@/features/storeLocator/storeList';
@@ -18,10 +18,10 @@ import {
   slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
+import { shippingEvents } from '../step/shippingEvents';
+import type { DeliveryStep } from '../step/useDeliveryStep';
 import type { ShippingParams } from './ShippingParams';
 import { saveDefaultStore } from './saveDefaultStore';
-import { shippingEvents } from './shippingEvents';
-import type { DeliveryStep } from './useDeliveryStep';
 
 interface Settings {
   /** Shows articles that can't go to the area, with the possible solutions. */

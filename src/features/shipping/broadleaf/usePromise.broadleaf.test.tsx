@@ -13,7 +13,7 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { withDeliveryDay } from './summaryRows';
+import { withDeliveryDay } from '../step/summaryRows';
 import { usePromise } from './usePromise';
 
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
+import { SavedAddressTile } from '@/features/address/book/SavedAddressTile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';

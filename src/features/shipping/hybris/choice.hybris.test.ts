@@ -10,7 +10,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { writeChoice } from './writeChoice';
+import { writeChoice } from '../step/writeChoice';
 
 const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();

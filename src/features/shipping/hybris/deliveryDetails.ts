@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { cartOf, type State } from '@/features/cart/state/sharedCartSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 

@@ -5,7 +5,7 @@ import { AddressListScreen } from '@/features/address/screens/AddressListScreen'
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { CheckoutGateway } from '@/features/payment/CheckoutGateway';
+import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { I18nService } from '@/i18n/I18nService';

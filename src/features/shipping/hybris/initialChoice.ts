@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';

@@ -1,5 +1,5 @@
 import { isLargeItem } from '@/features/cart/models/entrySections';
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 

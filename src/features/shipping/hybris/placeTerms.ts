@@ -1,10 +1,10 @@
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor } from '@/features/cart/hybris/currentCart';
+import { callFor } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { type Answer, useAnswer } from '../hooks/useAnswer';

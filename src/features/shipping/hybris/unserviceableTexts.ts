@@ -1,4 +1,4 @@
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { findStore } from '@/features/storeLocator/storeList';
 import { I18nService } from '@/i18n/I18nService';
 import type { DeliveryChoice } from '../models/deliveryChoice';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { callFor } from '@/features/cart/hybris/currentCart';
+import { callFor } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -10,8 +10,8 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import type { DeliveryStep } from '../step/useDeliveryStep';
 import { areaOfAddress } from './areaOfAddress';
-import type { DeliveryStep } from './useDeliveryStep';
 
 /** Effects of the page's experiments besides its look. Returns the text for areas with faster delivery. */
 export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, choice }: DeliveryStep): string {

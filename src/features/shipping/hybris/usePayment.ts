@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Collector } from '@/features/storeLocator/models/Collector';
@@ -24,10 +24,10 @@ import {
   slotText,
 } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
+import { shippingEvents } from '../step/shippingEvents';
+import type { DeliveryStep } from '../step/useDeliveryStep';
 import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, requestFor } from './requestFor';
-import { shippingEvents } from './shippingEvents';
-import type { DeliveryStep } from './useDeliveryStep';
 import { usesWallet } from './usesWallet';
 
 interface Settings {

@@ -10,11 +10,11 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { DeliveryStepView } from '../broadleaf/DeliveryStepView';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { shippingEvents } from '../broadleaf/shippingEvents';
 import { StepToolbar } from '../components/StepToolbar';
 import { Entrance, useFrame } from '../Entrance';
+import { DeliveryStepView } from '../step/DeliveryStepView';
+import { shippingEvents } from '../step/shippingEvents';
 
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {

@@ -11,11 +11,11 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { StepToolbar } from '../components/StepToolbar';
 import { Entrance, useFrame } from '../Entrance';
-import { DeliveryStepView } from '../hybris/DeliveryStepView';
 import { modesOf } from '../hybris/initialChoice';
-import { shippingEvents } from '../hybris/shippingEvents';
 import { useDetails } from '../hybris/useDetails';
 import type { ShippingParams } from '../models/ShippingParams';
+import { DeliveryStepView } from '../step/DeliveryStepView';
+import { shippingEvents } from '../step/shippingEvents';
 
 /** The first step of the checkout: how the order comes to the shopper. */
 export function ShippingScreen() {

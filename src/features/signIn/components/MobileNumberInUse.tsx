@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';

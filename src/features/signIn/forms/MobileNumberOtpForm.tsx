@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { Text } from '@/components/text/Text';
-import { phoneText } from '@/features/address/addressText';
+import { phoneText } from '@/features/address/book/addressText';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';

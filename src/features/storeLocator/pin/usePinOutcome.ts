@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { addressBook } from '@/features/address/addressBook';
+import { addressBook } from '@/features/address/book/addressBook';
 import { isOutside } from '@/features/address/services/placeOfPin';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';

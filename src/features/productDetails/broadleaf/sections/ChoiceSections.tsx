@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { QuantityStepper } from '../../components/QuantityStepper';
 import { RegularSizesLink } from '../../components/RegularSizesLink';
-import { stockNote } from '../../stockNote';
+import { stockNote } from '../../facts/stockNote';
 import { BLColours, BLSizes } from '../BLVariantChoices';
 import { PieceSheet } from '../PieceSheet';
 import { SizesElsewhere } from '../SizesElsewhere';

@@ -10,7 +10,7 @@ import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { useOwnRail } from '../../hooks/useOwnRail';
-import type { ProductMoves } from '../../hooks/useProductMoves';
+import type { ProductMoves } from '../../moves/useProductMoves';
 
 const events = {
   seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,

@@ -18,8 +18,8 @@ import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants'
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { ViewedRail } from '../../components/ViewedRail';
 import { useOwnRail } from '../../hooks/useOwnRail';
-import type { ProductMoves } from '../../hooks/useProductMoves';
-import { openFromRail } from '../../openFromRail';
+import { openFromRail } from '../../moves/openFromRail';
+import type { ProductMoves } from '../../moves/useProductMoves';
 import { findProducts } from '../listedProducts';
 import type { BodyFacts } from './BodyFacts';
 

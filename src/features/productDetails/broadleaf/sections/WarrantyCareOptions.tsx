@@ -11,7 +11,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { ImageName } from '@/theme/images/Images';
 import { Images } from '@/theme/images/Images';
-import { savingOf } from '../../saving';
+import { savingOf } from '../../facts/saving';
 import type { BodyFacts } from './BodyFacts';
 
 type Section = CoverKind | 'none';

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ImageViewer } from '@/platform/ImageViewer';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
-import { frameHeight, type GalleryPage, zoomAddress } from '../../galleryPages';
+import { frameHeight, type GalleryPage, zoomAddress } from '../gallery/galleryPages';
 
 /** Most visits never look closer. */
 const Zoom = lazyPart(async () => (await import('./ProductZoomModal')).ProductZoomModal);

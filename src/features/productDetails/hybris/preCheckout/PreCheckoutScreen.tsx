@@ -26,7 +26,7 @@ import { priceText } from '@/utils/priceText';
 import type { LookItem } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
 import { QuestionSheet } from '../../components/QuestionSheet';
-import { useCity } from '../../hooks/useCity';
+import { useCity } from '../../delivery/useCity';
 import { useInteraction } from '../../hooks/useInteraction';
 import { useOwnRail } from '../../hooks/useOwnRail';
 import { useQuestion } from '../../hooks/useQuestion';

@@ -5,7 +5,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { useOwnRail } from '../../hooks/useOwnRail';
-import { openFromRail } from '../../openFromRail';
+import { openFromRail } from '../../moves/openFromRail';
 import type { PageFacts } from '../pageFacts';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {

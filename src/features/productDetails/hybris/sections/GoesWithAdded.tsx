@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
-import { openFromRail } from '../../openFromRail';
+import { openFromRail } from '../../moves/openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
 

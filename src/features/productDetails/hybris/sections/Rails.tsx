@@ -8,7 +8,7 @@ import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendatio
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { useOwnRail } from '../../hooks/useOwnRail';
-import { openFromRail } from '../../openFromRail';
+import { openFromRail } from '../../moves/openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { AboveViewed } from './AdAt';
 import { BoughtTogether } from './BoughtTogether';

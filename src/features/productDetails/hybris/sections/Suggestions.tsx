@@ -1,5 +1,5 @@
 import { SuggestionChips } from '../../components/SuggestionChips';
-import { suggestionsFor } from '../../suggestions';
+import { suggestionsFor } from '../../facts/suggestions';
 import type { PageFacts } from '../pageFacts';
 
 /** A brand's own shop needs no way back into the departments. */

@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { GA } from '@/utils/AppConstants';
+import type { AreaPickerParams } from './areaPickerParams';
+import { PickerSteps } from './PickerSteps';
+import { PlaceList } from './PlaceList';
+import { SearchButton } from './SearchButton';
+import { useAreaPicker } from './useAreaPicker';
+import { useAreaPickerTexts } from './useAreaPickerTexts';
+
+/** Chooses a region and an area in it. */
+export function AreaPicker({ params }: { params: AreaPickerParams }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const picker = useAreaPicker(params, navigation.goBack);
+  const { isUAE, isSecondStep, region, places, failure, choose } = picker;
+  const texts = useAreaPickerTexts(picker);
+
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({
+      ga: isUAE ? GA.selectCityArea : GA.selectYourCityArea,
+      screen_class: 'AddressListScreen',
+    });
+  }, [isUAE]);
+
+  const search = () =>
+    navigation.navigate('addressSearchList', {
+      regionNames: places,
+      onCallBackAddressSelector: choose,
+      searchTitle: texts.search,
+    });
+
+  const isNothingThere = places.length === 0 && failure?.retry;
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor barColor={theme.colors.white} />
+      <NavToolbar
+        title={texts.title}
+        displayBackArrow={!PlatformUtils.isIOS()}
+        leftButtonText={PlatformUtils.isIOS() ? t('common:close') : undefined}
+        onBackPress={picker.cancel}
+      />
+      <PickerSteps
+        region={region?.value ?? ''}
+        regionPrompt={texts.region}
+        areaPrompt={t('common:area')}
+        isSecondStep={isSecondStep}
+        onRegionPress={picker.backToRegions}
+      />
+      {isNothingThere ? (
+        <ErrorRetryView text={t('checkOut:oops')} onPress={failure.retry} />
+      ) : (
+        <>
+          <SearchButton title={texts.search} onPress={search} />
+          {failure && (
+            <View role="alert" style={styles.failure} testID="errAreaSelector">
+              <Text style={styles.why}>
+                {t('myAccount:errorForAreaSelector', { region: failure.region?.value ?? '' })}
+              </Text>
+              {failure.retry && (
+                <Button type="link" size="small" title={t('common:retry')} onPress={failure.retry} />
+              )}
+            </View>
+          )}
+          <PlaceList
+            key={String(isSecondStep)}
+            places={places}
+            chosen={isSecondStep ? undefined : region?.key}
+            onPress={choose}
+            testPrefix={isSecondStep ? 'selectRegionAreas' : 'selectRegion'}
+          />
+        </>
+      )}
+      <LoadingSpinner visible={picker.isLoading} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: layout.screenPadding,
+    marginBottom: 8,
+    gap: 12,
+  },
+  why: { flex: 1, color: colors.errorRed },
+}));

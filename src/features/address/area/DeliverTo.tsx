@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/base/lazyPart';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+import { areaChoice } from './areaChoice';
+import { DeliveryArea } from './DeliveryArea';
+import { DeliveryLocationBanner } from './DeliveryLocationBanner';
+import { LocationWithBadge } from './LocationWithBadge';
+import { type DeliverToPage, useDeliverTo } from './useDeliverTo';
+
+/** Most visits never open it. */
+const AddressSheet = lazyPart(
+  async () => (await import('../book/AddressSelectionModal')).AddressSelectionModal,
+);
+
+const isHidden: Record<DeliverToPage, () => boolean> = {
+  home: () => ConfigHelper.isHideDeliverToAreaOnHome(),
+  listing: () => ConfigHelper.isHideDeliverToAreaOnPLP(),
+  product: () => false,
+};
+
+interface Props {
+  page: DeliverToPage;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Strip({ page, style }: Props) {
+  const { t } = useTranslation();
+  const areaName = useSelector(AreaSelectionSelector.getAreaName);
+  const isWanted = useSelector(AreaSelectionSelector.isAreaWanted) && page === 'home';
+  const choice = useDeliverTo(page);
+  const [wasOpened, setOpened] = useState(false);
+  const open = () => {
+    setOpened(true);
+    choice.open();
+  };
+  const deliveryLocationProps = { onSelectAreaClick: open };
+  return (
+    <View>
+      {isWanted ? (
+        <DeliveryLocationBanner
+          deliveryLocationProps={deliveryLocationProps}
+          onClosePress={areaChoice.postpone}
+        />
+      ) : (
+        <View style={[styles.strip, style]}>
+          <LocationWithBadge showBadge={areaName === ''} />
+          <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
+          <DeliveryArea deliveryLocationProps={deliveryLocationProps} areaName={areaName} />
+        </View>
+      )}
+      {wasOpened && (
+        <AddressSheet
+          isModalVisible={choice.isOpen}
+          onCloseModal={choice.close}
+          onPressSignIn={choice.signIn}
+          onPressAddLocation={choice.chooseArea}
+          onPressAddressItem={choice.chooseAddress}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The area that the shown products go to, with a button to change it. */
+export const DeliverTo = (props: Props) =>
+  ConfigHelper.shouldEnableAreaSelection() && !isHidden[props.page]() ? <Strip {...props} /> : null;
+
+const styles = createStyles(({ colors, layout }) => ({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingVertical: 4,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+  },
+}));

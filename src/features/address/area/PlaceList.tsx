@@ -1,0 +1,101 @@
+import { useMemo, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { LetterIndex } from './LetterIndex';
+import { groupIntoAlphabetSections } from './letterSections';
+
+/** A region, an area or a country in a list: its name and its code. */
+export interface Place {
+  value: string;
+  key: string;
+}
+
+/** Shorter lists are seen at a glance. */
+const WORTH_LETTERS = 12;
+
+interface Props<Item extends Place> {
+  places: Item[];
+  /** The code of the chosen place. */
+  chosen?: string;
+  onPress: (place: Item) => void;
+  /** Prefix of each row's test id. */
+  testPrefix: string;
+}
+
+/** Places by name; long lists in sections, with their letters beside them. */
+export function PlaceList<Item extends Place>({ places, chosen, onPress, testPrefix }: Props<Item>) {
+  const scroll = useRef<ScrollView>(null);
+  const tops = useRef<number[]>([]);
+  const sections = useMemo(() => groupIntoAlphabetSections(places), [places]);
+  const hasLetters = places.length >= WORTH_LETTERS;
+
+  return (
+    <View style={styles.whole}>
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ChoiceGroup role="radiogroup">
+          {sections.map(({ title, data, index }) => (
+            <View
+              key={title}
+              onLayout={({ nativeEvent }) => {
+                tops.current[index] = nativeEvent.layout.y;
+              }}
+            >
+              {hasLetters && (
+                <Text type="small" textType="bold" style={styles.letter}>
+                  {title}
+                </Text>
+              )}
+              {data.map((place) => (
+                <Touchable
+                  key={place.key || place.value}
+                  role="radio"
+                  aria-checked={place.key === chosen}
+                  onPress={() => onPress(place)}
+                  style={styles.row}
+                  testID={`${testPrefix} ${place.value}`}
+                >
+                  <Text type="medium" style={styles.name}>
+                    {place.value}
+                  </Text>
+                  {place.key === chosen && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
+                </Touchable>
+              ))}
+            </View>
+          ))}
+        </ChoiceGroup>
+      </ScrollView>
+      {hasLetters && (
+        <LetterIndex
+          sectionData={sections}
+          onPressLetter={(index) => scroll.current?.scrollTo({ y: tops.current[index], animated: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  whole: { flex: 1 },
+  content: { paddingBottom: 32 },
+  letter: {
+    paddingHorizontal: layout.screenPadding,
+    paddingVertical: 6,
+    backgroundColor: colors.snow,
+    color: colors.gray,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    marginHorizontal: layout.screenPadding,
+    paddingEnd: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.silver,
+  },
+  name: { flex: 1 },
+}));

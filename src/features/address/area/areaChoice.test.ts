@@ -1,0 +1,150 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
+import { pause } from '@/platform/pause';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, type cast, shoppers } from '@/testing/shoppers';
+import type { Area } from '../models/Area';
+import { areaStorage } from '../services/areaStorage';
+import { findArea } from '../services/regionPlaces';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+import { areaChoice } from './areaChoice';
+import { deliverToAddress } from './deliverTo';
+
+const { layla } = shoppers;
+const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;
+
+const signIn = async ({ email, password }: typeof cast.ae.layla = layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+const area = async (code: string): Promise<Area> => (await findArea(code))!;
+const state = () => phone.store.getState();
+const shown = () => [getPlainAreaCode(state()), getAreaName(state())];
+const inAccount = () => accountOf(layla);
+
+beforeEach(async () => {
+  await phone.begin();
+  localStorage.clear();
+});
+
+test('whoever does not want to say where to deliver is asked again after a month', async () => {
+  const isAsked = () => AreaSelectionSelector.isAreaWanted(state());
+  expect(isAsked()).toBe(true);
+  await areaChoice.postpone();
+  phone.restart();
+  await areaChoice.restore();
+  expect(isAsked()).toBe(false);
+
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 24 * 3_600_000 });
+  expect(isAsked()).toBe(true);
+  vi.useRealTimers();
+  await areaChoice.choose(await area('DXB03'));
+  expect(isAsked()).toBe(false);
+});
+
+test('a chosen area counts on the phone, after a restart and in the account', async () => {
+  await signIn();
+  await areaChoice.choose(await area('DXB03'), { id: '17' });
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(inAccount().area).toBe('DXB03');
+  expect((await areaStorage.read()).area.storeCode).toBe('1203');
+
+  phone.restart();
+  expect(shown()).toEqual(['', '']);
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect([getRmsStoreCode(state()), getSelectedAddressId(state())]).toEqual(['1203', '17']);
+
+  await AuthGateway.signOut();
+  phone.restart();
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(getSelectedAddressId(state())).not.toBe('17');
+});
+
+test('when the account cannot take the new area, the former one stands everywhere', async () => {
+  await signIn();
+  await areaChoice.choose(await area('DXB03'));
+  const other = await area('AUH02');
+  sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
+  await expect(areaChoice.choose(other)).rejects.toThrow();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect((await areaStorage.read()).area.storeCode).toBe('1203');
+  expect(inAccount().area).toBe('DXB03');
+});
+
+test('the area of another device is taken over, but not against a choice made meanwhile', async () => {
+  await areaChoice.follow('AUH02', Date.now());
+  expect(shown()).toEqual(['AUH02', 'Yas Island']);
+
+  const following = areaChoice.follow('SHJ01', Date.now());
+  const chosen = await area('DXB03');
+  await Promise.all([following, areaChoice.choose(chosen)]);
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+});
+
+test('of two addresses the one pressed last counts, also when its area is found first', async () => {
+  const at = (regionAreaCode: string) => readModel(Address, { id: regionAreaCode, regionAreaCode });
+  sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 300, failure: 'none' });
+  await Promise.all([deliverToAddress(at('AUH02')), deliverToAddress(at('DXB03'))]);
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+});
+
+test('the name follows the language of the next start', async () => {
+  await areaChoice.choose(await area('DXB03'));
+  await I18nService.changeLanguage();
+  phone.restart();
+  await areaChoice.restore();
+  await areaChoice.renew();
+  expect(shown()).toEqual(['DXB03', 'ديرة']);
+  await I18nService.changeLanguage();
+});
+
+test('places told before stand in while the shop cannot be asked, in their own language only', async () => {
+  const told = await area('DXB03');
+  for (const path of ['regions', 'areas']) {
+    sandbox.shared.faults.push({ path, times: 99, delay: 0, failure: 'error' });
+  }
+  expect(await findArea('DXB03', 'DXB')).toEqual(told);
+  await I18nService.changeLanguage();
+  const inArabic = await findArea('DXB03', 'DXB').catch(() => 'unknown');
+  await I18nService.changeLanguage();
+  expect(inArabic).toBe('unknown');
+});
+
+test('signing in takes the account’s area, or tells it of the one chosen before', async () => {
+  inAccount().area = 'AUH02';
+  await signIn();
+  await vi.waitFor(() => expect(shown()).toEqual(['AUH02', 'Yas Island']));
+});
+
+test('the answer of an account that was asked before the choice does not undo it', async () => {
+  const account = inAccount();
+  account.area = 'AUH02';
+  const chosen = await area('SHJ01');
+  const path = isHybris ? '/v3/zentoae/en/users/current' : '/customers/';
+  sandbox.shared.faults.push({ path, times: isHybris ? 2 : 1, delay: 500, failure: 'none' });
+  const signing = signIn();
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await areaChoice.choose(chosen);
+  // The sandbox reads the account after its delay, so a slow connection brings the older area.
+  account.area = 'AUH02';
+  await signing;
+  await pause(800);
+  expect(shown()).toEqual(['SHJ01', chosen.name]);
+});
+
+test('a store to collect from begins the next new address, but moves nothing that is brought', async () => {
+  await areaChoice.choose(await area('DXB03'));
+  await areaStorage.rememberPlace(await area('AUH02'));
+  expect((await areaStorage.placeOfNextAddress()).code).toBe('AUH02');
+  phone.restart();
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+
+  await areaChoice.choose(await area('SHJ01'));
+  expect((await areaStorage.placeOfNextAddress()).code).toBe('SHJ01');
+});

@@ -1,0 +1,88 @@
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Address } from '@/models/Address';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { changeQueue } from '@/utils/changeQueue';
+import type { Area } from '../models/Area';
+import { areaStorage, type StoredChoice } from '../services/areaStorage';
+import { findArea } from '../services/regionPlaces';
+import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
+import { AreaSelectionActions } from '../state/AreaSelectionActions';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+
+const enqueue = changeQueue();
+/** Time of the shopper's last choice, from `Date.now()`. */
+let chosenAt = 0;
+const store = () => StoreProviderService.getStore();
+const shownCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
+
+/** Hybris stores an area from the list as its own address. */
+const idOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
+
+const isShown = (choice: StoredChoice): boolean =>
+  shownCode() === choice.area.code &&
+  AreaSelectionSelector.getSelectedAddressId(store().getState()) === idOf(choice);
+
+const show = (choice: StoredChoice): void => {
+  store().dispatch(AreaSelectionActions.areaChosen(choice.area, idOf(choice)));
+};
+
+/** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */
+async function adopt(code: string, regionCode?: string): Promise<void> {
+  const before = shownCode();
+  const area = await findArea(code, regionCode);
+  if (!area) return;
+  await enqueue(async () => {
+    if (shownCode() !== before) return;
+    const addressId = code === before ? (await areaStorage.read()).addressId : '';
+    await areaStorage.replace({ area, addressId });
+    show({ area, addressId });
+  });
+}
+
+/** The area that the shopper wants deliveries in, kept on the phone, in the store and in the account. */
+export const areaChoice = {
+  /**
+   * Saves all three, or none: after a failure it rejects and restores the former area. An area that is still being
+   * looked up keeps its turn, so that the last choice stays.
+   */
+  choose: (wanted: Area | Promise<Area>, address?: Pick<Address, 'id'>): Promise<void> =>
+    enqueue(async () => {
+      const area = await wanted;
+      const choice = { area, addressId: address?.id ?? '' };
+      const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
+      await areaStorage.replace(choice, async () => {
+        if (!isTold) await saveAreaOfShopper(area.code);
+        // Large items go to the new area too, whichever city was chosen before.
+        if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
+      });
+      show(choice);
+      chosenAt = Date.now();
+    }),
+  /** Called when the app starts. */
+  async restore(): Promise<void> {
+    const choice = await areaStorage.read();
+    if (choice.area.code) show(choice);
+    else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.dateOfPrompt()));
+  },
+  /** The shopper would rather not say now. */
+  async postpone(): Promise<void> {
+    const date = new Date().toISOString();
+    store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
+    await areaStorage.keepDateOfPrompt(date);
+  },
+  /** Reads the area's current data from the shop, in the current language. */
+  async renew(): Promise<void> {
+    const { area } = await areaStorage.read();
+    if (area.code) await adopt(area.code, area.regionCode);
+  },
+  /**
+   * The account's area, chosen on another device. Nothing changes when it has none, or when the shopper has chosen
+   * here since the account was asked.
+   */
+  async follow(code: string, askedAt: number): Promise<void> {
+    if (code && code !== shownCode() && askedAt > chosenAt) await adopt(code);
+  },
+};

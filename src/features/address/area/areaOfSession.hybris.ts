@@ -1,0 +1,28 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SessionSteps } from '@/features/session/sessionSteps';
+import { attempt } from '@/features/session/state/attempt';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
+import { areaStorage } from '../services/areaStorage';
+import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+import { areaChoice } from './areaChoice';
+
+async function followAccount(): Promise<void> {
+  const isOver = visitNow();
+  const askedAt = Date.now();
+  const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
+  if (!isOver()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);
+}
+
+/** An area that was chosen before signing in counts; without one the account's does. It stays after signing out. */
+export const areaOfSession: SessionSteps = {
+  afterSignIn() {
+    if (!ConfigHelper.shouldEnableAreaSelection()) return [];
+    const areaCode = AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
+    attempt('The area of the account', () => (areaCode ? saveAreaOfShopper(areaCode) : followAccount()));
+    return [];
+  },
+  atSignOut: areaStorage.forgetAddress,
+};

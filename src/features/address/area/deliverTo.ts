@@ -1,0 +1,39 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { areaNameOf, regionNameOf } from '../book/addressText';
+import type { Area } from '../models/Area';
+import { findArea } from '../services/regionPlaces';
+import { areaChoice } from './areaChoice';
+import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from './areaPickerParams';
+
+/** Tells the shopper when saving the choice failed. */
+async function deliverTo(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
+  try {
+    await areaChoice.choose(area, address);
+    return true;
+  } catch (error) {
+    Logger.warn('The delivery area could not be changed', messageOf(error));
+    AlertHelper.error({ message: I18nService.t('common:areaNotChanged') });
+    return false;
+  }
+}
+
+export const deliverToArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<boolean> =>
+  deliverTo(areaOfChoice(region, area));
+
+/** An address says where it is; which warehouse serves it is asked. */
+async function areaOf(address: Address): Promise<Area> {
+  const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
+  const known = await findArea(code, regionCode).catch(() => undefined);
+  const [name, regionName] = [areaNameOf(address), regionNameOf(address)];
+  return known ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
+}
+
+export async function deliverToAddress(address: Address): Promise<boolean> {
+  if (address.regionAreaCode) return deliverTo(areaOf(address), address);
+  AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
+  return false;
+}

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { messageOf } from '@/store/request';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { answerSuggestion, loadSuggestion } from '../services/suggestions';
+import { answeredAddress, type ChangeLine, changeLines } from './suggestedAddress';
+
+type Answer = 'ACCEPT' | 'DECLINE';
+
+interface Props {
+  /** The address. Its `tempAddress` is the better form that the shop suggests. */
+  address: Address;
+  /** Called with the resulting address. */
+  onAnswered: (address: Address) => void;
+}
+
+function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
+  return (
+    <Text>
+      <Text style={styles.label}>{`${label}: `}</Text>
+      <Text style={!isShow && styles.old}>{oldFieldInfo}</Text>
+      {!isShow && (
+        <Text textType="bold" style={styles.better}>
+          {` ${updatedFieldInfo}`}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
+/** Shows the shop's corrections of an address, for the shopper to accept or decline. */
+export function AddressUpdateCard({ address, onAnswered }: Props) {
+  const { t } = useTranslation();
+  const { tempAddress, tempAddressPK: key } = address;
+  const suggested = useAnswerFor('The suggested address', (tempAddress && key) || '', loadSuggestion);
+  const [busy, setBusy] = useState<Answer>();
+  if (!suggested) return null;
+
+  const answer = async (actionStatus: Answer) => {
+    setBusy(actionStatus);
+    try {
+      await answerSuggestion(address.id, actionStatus);
+      onAnswered(answeredAddress(address, actionStatus === 'ACCEPT' ? suggested : undefined));
+    } catch (error) {
+      AlertHelper.error({ message: messageOf(error) });
+    } finally {
+      setBusy(undefined);
+    }
+  };
+  return (
+    <View style={styles.card} testID="addressUpdateCard">
+      <View style={styles.heading}>
+        <Text textType="bold" style={styles.title}>
+          {t('checkOut:addressUpdateTitle')}
+        </Text>
+        <Text type="small" style={styles.tag}>
+          {t('checkOut:recommended')}
+        </Text>
+      </View>
+      <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
+        {changeLines(address, suggested).map((line) => (
+          <Change key={line.label} {...line} />
+        ))}
+      </ScrollView>
+      <Text type="small" style={styles.why}>
+        {t('checkOut:addressUpdateInfo')}
+      </Text>
+      <Button
+        title={t('checkOut:acceptAddressUpdate')}
+        isBusy={busy === 'ACCEPT'}
+        disabled={busy !== undefined}
+        onPress={() => answer('ACCEPT')}
+        testIdButton="btnAcceptAddress"
+      />
+      <Button
+        type="link"
+        title={t('checkOut:declineAddressUpdate')}
+        isBusy={busy === 'DECLINE'}
+        disabled={busy !== undefined}
+        onPress={() => answer('DECLINE')}
+        testIdButton="btnDeclineAddress"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: {
+    marginTop: 12,
+    padding: 12,
+    gap: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.emerald,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flex: 1 },
+  tag: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    color: colors.emerald,
+    backgroundColor: colors.snow,
+  },
+  lines: { gap: 4 },
+  label: { color: colors.gray },
+  old: { color: colors.gray, textDecorationLine: 'line-through' },
+  better: { color: colors.emerald },
+  why: { padding: 8, borderRadius: 4, backgroundColor: '#FFF1DE', color: colors.jaguar },
+}));

@@ -1,0 +1,38 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { UserActions } from '@/features/session/state/UserActions';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { bookCalls } from '../services/bookCalls';
+
+const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
+
+/** The shopper's addresses. Those in the store are read again after each change. */
+export const addressBook = {
+  /** Adds an address, or changes the one with its id. */
+  async save(address: Address): Promise<Address> {
+    const { dispatch } = StoreProviderService.getStore();
+    const readAgain = () => dispatch(UserActions.fetchUserAddresses(undefined));
+    const isOver = visitNow();
+    let saved = address;
+    try {
+      if (address.id) await bookCalls.change(address);
+      else saved = await bookCalls.add(address);
+    } catch (error) {
+      // Another phone may have changed the book.
+      if (!isOver() && error instanceof ApiClientError && error.response) readAgain();
+      throw error;
+    }
+    // What follows would concern another shopper.
+    if (isOver()) throw new Error(I18nService.t('common:genericError'));
+    const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
+    dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+    readAgain();
+    return saved;
+  },
+  prefer: bookCalls.prefer,
+  remove: bookCalls.remove,
+};

@@ -1,0 +1,49 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { AreaSelectionSelector } from '../../state/AreaSelectionSelector';
+
+const SOMEWHERE = 'Suez';
+const AREA = '04-20-26-6';
+const PHONE = '1234567890';
+const EMAIL = 'guest@shop.example';
+
+/** Prices can be asked for before the shopper has given an address: the service wants one all the same. */
+export function placeholderAddress() {
+  const state = StoreProviderService.getStore().getState();
+  const regionCode = AreaSelectionSelector.getRegionCode(state);
+  const area = AreaSelectionSelector.getAreaName(state) || SOMEWHERE;
+  return {
+    firstName: 'abc',
+    lastName: 'def',
+    fullName: 'abc def',
+    emailAddress: EMAIL,
+    phonePrimary: { countryCode: '', phoneNumber: PHONE, extension: ConfigHelper.isdCode() },
+    additionalAttributes: { areaCode: '' },
+    addressLine1: 'line1',
+    addressLine2: 'line2',
+    addressLine3: '',
+    addressType: '',
+    city: SOMEWHERE,
+    stateProvinceRegion: regionCode || SOMEWHERE,
+    country: ConfigHelper.getCountryCode().toUpperCase(),
+    regionCode,
+    regionAreaCode: AREA,
+    postalCode: AREA,
+    defaultAddress: '',
+    shippingAddress: '',
+    landmark: '',
+    longitude: 0,
+    latitude: 0,
+    phoneNumber: PHONE,
+    regionAreaName: area,
+    regionName: area,
+    defaultBillingAddress: false,
+    defaultShippingAddress: false,
+    isDefault: false,
+    isActive: true,
+  };
+}
+
+/** The cart keeps a placeholder like any address. Nothing may be sent there, and no shopper may read it. */
+export const isPlaceholder = (address?: { emailAddress?: unknown }): boolean =>
+  address?.emailAddress === EMAIL;

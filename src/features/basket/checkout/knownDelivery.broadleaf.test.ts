@@ -1,0 +1,42 @@
+import { beforeEach, expect, test } from 'vitest';
+import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
+import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { knownDelivery } from './knownDelivery';
+
+beforeEach(phone.begin);
+
+async function signIn(isSkipped: boolean): Promise<void> {
+  sandbox.shared.settingsOf('monetate').switches.SkipShipping = isSkipped ? 'visible' : 'absent';
+  const { email, password } = shoppers.layla;
+  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await phone.read();
+  await new Promise((callback) =>
+    phone.store.dispatch(RecommendationActions.fetchSkipShippingExperience({ callback })),
+  );
+}
+
+test('a shopper with a usual address can leave the delivery step out, where the experience says so', async () => {
+  await signIn(true);
+  expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
+  expect(phone.heldCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
+});
+
+test('without the experience, or when the start fails, the shopper is asked', async () => {
+  await signIn(false);
+  expect(await knownDelivery()).toBeUndefined();
+  await signIn(true);
+  sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 0, failure: 'error' });
+  expect(await knownDelivery()).toBeUndefined();
+});
+
+test('whoever has only seen a price for the delivery still says where to', async () => {
+  await signIn(true);
+  const address = { ...placeholderAddress(), postalCode: 'DXB01' };
+  await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
+  expect(await knownDelivery()).toBeUndefined();
+});

@@ -1,0 +1,268 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { errorsForBasket } from '@/features/cart/cartConstants';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { setAside } from '@/features/cart/services/setAside';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { canOpen, type Enter } from '@/features/shipping/Entrance';
+import { useReturnReason } from '@/features/shipping/hooks/useReturnReason';
+import { I18nService } from '@/i18n/I18nService';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { RouteKey } from '@/navigation/RouteKey';
+import { fetchAhead } from '@/navigation/screenCode';
+import { signInFirst } from '@/navigation/signInFirst';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf, type RequestResult } from '@/store/request';
+import { GA } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
+import { basketEvents } from '../basketEvents';
+import { basketNow, goneNow } from '../basketNow';
+import { useIntent } from '../hooks/useIntent';
+import { isShort, mustBeRemoved } from '../lines/lineFacts';
+import { pendingLines } from '../lines/pendingLines';
+import { isUpsellDue } from '../upsell/isUpsellDue';
+import { deliveryHint } from './deliveryHint';
+import { type Gate, nextGate, STOPS } from './gates';
+import { knownDelivery } from './knownDelivery';
+import { ownGates } from './ownGates';
+import { settleArea } from './settleArea';
+import type { Way } from './Way';
+
+interface ShippingResult extends RequestResult {
+  errorStatusCode?: string;
+  /** Articles that the refusal names. */
+  params?: string[];
+}
+
+/** Milliseconds before the button shows that it is busy. Drawing that sooner would slow the checkout down. */
+const QUICK = 100;
+
+interface Settings {
+  isFromUpsell?: boolean;
+  /** Shows the lines that have sold out. */
+  onSoldOut: () => void;
+  /** Asks whether the order is collected or delivered. */
+  onDivision: () => void;
+}
+
+const notBack = (error: unknown) => Logger.warn('Lines that were set aside still wait', messageOf(error));
+const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
+const refuseShort = (product: string) =>
+  AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
+
+/** Leads from the basket to the delivery step, through the sign-in for guests. */
+export function useCheckout(navigation: AppNavigation, settings: Settings) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [isBusy, setIsBusy] = useState(false);
+  const look = useSelector(RecommendationSelector.checkoutButton);
+  const intent = useIntent();
+  const { isFromUpsell = false } = settings;
+  const latest = useLatest(settings);
+  const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
+  const linesNow = () => articlesOf(basketNow(store.getState())?.entries);
+  const piecesNow = () => linesNow().reduce((sum, { quantity }) => sum + quantity, 0);
+  useEffect(() => {
+    fetchAhead('ShippingScreen');
+    dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
+    dispatch(RecommendationActions.getCartCallToAction());
+  }, [dispatch]);
+
+  const askForShipping = () =>
+    new Promise<ShippingResult>((callback) => {
+      const cart = CartSelector.getBasketData(store.getState());
+      const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
+      const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
+      dispatch(
+        CartActions.getShippingDetails({
+          cartId: cart?.code,
+          guid: cart?.guid,
+          cart,
+          deliveryMode,
+          callback,
+        }),
+      );
+    });
+
+  /** Stock has run short meanwhile: reads the basket again and names the lines. */
+  async function showShortage(): Promise<void> {
+    await CartGateway.read({ fields: 'FULL' });
+    dispatch(CartActions.saveOosProducts(goneNow(store.getState())));
+    const lines = linesNow();
+    const short = lines.find(isShort);
+    if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
+    else if (short) refuseShort(short.productName);
+    else refuse(I18nService.t('checkOut:productOutOfStockError'));
+  }
+
+  /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
+  async function enterShipping(params: object): ReturnType<Enter> {
+    if (isSignedIn()) await settleArea();
+    const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
+    if (!status) {
+      endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+      const isShort = [message, errorStatusCode].includes(errorsForBasket.outOfStock);
+      if (!isShort) return () => refuse(message);
+      return () => {
+        dispatch(CartActions.saveOosProducts(named));
+        return tellShortage();
+      };
+    }
+    const known = await knownDelivery();
+    return known && (() => open('payment', { ...params, ...known }));
+  }
+
+  const open = (step: RouteKey, params: object) =>
+    navigation.navigate('basketStack', { screen: step, params });
+
+  async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
+    if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
+    startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+    const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
+    const params = {
+      isFromBasket: true,
+      isLoggedInFromCart,
+      isFromUpsell,
+      preSelectedApplePay,
+      getISProduct: CartSelector.getIsMdcProducts(store.getState()),
+    };
+    open('shipping', { ...params, enter: () => enterShipping(params) });
+  }
+
+  /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
+  const [makeWhole] = useState(() => async () => {
+    const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
+    if (!isFromUpsell && !(await orderedCarts.isHeld(code))) await setAside.bringBack();
+  });
+
+  /** Runs once at a time: presses meanwhile are ignored. */
+  const [run] = useState(() =>
+    singleFlight(async (step: () => Promise<void>) => {
+      const sign = setTimeout(() => setIsBusy(true), QUICK);
+      await step().catch((error) => {
+        if (intent.isHeld()) refuse(messageOf(error));
+      });
+      if (navigation.isFocused()) await makeWhole().catch(notBack);
+      clearTimeout(sign);
+      setIsBusy(false);
+    }),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      // Continues the checkout after the sign-in.
+      if (!intent.isHeld()) makeWhole().catch(notBack);
+    }, [intent, makeWhole]),
+  );
+
+  function tellShortage(): Promise<void> {
+    intent.begin();
+    return run(showShortage);
+  }
+  useReturnReason({ onSoldOut: tellShortage });
+
+  /** Joins the baskets from before and after a sign-in. Nobody is to pay for an older one unawares. */
+  async function join(before = piecesNow()): Promise<boolean> {
+    if (!(await openForCheckout())) return false;
+    if (piecesNow() > before) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+    return true;
+  }
+
+  function signIn(way?: Way): void {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
+    const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
+    const before = linesNow().length;
+    const pieces = piecesNow();
+    intent
+      .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))
+      .then((outcome) => {
+        if (outcome === 'closed') return;
+        run(async () => {
+          // The guest's basket is merged into the shopper's, unless that has happened already.
+          if (isSignedIn() && !(await join(pieces))) return;
+          // Lines of the older basket may need another way, so the shopper is asked again.
+          await depart(true, linesNow().length === before ? way : undefined);
+        });
+      });
+  }
+
+  async function depart(isAsked: boolean, way?: Way): Promise<void> {
+    // Guests are about to sign in: the lines of their older basket are not known yet.
+    if (way && (isAsked || isSignedIn())) await ownGates.keepOnly(way);
+    const lines = linesNow();
+    if (lines.length === 0) return;
+    let short: string | undefined;
+    const gate = await nextGate({
+      hasSoldOut: lines.some(mustBeRemoved),
+      isDivided: !way && ownGates.isDivided(lines),
+      async isShort() {
+        short = (await ownGates.findShortage())?.productName;
+        return short !== undefined;
+      },
+      isUpsellDue: isUpsellDue(store.getState()),
+      isSignedIn: isSignedIn(),
+      isAsked,
+      isVirtual: ownGates.isVirtual(lines),
+    });
+    if (!intent.isHeld()) return;
+    if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
+    const ways: Record<Gate, () => unknown> = {
+      soldOut: () => latest.current.onSoldOut(),
+      division: () => latest.current.onDivision(),
+      shortage: () => refuseShort(short ?? ''),
+      upsell() {
+        dispatch(CartActions.showUpSell(false));
+        navigation.navigate('basketStack', { screen: 'basketUpSell' });
+      },
+      signIn: () => signIn(way),
+      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: isAsked }),
+      delivery: () => openShipping(isAsked && isSignedIn()),
+    };
+    await ways[gate]();
+  }
+
+  const [checkOut] = useState(
+    () => (way?: Way) =>
+      run(async () => {
+        intent.begin();
+        await makeWhole();
+        if (!(await pendingLines.flush())) return;
+        if ((await isMergeDue()) && !(await join())) return;
+        await depart(false, way);
+      }),
+  );
+
+  // A product from the upsell page may have divided the order again. The shopper chooses the way of delivery in the
+  // basket.
+  const { isCheckingOut = false } = useParams<{ isCheckingOut: boolean }>();
+  useEffect(() => {
+    if (!isCheckingOut) return;
+    navigation.setParams({ isCheckingOut: false });
+    checkOut();
+  }, [isCheckingOut, navigation, checkOut]);
+
+  return {
+    isBusy,
+    /** The button's text and colours, where an experiment changes them. */
+    look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
+    onCheckoutPress: () => checkOut(),
+    goOnBy: (way: Way) => checkOut(way),
+  };
+}

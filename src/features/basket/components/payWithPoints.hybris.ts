@@ -1,0 +1,15 @@
+import { callFor, currentIds } from '@/features/cart/currentCart';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { changeCart } from '@/features/cart/services/changeCart';
+
+/** Pays a part of the basket with points. 0 takes them back. */
+export const payWithPoints = (points: number): Promise<unknown> =>
+  changeCart({
+    name: 'redeemPoints',
+    readAfter: 'now',
+    async send() {
+      const { pathParams, params } = await callFor(await currentIds(), { fields: 'FULL' });
+      const { cartId } = pathParams;
+      return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
+    },
+  });

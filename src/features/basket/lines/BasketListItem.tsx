@@ -1,0 +1,174 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { withLatestHandlers } from '@/components/base/withLatestHandlers';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { LineSeller } from '@/components/product/LineSeller';
+import { Text } from '@/components/text/Text';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { isVirtual } from '@/features/cart/models/entrySections';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { DependentItems } from '@/features/orders/components/DependentItems';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import { apart } from '@/i18n/apart';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { LineNotes } from './LineNotes';
+import { LineOffer } from './LineOffer';
+import { LinePrice } from './LinePrice';
+import { LineQuantity } from './LineQuantity';
+import { LowStock } from './LowStock';
+import { canSaveForLater, isSoldOut } from './lineFacts';
+import { useCardLook } from './useCardLook';
+
+interface Props {
+  entry: CartLine;
+  /** The quantity that is being saved. */
+  chosenQuantity?: number;
+  /** True where an offer joins the line with others. */
+  isJoined?: boolean;
+  /** A nearby store sends it, which is faster than the warehouse. */
+  isNearby: boolean;
+  onQuantityChange: (entry: CartLine, quantity: number) => void;
+  onRemovePress: (entry: CartLine) => void;
+  onSavePress: (entry: CartLine) => void;
+  onProductPress: (entry: CartLine) => void;
+}
+
+const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
+const SAVE = { testIdButton: 'toFavourite' };
+
+function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...presses }: Props) {
+  const { onRemovePress, onSavePress, onProductPress } = presses;
+  const { t } = useTranslation();
+  const look = useCardLook();
+  const proofs = useSelector(RecommendationSelector.basketSocialProofing);
+  const { product, productName, updateable, price } = entry;
+  if (!product) return null;
+  const { color, size, fullName, email, note } = entry.firstProductVariant;
+  const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
+  const isGone = isSoldOut(entry);
+  const open = () => onProductPress(entry);
+  // A gift card's size is its amount, which the price tells.
+  const facts = isVirtual(entry)
+    ? [
+        color && { id: 'txtColor', text: color },
+        fullName && {
+          id: 'txtReceiver',
+          text: `${t('giftCard:cardFor', { name: fullName })}, ${email}`,
+        },
+        note && { id: 'txtNote', text: `“${note}”` },
+      ]
+    : [
+        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + apart(color) },
+        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + apart(entry.memory) },
+        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + apart(size) },
+      ];
+  const details = facts.filter((detail) => detail !== '');
+
+  const wayOut = (title: string, onPress: (line: CartLine) => void, ids: object) => (
+    <Button
+      type="link"
+      size="small"
+      title={title}
+      aria-label={`${title}, ${productName}`}
+      disabled={chosenQuantity !== undefined}
+      onPress={() => onPress(entry)}
+      containerStyle={styles.way}
+      titleStyle={styles.wayTitle}
+      {...ids}
+    />
+  );
+
+  return (
+    <View style={styles.row} testID={`line_${entry.productCode}`}>
+      <Touchable
+        onPress={open}
+        aria-label={productName}
+        style={[styles.frame, look.picture, isGone && styles.gone]}
+        testID="toProductDetail"
+      >
+        <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
+        {isNearby && !look.isTerse && <FastDeliveryBadge badges={[]} />}
+      </Touchable>
+      <View style={styles.facts}>
+        <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
+          {product.brand.name !== '' && (
+            <Text type="small" numberOfLines={1} style={styles.quiet}>
+              {product.brand.name}
+            </Text>
+          )}
+          <Text numberOfLines={2} testID="txtProductName">
+            {productName}
+          </Text>
+          {details.length > 0 && (
+            <View style={styles.details}>
+              {details.map(({ id, text }) => (
+                <Text key={id} type="small" style={styles.quiet} testID={id}>
+                  {text}
+                </Text>
+              ))}
+            </View>
+          )}
+        </Touchable>
+        <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
+        {!isGone && !isJoined && <LineOffer entry={entry} />}
+        {!isGone && updateable && <LowStock entry={entry} />}
+        {!isGone && <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />}
+        <View style={styles.bottom}>
+          <LineQuantity
+            entry={entry}
+            chosenQuantity={chosenQuantity}
+            look={look}
+            onChange={onQuantityChange}
+          />
+          <LinePrice
+            price={price.price}
+            wasPrice={price.basePrice}
+            isMuted={isGone || chosenQuantity !== undefined}
+          />
+        </View>
+        <LineNotes entry={entry} />
+        <DependentItems entry={entry} />
+        {updateable && (
+          <View style={styles.ways}>
+            {wayOut(t('common:remove'), onRemovePress, REMOVE)}
+            {canSaveForLater(entry) && wayOut(t('common:saveForLater'), onSavePress, SAVE)}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** A line of the basket, with its quantity, price, and the buttons to remove it. */
+export const BasketListItem = withLatestHandlers(Row);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 16 },
+  gone: { opacity: 0.5 },
+  frame: {
+    alignSelf: 'flex-start',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.whiteSmoke,
+  },
+  facts: { flex: 1, gap: 6 },
+  words: { gap: 2 },
+  quiet: { color: colors.gray },
+  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  bottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 4,
+    marginTop: 'auto',
+  },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+  way: { paddingHorizontal: 0 },
+  wayTitle: { color: colors.gray, fontSize: 13, textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,134 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import type { Cart } from '@/features/cart/models/Cart';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { basketEvents } from '../basketEvents';
+import { canSaveForLater, keyOf, mustBeRemoved } from './lineFacts';
+import { pendingLines, usePendingLines } from './pendingLines';
+import { saveForLater } from './saveForLater';
+
+interface Props {
+  cart: Cart;
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+}
+
+/** Lists the lines that have sold out, to remove them all or move them to the favourites. */
+export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
+  const { t } = useTranslation();
+  const leaving = usePendingLines();
+  const lines = articlesOf(cart.entries).filter(
+    (line) => mustBeRemoved(line) && leaving.every(({ key }) => key !== keyOf(line)),
+  );
+  const keepable = lines.filter(canSaveForLater);
+  const dispatch = useDispatch();
+  // Forgotten when the shopper leaves: by the next visit the lines may be in stock again, or another shopper's.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setOpen(false);
+        dispatch(CartActions.saveOosProducts([]));
+      },
+      [setOpen, dispatch],
+    ),
+  );
+
+  function open(): void {
+    setOpen(true);
+    basketEvents.soldOutViewed(lines);
+  }
+  function moveAll(): void {
+    setOpen(false);
+    basketEvents.soldOutKept(keepable);
+    saveForLater(...keepable);
+  }
+  function removeAll(): void {
+    setOpen(false);
+    for (const line of lines) pendingLines.start(line);
+    pendingLines.flush();
+  }
+
+  return (
+    <>
+      {lines.length > 0 && (
+        <View style={styles.note} testID="soldOutLines">
+          <Text role="alert" textType="bold" style={styles.text}>
+            {t('checkOut:oosTitleMessage')}
+          </Text>
+          <Button
+            type="ghost"
+            size="small"
+            title={t('checkOut:viewAllOOS')}
+            onPress={open}
+            testIdButton="btnEditBasketItems"
+          />
+        </View>
+      )}
+      <BottomSheetModal
+        isModalVisible={isOpen && lines.length > 0}
+        onCloseModal={() => setOpen(false)}
+        aria-label={t('checkOut:oosTitleMessage')}
+        testID="soldOutSheet"
+        content={
+          <View style={styles.sheet}>
+            <View style={styles.words}>
+              <Text role="heading" textType="bold" type="medium">
+                {t('checkOut:oosTitleMessage')}
+              </Text>
+              <Text style={styles.quiet}>{t('checkOut:oosSheetText')}</Text>
+            </View>
+            <ScrollView style={styles.rows}>
+              {lines.map((line) => (
+                <View key={keyOf(line)} style={styles.row}>
+                  <View style={styles.frame}>
+                    <Picture source={line.thumbnailImage} resizeMode="cover" style={styles.picture} />
+                  </View>
+                  <Text numberOfLines={2} style={styles.text}>
+                    {line.productName}
+                  </Text>
+                </View>
+              ))}
+            </ScrollView>
+            {keepable.length > 0 && (
+              <Button title={t('checkOut:oosMoveAll')} onPress={moveAll} testIdButton="btnMoveSoldOut" />
+            )}
+            <Button
+              type="ghost"
+              title={t('checkOut:removeItems')}
+              onPress={removeAll}
+              testIdButton="btnRemoveSoldOut"
+            />
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.roseWhite,
+  },
+  text: { flex: 1 },
+  quiet: { color: colors.gray },
+  sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+  words: { gap: 4 },
+  rows: { maxHeight: 320 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 76 },
+  frame: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  picture: { width: 48, height: 64 },
+}));

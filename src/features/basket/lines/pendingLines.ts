@@ -1,0 +1,112 @@
+import { useSyncExternalStore } from 'react';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { waitingRemovals } from '@/features/cart/services/waitingRemovals';
+import { I18nService } from '@/i18n/I18nService';
+import { messageOf } from '@/store/request';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
+import { basketEvents } from '../basketEvents';
+import { keyOf } from './lineFacts';
+
+/** Milliseconds in which a removal can be undone. */
+export const UNDO_TIME = 5000;
+
+export interface PendingLine {
+  key: string;
+  line: CartLine;
+  /** Saves the article elsewhere first. When that fails, the line stays in the basket. */
+  save?: () => Promise<unknown>;
+  /** The removal is being sent and can't be undone any more. */
+  isLeaving: boolean;
+}
+
+let pending: readonly PendingLine[] = [];
+const timers = new Map<string, ReturnType<typeof setTimeout>>();
+const listeners = new Set<() => void>();
+const underWay = new Set<Promise<boolean>>();
+
+function change(next: readonly PendingLine[]): void {
+  pending = next;
+  for (const listener of listeners) listener();
+}
+
+function stopTimer(key: string): void {
+  clearTimeout(timers.get(key));
+  timers.delete(key);
+}
+
+async function leave({ line, save }: PendingLine): Promise<CartLine> {
+  await save?.();
+  return line;
+}
+
+async function take(lines: readonly PendingLine[]): Promise<boolean> {
+  const saved = await Promise.allSettled(lines.map(leave));
+  const leaving = saved.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
+  const failure = saved.find((outcome) => outcome.status === 'rejected');
+  const isMove = lines.every(({ save }) => save);
+  const remove = () => CartGateway.remove(leaving);
+  if (leaving.length > 0) await (isMove ? remove() : timed(PerfBreakPoints.REMOVE_CART, remove));
+  for (const line of leaving) basketEvents.removed(line);
+  if (failure) throw failure.reason;
+  AlertHelper.success({
+    title: I18nService.t(isMove ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket'),
+  });
+  return true;
+}
+
+/** Removes lines at once. Those that can't be removed appear again. */
+function send(lines: readonly PendingLine[]): Promise<boolean> {
+  const keys = new Set(lines.map(({ key }) => key));
+  keys.forEach(stopTimer);
+  change(pending.map((line) => (keys.has(line.key) ? { ...line, isLeaving: true } : line)));
+  const sent = take(lines)
+    .catch((error) => {
+      AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
+      return false;
+    })
+    .finally(() => {
+      underWay.delete(sent);
+      change(pending.filter(({ key }) => !keys.has(key)));
+    });
+  underWay.add(sent);
+  return sent;
+}
+
+const isWaiting = ({ isLeaving }: PendingLine): boolean => !isLeaving;
+
+/** Removed lines whose removal can still be undone. They are sent to the back end when that time ends. */
+export const pendingLines = {
+  /** Removes a line, or moves it elsewhere. */
+  start(line: CartLine, save?: PendingLine['save']): void {
+    const key = keyOf(line);
+    if (pending.some((other) => other.key === key)) return;
+    waitingRemovals.provide(pendingLines.flush);
+    const added = { key, line, save, isLeaving: false };
+    change([...pending, added]);
+    timers.set(
+      key,
+      setTimeout(() => send([added]), UNDO_TIME),
+    );
+  },
+  undo(key: string): void {
+    stopTimer(key);
+    change(pending.filter((line) => line.key !== key || line.isLeaving));
+  },
+  /** Sends all waiting removals. False when one has failed. */
+  async flush(): Promise<boolean> {
+    const waiting = pending.filter(isWaiting);
+    if (waiting.length > 0) send(waiting);
+    return (await Promise.all(underWay)).every(Boolean);
+  },
+};
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const usePendingLines = (): readonly PendingLine[] => useSyncExternalStore(subscribe, () => pending);

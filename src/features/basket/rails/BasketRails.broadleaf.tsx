@@ -1,0 +1,64 @@
+import { type Ref, useEffect, useMemo, useRef } from 'react';
+import type { View } from 'react-native';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages } from '@/features/experiments/vocabulary';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { useTranslation } from '@/i18n/useTranslation';
+import { changed } from '@/models/model';
+import { GAEvents } from '@/utils/AppConstants';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
+import { useRailRequest } from './useRailRequest';
+
+/** Recommendations, and small products for the end of a purchase. */
+export function BasketRails(_: { fillersPlace: Ref<View> }) {
+  const { t } = useTranslation();
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
+  const found = useFocusedSelector(RecommendationSelector.basketFillers);
+  const fillers = useMemo(() => found && changed(found, { title: t('common:littleExtras') }), [found, t]);
+  const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  useRailTabs(Pages.BASKET);
+  useRailRequest(basket ? railsRequest(basket) : undefined);
+  useRailRequest(basket ? upsellRequest(basket) : undefined);
+
+  const isCounted = useRef(false);
+  useEffect(() => {
+    if (isCounted.current || !fillers?.products.length) return;
+    isCounted.current = true;
+    AnalyticsServiceHelper.trackGa4Event({
+      event: GAEvents.basketFillerImpression,
+      eventData: {
+        items: fillers.products.map(({ sku, name, priceValue }) => ({
+          item_id: sku,
+          item_name: name,
+          price: priceValue,
+          quantity: 1,
+        })),
+      },
+    });
+  }, [fillers]);
+
+  return (
+    <>
+      {[youMayAlsoLike, fillers].map(
+        (rail) =>
+          rail && (
+            <RecommendationRail
+              key={rail.template}
+              rail={rail}
+              events={youMayAlsoLikeEvents}
+              onProductPress={openTile}
+              onAddPress={add}
+            />
+          ),
+      )}
+      {sheet}
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { type Ref, useRef } from 'react';
+import { View } from 'react-native';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { railsRequest } from '@/features/cart/state/basketQuestions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+import { ForeignRail } from './hybris/ForeignRail';
+import { type BasketRail, railEvents } from './railEvents';
+import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
+import { useRailRequest } from './useRailRequest';
+
+const freeShippingEvents = {
+  ...youMayAlsoLikeEvents,
+  seen: PageTypeEvents.IMPRESSION_EVENT_Cart_free_shipping_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
+};
+
+/** Recommended products, and products that would make the delivery free. */
+export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
+  const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
+  const hasOtherRails = useFocusedSelector(RecommendationSelector.isVueRecommendationEnabled);
+
+  const pressed = useRef<BasketRail>('like');
+  const { add, sheet } = useQuickAdd(basketList, {
+    isOffered: true,
+    isRecommended: true,
+    onAdded: ({ id }) => railEvents.added(pressed.current, id),
+  });
+  const waysOf = (rail: BasketRail) => ({
+    onProductPress(product: SearchProduct, index: number) {
+      railEvents.pressed(rail, product.id);
+      openTile(product, index);
+    },
+    onAddPress:
+      add &&
+      ((product: SearchProduct) => {
+        pressed.current = rail;
+        add(product);
+      }),
+  });
+  useRailTabs(Pages.BASKET);
+  useRailRequest(basket && !hasOtherRails ? railsRequest(basket, basket.missingForFreeDelivery) : undefined);
+
+  if (basket && hasOtherRails) {
+    const codes = articlesOf(basket.entries)
+      .map(({ product }) => product?.code ?? '')
+      .filter(Boolean);
+    return (
+      codes.length > 0 && (
+        <>
+          <VueRecomendation
+            page="cart"
+            productIds={codes}
+            cartValue={basket.totalPrice.value}
+            heartsOn={ListNamesForScreens.basket}
+            onProductPress={openTile}
+            onAddPress={
+              add &&
+              ((product, record) => {
+                pressed.current =
+                  record.slot_id === IVueRecoRailSlotID.freeShipping ? 'freeShipping' : 'like';
+                add(product, record);
+              })
+            }
+          />
+          {sheet}
+        </>
+      )
+    );
+  }
+  return (
+    <>
+      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...waysOf('like')} />
+      {/* Furniture is delivered on terms of its own. */}
+      {basket?.isCartHavingOnlyNonGDMS && (freeShipping?.products.length ?? 0) > 0 && (
+        <View ref={fillersPlace}>
+          <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
+        </View>
+      )}
+      {basket && <ForeignRail basket={basket} {...waysOf('foreign')} />}
+      {sheet}
+    </>
+  );
+}

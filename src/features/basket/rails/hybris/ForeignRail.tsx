@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { useFocusedSelector } from '../../hooks/useFocusedSelector';
+
+/** The rail has no events of its own besides those of its products. */
+const events = { listType: GACustomDimensionKey.cartReco };
+
+interface Props {
+  basket: Cart;
+  onProductPress: (product: SearchProduct, index: number) => void;
+  onAddPress?: (product: SearchProduct) => void;
+}
+
+/** Suggests other products that ship from abroad. */
+export function ForeignRail({ basket, ...presses }: Props) {
+  const dispatch = useDispatch();
+  const isOffered =
+    useFocusedSelector(RecommendationSelector.isInternationalShipping) &&
+    ConfigHelper.isInternationShippingRailEnabled();
+  const [rail] = useFocusedSelector(RecommendationSelector.internationalShippingRecommendations);
+  const product = articlesOf(basket.entries).find((line) => line.product?.isInternationalShippable)?.product;
+  const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};
+  useEffect(() => {
+    if (isOffered && productId && sku) {
+      dispatch(RecommendationActions.fetchInternationalShipping({ productId, sku, color: color ?? '' }));
+    }
+  }, [dispatch, isOffered, productId, sku, color]);
+  if (!isOffered || !product || !rail) return null;
+  return <RecommendationRail rail={rail} events={events} {...presses} />;
+}

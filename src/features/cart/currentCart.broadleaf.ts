@@ -1,0 +1,58 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCartRepository, type CreateCartRequest } from './broadleaf/BLCartRepository';
+import type { BroadleafCart } from './broadleaf/BroadleafCart';
+import { heldCart, kept, paidCart } from './broadleaf/keepCart';
+import { getGuestCartId, getUserCartId } from './services/CartUtils';
+import { refuseWhileOrdered } from './services/refuseWhileOrdered';
+
+/** The cart's id in the store, else the one saved in the last run. */
+export async function currentCartId(): Promise<string> {
+  const held = heldCart()?.id;
+  if (held) return held;
+  const saved = await (TokenAccessorService.isUserLoggedIn() ? getUserCartId() : getGuestCartId());
+  return saved?.guid ?? '';
+}
+
+export const paidCartId = async (): Promise<string> => paidCart()?.id || currentCartId();
+
+/** The service no longer knows the cart. */
+export function isMissingCart(error: unknown): boolean {
+  if (!(error instanceof ApiClientError)) return false;
+  const { statusCode, original, errors = [] } = error.details;
+  const { type } = (original ?? {}) as { type?: string };
+  const isOfCart = [errors[0]?.type, type].includes(HybrisErrorTypes.CartError);
+  return statusCode === HttpStatusCode.BadRequest && isOfCart;
+}
+
+/** The service still tells of it, but takes no more changes. */
+export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
+
+/** A cart from the shopper's other phones, for phones that know of none. */
+const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
+  TokenAccessorService.isUserLoggedIn() ? kept(BLCartRepository.resolveCart()) : undefined;
+
+/** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
+export async function inCart<Answer>(
+  change: (cartId: string) => Promise<Answer>,
+  create: () => Promise<Answer>,
+): Promise<Answer> {
+  const cartId = await currentCartId();
+  try {
+    if (cartId) return await change(cartId);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  const cart = await cartElsewhere();
+  if (!cart) return create();
+  await refuseWhileOrdered(cart.id);
+  return change(cart.id);
+}
+
+export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({
+  locale: ConfigHelper.getHeaderLocale(),
+  currency: ConfigHelper.getBLCAPICurrencyCode(),
+});

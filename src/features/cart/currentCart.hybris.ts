@@ -1,0 +1,92 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { CommonService } from '@/api/CommonService';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow, visitNow } from '@/store/visit';
+import { type CartCall, CartRepository } from './hybris/CartRepository';
+import { isMissingCart } from './hybris/isMissingCart';
+import type { Cart } from './models/Cart.hybris';
+import { getGuestCartId, getUserCartId } from './services/CartUtils';
+import { refuseWhileOrdered } from './services/refuseWhileOrdered';
+import { CartActions } from './state/CartActions';
+import type { CartIds, CartLevel } from './state/CartRequests';
+import { cartOf } from './state/sharedCartSelector';
+
+/** Steps of changes: they run inside the queue of cart changes and never wait for it. */
+
+type Fields = Record<string, unknown>;
+
+const MOST_TRIES = 3;
+
+const store = () => StoreProviderService.getStore();
+
+export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
+
+export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
+  return {
+    pathParams: { ...(await CommonService.getUserBasePathParams()), ...ids },
+    params: { appId: ConfigHelper.getAppId(), ...params },
+    data,
+  };
+}
+
+/** The cart's ids in the store, else those saved in the last run. */
+export async function currentIds(): Promise<CartIds | undefined> {
+  const { cart } = cartOf(store().getState());
+  if (cart?.code) return idsOf(cart as { code: string; guid: string });
+  const saved = await (shopperNow() ? getUserCartId() : getGuestCartId());
+  return saved && idsOf(saved);
+}
+
+/** Ids of the cart to pay: the basket, or a purchase beside it. */
+export async function paidIds(): Promise<CartIds | undefined> {
+  const paid = cartOf(store().getState()).billingDetails?.cart;
+  return paid ? idsOf(paid as { code: string; guid: string }) : currentIds();
+}
+
+/** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
+export async function makeCart(): Promise<Cart> {
+  const isOver = visitNow();
+  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+    const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
+    if (!cart.code) continue;
+    if (!isOver()) {
+      await StorageService.saveCart(cart.code, cart.guid);
+      store().dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+    }
+    return cart;
+  }
+  throw new ApiClientError(HybrisUtils.apiErrorMessage());
+}
+
+/** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
+export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
+  const ids = await currentIds();
+  try {
+    if (ids) return await change(ids);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  const cart = await makeCart();
+  await refuseWhileOrdered(cart.code);
+  // A member's cart may hold something already.
+  if (shopperNow()) await readCart(idsOf(cart), 'BASIC');
+  return change(idsOf(cart));
+}
+
+export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
+  const isOver = visitNow();
+  const opt = ConfigHelper.isGetCartOptimized();
+  const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
+  cart.basketItemsCount = cart.totalUnitCount;
+  if (isOver()) return cart;
+  // An optimised answer lacks the points. The old ones stay until the next ones arrive.
+  const { cart: held } = cartOf(store().getState());
+  if (opt && held?.code === cart.code) cart.totalLoyaltyPoints ||= Number(held.totalLoyaltyPoints ?? 0);
+  store().dispatch(CartActions.getCartSuccess(cart, fields));
+  // The basket shows lines, which a basic answer has not.
+  store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  return cart;
+}

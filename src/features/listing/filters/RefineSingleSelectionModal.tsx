@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf } from '@/features/search/services/choicesOf';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { SortOrder } from '@/models/SortOrder';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { SheetHead } from '../components/SheetHead';
+import { FacetEditor } from './facets/FacetEditor';
+import { OptionRow } from './facets/OptionRow';
+import { ShowProducts } from './facets/ShowProducts';
+import { SizeNotice } from './facets/SizeNotice';
+import { useKeptFacet } from './useKeptFacet';
+import { type RefineSession, useRefineSession } from './useRefineSession';
+import { useSizeMapping } from './useSizeMapping';
+
+interface Props {
+  /** The listing's search. */
+  stack: string;
+  /** The facet to choose from; closed without one. */
+  filter?: AnyFilter;
+  /** The listing shows only what a store nearby has. */
+  isFastOnly: boolean;
+  onCloseModal: () => void;
+  /** The order: each press is a choice. */
+  onRefineFacetOptionSelect: (facet: ActiveFacet, isActive: boolean) => void;
+  /** Any other facet: the shopper is done. */
+  onApply: (session: RefineSession) => void;
+}
+
+type ContentProps = Omit<Props, 'filter'> & { filter: AnyFilter };
+
+function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: ContentProps) {
+  const { key, title } = filter;
+  const [{ options }] = facetsOf(filter);
+  const chosen = options.find(({ isActive }) => isActive)?.key ?? SortOrder.Relevance;
+  return (
+    <>
+      <SheetHead title={title} />
+      <ChoiceGroup role="radiogroup" aria-label={title}>
+        {options.map((option, index) => (
+          <OptionRow
+            key={option.key}
+            option={option}
+            index={index}
+            isRadio
+            isInSheet
+            isActive={option.key === chosen}
+            onPress={() => {
+              onRefineFacetOptionSelect({ key, value: String(option.key) }, option.key === chosen);
+              onCloseModal();
+            }}
+          />
+        ))}
+      </ChoiceGroup>
+    </>
+  );
+}
+
+/** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
+function FacetChoice({ stack, filter, isFastOnly, onApply }: ContentProps) {
+  const session = useRefineSession(stack);
+  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+  const shown = useKeptFacet(session.facets, filter.key) ?? filter;
+  const { active, totalHits, clearFacets } = session;
+  const clear = () => {
+    const keys = facetsOf(shown).map(({ key }) => key);
+    clearFacets(keys);
+    onApply({ ...session, active: active.filter(({ key }) => !keys.includes(key)) });
+  };
+  return (
+    <>
+      <SheetHead title={shown.title} onClear={choicesOf(shown, active).length > 0 ? clear : undefined} />
+      {hasAdded && <SizeNotice />}
+      <ScrollView style={styles.options}>
+        <FacetEditor filter={shown} active={active} onChange={changeOne} isInSheet />
+      </ScrollView>
+      <ShowProducts totalHits={totalHits} isFastOnly={isFastOnly} onPress={() => onApply(session)} />
+    </>
+  );
+}
+
+/** The options of one facet, in a sheet. */
+export function RefineSingleSelectionModal({ filter, ...rest }: Props) {
+  // The sheet keeps its content while it slides away.
+  const [shown, setShown] = useState(filter);
+  const [opened, setOpened] = useState(0);
+  if (filter && filter.key !== shown?.key) setShown(filter);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (wasOpen !== (filter !== undefined)) {
+    setWasOpen(!wasOpen);
+    if (filter) setOpened(opened + 1);
+  }
+  const content = filter ?? shown;
+  const Choice = content?.key === FilterKeys.Sort ? OrderChoice : FacetChoice;
+  return (
+    <BottomSheetModal
+      isModalVisible={filter !== undefined}
+      onCloseModal={rest.onCloseModal}
+      testID="refineSheet"
+      content={content && <Choice key={opened} filter={content} {...rest} />}
+    />
+  );
+}
+
+const styles = createStyles(() => ({ options: { maxHeight: 420 } }));

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { FontIcon } from '@/components/text/FontIcon';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf, nameOfChoice } from '@/features/search/services/choicesOf';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { isShownChoice } from '@/features/search/services/facetRules';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import type { FilterChange } from '../useRefineSession';
+
+/** True for filters that shoppers can remove. A link writes its discounts as "5 to 100", no option does. */
+const isRemovable = (choice: ActiveFacet): boolean =>
+  isShownChoice(choice) && !(choice.key === FilterKeys.Discount && choice.value.includes(' to '));
+
+function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
+  const [choice] =
+    facet.key === FilterKeys.Price ? [] : facets.flatMap((filter) => choicesOf(filter, [facet]));
+  return StringUtils.capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
+}
+
+interface Props {
+  facets: readonly AnyFilter[];
+  active: readonly ActiveFacet[];
+  onRemove: (change: FilterChange) => void;
+}
+
+/** Chosen filters. A press removes one. */
+export function ChoicePills({ facets, active, onRemove }: Props) {
+  const { t } = useTranslation();
+  const shown = active.filter(isRemovable);
+  if (shown.length === 0) return null;
+  const isBand = ({ key }: ActiveFacet) =>
+    facets.flatMap(facetsOf).some((facet) => facet.key === key && facet.type === FilterType.Multiple);
+  return (
+    <View style={styles.row}>
+      <PillRow testID="chosenFilters">
+        {shown.map((facet) => (
+          <Pill
+            key={`${facet.key}:${facet.value}`}
+            title={textOf(facet, facets)}
+            label={t('discovery:takeBack', { filter: textOf(facet, facets) })}
+            isSoft
+            icon={<FontIcon name="clear" size={10} />}
+            onPress={() => onRemove({ facet, isAdded: false, isBand: isBand(facet) })}
+            testID={`chosen_${facet.value}`}
+          />
+        ))}
+      </PillRow>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ row: { paddingTop: 10 } }));

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { SearchBar } from '@/components/form/SearchBar';
+import { Text } from '@/components/text/Text';
+import { type AnyFilter, Filter, FilterGroup } from '@/features/search/models/Filter';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { facetsOf, isChoiceOf, optionValue } from '@/features/search/services/facetChoices';
+import { isColourFacet } from '@/features/search/services/facetRules';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { shouldShowFilterSearchBar } from '../facetSearch';
+import type { FilterChange } from '../useRefineSession';
+import { ColourSwatches } from './ColourSwatches';
+import { OptionRow } from './OptionRow';
+import { PriceRange } from './PriceRange';
+import { SizeGroups } from './SizeGroups';
+
+interface Props {
+  filter: AnyFilter;
+  active: readonly ActiveFacet[];
+  /** `isFound` is true for an option that the shopper has searched for. */
+  onChange: (change: FilterChange, option?: FilterOption, isFound?: boolean) => void;
+  /** Has no room to search among many options. */
+  isInSheet?: boolean;
+}
+
+const withOptions = (facet: Filter, text: string): Filter =>
+  new Filter(
+    facet.key,
+    facet.title,
+    facet.type,
+    facet.options.filter(({ displayTitle }) => displayTitle.toLowerCase().includes(text)),
+  );
+
+/** Options under one heading. Each kind of facet has its own control. */
+export function FacetEditor({ filter, active, onChange, isInSheet = false }: Props) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState('');
+  const text = typed.trim().toLowerCase();
+  const facets = facetsOf(filter)
+    .map((facet) => (text ? withOptions(facet, text) : facet))
+    .filter(({ options }) => options.length > 0);
+
+  const choiceOf = ({ key }: Filter, option: FilterOption) =>
+    active.find((facet) => facet.key === key && isChoiceOf(facet, option));
+  const press = (facet: Filter, option: FilterOption) => {
+    Keyboard.dismiss();
+    const chosen = choiceOf(facet, option);
+    const isBand = facet.key === FilterKeys.Price && facet.type === FilterType.Multiple;
+    onChange(
+      { facet: chosen ?? { key: facet.key, value: optionValue(option) }, isAdded: !chosen, isBand },
+      option,
+      text !== '',
+    );
+  };
+
+  const [facet] = facets;
+  return (
+    <View>
+      {!isInSheet && shouldShowFilterSearchBar(filter) && (
+        <SearchBar
+          searchString={typed}
+          searchHint={t('discovery:searchIn', { facet: filter.title })}
+          onChangeText={setTyped}
+          showIconRight={false}
+          disableCancel
+          containerStyle={styles.search}
+          searchBarStyle={styles.searchBar}
+        />
+      )}
+      {!facet && <Text style={styles.nothing}>{t('discovery:noSuchOption')}</Text>}
+      {facet &&
+        (filter instanceof FilterGroup ? (
+          <SizeGroups
+            systems={facets}
+            isChosen={(system, option) => choiceOf(system, option) !== undefined}
+            onPress={press}
+          />
+        ) : facet.type === FilterType.Range ? (
+          <PriceRange
+            filter={facet}
+            active={active}
+            onChange={(value) => onChange({ facet: { key: facet.key, value }, isAdded: true })}
+          />
+        ) : (
+          <ChoiceGroup role="group" aria-label={filter.title}>
+            {isColourFacet(facet.key) ? (
+              <ColourSwatches
+                options={facet.options}
+                isChosen={(option) => choiceOf(facet, option) !== undefined}
+                onPress={(option) => press(facet, option)}
+              />
+            ) : (
+              facet.options.map((option, index) => (
+                <OptionRow
+                  key={option.key}
+                  option={option}
+                  index={index}
+                  isInSheet={isInSheet}
+                  isActive={choiceOf(facet, option) !== undefined}
+                  onPress={() => press(facet, option)}
+                />
+              ))
+            )}
+          </ChoiceGroup>
+        ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  search: { marginTop: 8, borderBottomWidth: 0 },
+  searchBar: { minHeight: 40, marginHorizontal: layout.screenPadding },
+  nothing: { padding: layout.screenPadding, color: colors.gray },
+}));

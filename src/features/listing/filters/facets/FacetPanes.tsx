@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Filter } from '@/features/search/models/Filter';
+import { categoryFacetKey, isCategoryFacet } from '@/features/search/services/facetRules';
+import { languageOf } from '@/features/search/services/searchLanguage';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FilterKeys } from '@/models/FilterKeys';
+import { createStyles } from '@/theme/createStyles';
+import { useKeptFacet } from '../useKeptFacet';
+import { CategoryPane } from './CategoryPane';
+import { ChoicePills } from './ChoicePills';
+import { FacetColumn } from './FacetColumn';
+import { FacetEditor } from './FacetEditor';
+import type { RefineBodyProps } from './RefineBody';
+import { SizeNotice } from './SizeNotice';
+
+/** Filters on one side, the options of one filter on the other. */
+export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } }: RefineBodyProps) {
+  const { t } = useTranslation();
+  const { facets, active, change } = session;
+
+  // The last category on the way down has none below it, and still leads back up.
+  const categories = useKeptFacet(facets, categoryFacetKey(languageOf()));
+  const others = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  const column = categories ? [categories, ...others] : others;
+  const [openKey, setOpenKey] = useState<string>();
+  const shown = useKeptFacet(column, openKey ?? column[0]?.key ?? '');
+  const category = active.find(({ key }) => isCategoryFacet(key))?.value ?? '';
+
+  const chooseCategory = (value: string) => {
+    const facet = { key: categoryFacetKey(languageOf()), value: value || category };
+    change([{ facet, isAdded: value !== '' }]);
+  };
+
+  return (
+    <>
+      <View style={styles.panes}>
+        <FacetColumn
+          facets={column}
+          active={active}
+          openKey={shown?.key}
+          label={t('discovery:filters')}
+          onOpen={setOpenKey}
+        />
+        <View style={styles.pane}>
+          {hasAddedSizes && shown?.key === FilterKeys.Size && <SizeNotice />}
+          <ScrollView key={shown?.key} keyboardShouldPersistTaps="handled" testID="facetPane">
+            {shown instanceof Filter && isCategoryFacet(shown.key) ? (
+              <CategoryPane filter={shown} current={category} top={params.pageId} onChoose={chooseCategory} />
+            ) : (
+              shown && (
+                <FacetEditor
+                  filter={shown}
+                  active={active}
+                  onChange={(...chosen) => choose(shown, ...chosen)}
+                />
+              )
+            )}
+          </ScrollView>
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <ChoicePills facets={facets} active={active} onRemove={(made) => change([made])} />
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  panes: { flex: 1, flexDirection: 'row' },
+  pane: { flex: 1 },
+  foot: { borderTopWidth: 1, borderColor: colors.lightGray },
+}));

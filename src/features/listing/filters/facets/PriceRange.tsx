@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { PriceSlider } from '@/components/form/PriceSlider';
+import type { Filter } from '@/features/search/models/Filter';
+import { boundsOf, rangeOf } from '@/features/search/services/facetRules';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { createStyles } from '@/theme/createStyles';
+import { restingChoice } from '../restingChoice';
+
+interface Props {
+  filter: Filter;
+  active: readonly ActiveFacet[];
+  onChange: (range: string) => void;
+}
+
+/** A slider for a price range. */
+export function PriceRange({ filter, active, onChange }: Props) {
+  const { t } = useTranslation();
+  const latest = useLatest(onChange);
+  // Leaving the facet ends the choice too.
+  useEffect(() => restingChoice.settle, []);
+
+  const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');
+  const [min, max] = [filter.getPriceByKey('min'), filter.getPriceByKey('max')];
+  const [selectedMin, selectedMax] = chosen ?? [min, max];
+  return (
+    <View style={styles.whole}>
+      <PriceSlider
+        options={{ min, max, selectedMin, selectedMax }}
+        title={t('discovery:priceRange')}
+        updatePriceRange={([low, high]) => restingChoice.wait(() => latest.current(rangeOf(low, high)))}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({ whole: { paddingHorizontal: layout.screenPadding } }));

@@ -1,0 +1,65 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { list } from '@/config/accessor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet, isShownChoice } from '@/features/search/services/facetRules';
+import { isMapped } from '@/features/search/services/isMapped';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { getUpfrontFilters } from './headerFacts';
+import { getFiltersList } from './inlineFilters';
+
+/** Filters after which a shopper is known to be looking for something. */
+const MANY = 3;
+
+const hiddenFilters = list('filtersHiddenInPLP');
+
+type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
+
+/** The facets for a listing's header and filter sections, with the active choices. */
+export function useListingFacets(stack: string, response: SearchResponse | undefined) {
+  const facets = useSelector((state: RootState) =>
+    SearchSelector.getFilters(state, SearchButtonType.refine, stack),
+  );
+  const categoryFilter = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stack));
+  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
+  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, stack));
+  const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack));
+
+  const offered = useMemo(() => {
+    const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
+    const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
+    const lifted = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
+    return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted);
+  }, [facets, response, engine]);
+
+  /** The header has a row of its own for the categories. */
+  const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);
+
+  const chosen = active.filter(isShownChoice).length;
+  const hasChosenMuch = chosen >= MANY;
+  useEffect(() => {
+    if (hasChosenMuch) offerNotifications('plp');
+  }, [hasChosenMuch]);
+
+  return {
+    filters,
+    /** Offered between the products too, where there is more than one thing to choose. */
+    sections: useMemo(
+      () => offered.map((filter) => facetsOf(filter)[0]).filter(({ options }) => options.length > 1),
+      [offered],
+    ),
+    categoryFilter,
+    active,
+    canClear,
+    /** Number of active filters, for the button to all of them. */
+    chosen,
+    /** Finds also the facets that are grouped under a heading. */
+    findFacet: (key: string) =>
+      facets.find((facet) => facet.key === key || facetsOf(facet).some((own) => own.key === key)),
+  };
+}

@@ -1,0 +1,50 @@
+import type { AnyFilter } from '@/features/search/models/Filter';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { refineTracker } from '../reports/refineTracker';
+import { prepareCategory } from './prepareCategory';
+import type { RefineSelectionParams } from './RefineParams';
+import { type FilterChange, useRefineSession } from './useRefineSession';
+import { useSizeMapping } from './useSizeMapping';
+
+/** Shared parts of a listing's filter screens. */
+export function useRefineScreen() {
+  const navigation = useAppNavigation();
+  const params = useParams<RefineSelectionParams>();
+  const { stackName: stack = StackNames.search, trial } = params;
+  // The screen of a single facet lies on that of all.
+  const depth = trial ? 2 : 1;
+  const session = useRefineSession(stack, trial);
+  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+  return {
+    navigation,
+    params,
+    stack,
+    session,
+    hasAddedSizes: hasAdded,
+    choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
+      if (isCategoryFacet(change.facet.key)) {
+        // A category is a listing of its own, with the filters that this one has in force.
+        navigation.pop(depth);
+        params.onCategorySelectedCallback?.(prepareCategory(stack, change.facet), change.facet);
+        return;
+      }
+      if (change.isAdded) {
+        const systems = facetsOf(filter);
+        const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;
+        const value = option?.displayTitle ?? change.facet.value;
+        refineTracker.chosen({ stack, title: filter.title, value, system: system?.title, isFound });
+      }
+      changeOne(change);
+    },
+    showProducts(): void {
+      refineTracker.applied(session, params.pageInfoGa4);
+      session.apply();
+      params.onShowAllTapped?.();
+      navigation.pop(depth);
+    },
+  };
+}

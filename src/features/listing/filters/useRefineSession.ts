@@ -1,0 +1,109 @@
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { CommonActions } from '@/store/CommonActions';
+import { restingChoice } from './restingChoice';
+import { trialSearchKey } from './searchKeys';
+
+export interface RefineSession {
+  /** The search in which the filters are tried out. The listing's own stays as it is until they are applied. */
+  trial: string;
+  facets: AnyFilter[];
+  /** Current choices. */
+  active: readonly ActiveFacet[];
+  canClear: boolean;
+  /** Number of products with these filters; missing while they are counted, and when that fails. */
+  totalHits?: number;
+  isCounting: boolean;
+  error: string;
+  /** Every change starts a new count. */
+  change: (changes: FilterChange[]) => void;
+  clearFacets: (keys: readonly string[]) => void;
+  clearAll: () => void;
+  retry: () => void;
+  /** Applies the choices. The listing has to be reloaded. */
+  apply: () => void;
+}
+
+export interface FilterChange {
+  facet: ActiveFacet;
+  isAdded: boolean;
+  /** A price band: several can be chosen together. */
+  isBand?: boolean;
+}
+
+/**
+ * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
+ * search of a screen that has begun the choice and will end it.
+ */
+export function useRefineSession(stack: string, joined?: string): RefineSession {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [trial] = useState(() => joined ?? trialSearchKey(stack));
+
+  useLayoutEffect(() => {
+    if (joined) return;
+    dispatch(SearchActions.copySearchData(stack, trial));
+    dispatch(SearchActions.refineInit(trial));
+    // The listing may still wait for the products of the last choice.
+    if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
+    return () => {
+      dispatch(CommonActions.resetSearchStackState(trial));
+    };
+  }, [dispatch, store, stack, trial, joined]);
+
+  const facets = useSelector((state: RootState) =>
+    SearchSelector.getFilters(state, SearchButtonType.refine, trial),
+  );
+  const active = useSelector((state: RootState) => SearchSelector.getRefineActiveFilters(state, trial));
+  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, trial));
+  const hits = useSelector((state: RootState) => SearchSelector.getTotalHitsForRefine(state, trial));
+  const isCounting = useSelector((state: RootState) => SearchSelector.isRefining(state, trial));
+  const error = useSelector((state: RootState) => SearchSelector.hasRefineError(state, trial));
+
+  const run = useCallback(
+    (...actions: { type: string }[]) => {
+      // The search is already gone when the last change arrives while the screen closes.
+      if (!store.getState().search.byStack[trial]) return;
+      for (const action of actions) dispatch(action);
+      dispatch(SearchActions.refineSearch(trial));
+    },
+    [dispatch, store, trial],
+  );
+  const operations = useMemo(
+    () => ({
+      change: (changes: FilterChange[]) =>
+        run(
+          ...changes.map(({ facet, isAdded, isBand }) =>
+            (isAdded ? SearchActions.addFilter : SearchActions.removeFilter)(facet, trial, isBand),
+          ),
+        ),
+      clearFacets: (keys: readonly string[]) =>
+        run(...keys.map((key) => SearchActions.clearFacetFilters(key, trial))),
+      clearAll: () => run(SearchActions.clearAllFilters(trial)),
+      retry: () => run(),
+      apply() {
+        restingChoice.settle();
+        dispatch(SearchActions.applyFilter(trial));
+        dispatch(SearchActions.copySearchData(trial, stack));
+      },
+    }),
+    [dispatch, run, stack, trial],
+  );
+
+  return {
+    trial,
+    facets,
+    active,
+    canClear,
+    totalHits: isCounting || error ? undefined : hits,
+    isCounting,
+    error,
+    ...operations,
+  };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { FilterGroup } from '@/features/search/models/Filter';
+import { isAmong } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { loadSizeMapping, sameSizes } from './sizeMapping';
+import type { FilterChange, RefineSession } from './useRefineSession';
+
+/** The category of the offered sizes; nothing where no sizes match. */
+function categoryOf(state: RootState, stack: string): string {
+  const { categoryId } = SearchSelector.getSearchCriteria(state, stack);
+  if (!ConfigHelper.getMappingNumericFlag() || !categoryId) return '';
+  const active = SearchSelector.getSearchActiveFilters(state, stack);
+  return active.find(({ key }) => isCategoryFacet(key))?.value ?? categoryId;
+}
+
+/** Selects matching sizes of other systems together with a size. Removing the size leaves them selected. */
+export function useSizeMapping(stack: string, { facets, active, change }: RefineSession) {
+  const { getState } = useStore<RootState>();
+  const [category] = useState(() => categoryOf(getState(), stack));
+  const mapping = useAnswerFor('Sizes of other systems', category, loadSizeMapping);
+  const [added, setAdded] = useState<readonly string[]>([]);
+
+  return {
+    /** True when sizes were added that the shopper didn't press. */
+    hasAdded: active.some(({ value }) => added.includes(value)),
+    changeOne(one: FilterChange): void {
+      const sizes = facets.find((facet) => facet instanceof FilterGroup);
+      const isSize = sizes?.options.some(({ key }) => key === one.facet.key);
+      if (!mapping || !sizes || !isSize || !one.isAdded) {
+        change([one]);
+        return;
+      }
+      const more = sameSizes(one.facet.value, mapping, sizes).filter((facet) => !isAmong(facet, active));
+      setAdded([...added, ...more.map(({ value }) => value)]);
+      change([one, ...more.map((facet) => ({ facet, isAdded: true }))]);
+    },
+  };
+}

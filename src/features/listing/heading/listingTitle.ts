@@ -1,0 +1,31 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { categoryNames } from '@/features/search/services/categoryNames';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { I18nService } from '@/i18n/I18nService';
+import { StringUtils } from '@/utils/StringUtils';
+import type { ListingParams } from '../ListingParams';
+
+/** The query that finds all products. */
+const EVERYTHING = '*';
+
+/** The listing's title. The opener's title wins, unless the listing's engine names categories itself. */
+export function titleOfListing(
+  { pageTitle, navigationNode }: ListingParams,
+  { engine, query = '' }: StoredCriteria,
+  answer?: SearchResponse,
+  category = '',
+): string {
+  const isBloomreach = engine === 'bloomreach';
+  const named = [pageTitle, answer?.categoryName];
+  const names = [...(isBloomreach ? named.reverse() : named), navigationNode?.title];
+  const title =
+    [...names, StringUtils.capitalizeFirstLetter(query)].find((name) => name && name !== EVERYTHING) ||
+    (answer ? categoryNames.of(category) || I18nService.t('discovery:allProducts') : '');
+  if (!isBloomreach || !answer) return title;
+  const { correctedQuery } = answer;
+  const isCorrected = correctedQuery !== '' && !title.toLowerCase().includes(correctedQuery.toLowerCase());
+  return (
+    (isCorrected ? `${title} (${correctedQuery})` : title) + ConfigHelper.bloomreachSearchTitleExtraInfo()
+  );
+}

@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import type { SellerInfo } from '@/features/search/models/AlgoliaCategoryResponse';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { CategoryContent } from '../components/CategoryContent';
+import { ListingRail } from '../components/ListingRail';
+import type { ListingRailProps } from '../components/ListingRailProps';
+import { useCategoryContent } from '../hooks/useCategoryContent';
+import { openListingLink } from '../openListingLink';
+import { useContentTiles } from '../tiles/useContentTiles';
+import { ListingStrips } from './ListingStrips';
+import { sellerBannerOf } from './sellerBanner';
+
+interface Settings extends ListingRailProps {
+  navigation: AppNavigation;
+  timer?: CountdownTimer;
+  flashSaleTitle?: string;
+  hasFastDelivery: boolean;
+  sellerInfo?: SellerInfo;
+}
+
+/** Everything above a listing's products, and the editors' tiles between them. */
+export function useListingTop(settings: Settings) {
+  const { category, query, active, facts, onAnswer, navigation, timer, flashSaleTitle, hasFastDelivery } =
+    settings;
+  const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
+  const banner = sellerBannerOf(settings.sellerInfo, active);
+  // Kept, so that scrolling doesn't redraw the list.
+  const top = useMemo(
+    () => (
+      <>
+        <ListingStrips
+          flashSaleTitle={flashSaleTitle}
+          timer={timer}
+          hasFastDelivery={hasFastDelivery}
+          onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+        />
+        {banner !== '' && (
+          <Picture source={banner} resizeMode="contain" style={styles.banner} testID="sellerBanner" />
+        )}
+        {(page || isLoading) && <CategoryContent page={page} navigation={navigation} pageInfoGa4={facts} />}
+        <ListingRail category={category} query={query} active={active} facts={facts} onAnswer={onAnswer} />
+      </>
+    ),
+    [
+      page,
+      banner,
+      isLoading,
+      navigation,
+      facts,
+      timer,
+      flashSaleTitle,
+      hasFastDelivery,
+      category,
+      query,
+      active,
+      onAnswer,
+    ],
+  );
+  return { top, contentTiles: useContentTiles(page, navigation, facts) };
+}
+
+const styles = createStyles(() => ({ banner: { width: '100%', aspectRatio: 5 / 2, marginBottom: 12 } }));

@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Filter } from '@/features/search/models/Filter';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { withMerchandise } from './merchandise';
+import { merchandisedCategories } from './merchandisedCategories';
+
+/** Categories to open, as merchandisers arranged them for a category without filters. */
+export function useMerchandise(
+  categories: Filter | undefined,
+  category: string,
+  active: readonly ActiveFacet[],
+): Filter | undefined {
+  const isOffered = !isHybris && ConfigHelper.showMerchandiseCategories();
+  const all = useAnswerFor(
+    'Merchandised categories',
+    isOffered ? ConfigHelper.getSiteId() : '',
+    merchandisedCategories,
+  );
+  const isFiltered = active.some(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  const own = isFiltered ? undefined : all?.[category];
+  return useMemo(() => withMerchandise(categories, own), [categories, own]);
+}

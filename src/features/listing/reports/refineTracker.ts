@@ -1,0 +1,52 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { choicesOf } from '@/features/search/services/choicesOf';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys } from '@/models/FilterKeys';
+import { discoverySource } from '@/navigation/links/searchEngines';
+import { StackNames } from '@/navigation/StackNames';
+import { GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import type { RefineSession } from '../filters/useRefineSession';
+import type { ListFacts } from './listingTracker';
+
+interface Choice {
+  stack: string;
+  title: string;
+  value: string;
+  /** Name of the sizes that a size belongs to. */
+  system?: string;
+  /** The shopper has searched for the option. */
+  isFound: boolean;
+}
+
+type Chosen = Pick<RefineSession, 'facets' | 'active'>;
+
+/** The facet of each choice, by name; of new products the chosen time. Some choices have no facet in the answer. */
+function detailOf({ facets, active }: Chosen): string {
+  const listed = facets.flatMap(facetsOf);
+  const names = active.map((choice) => {
+    const facet = listed.find(({ key }) => key === choice.key);
+    if (facet && isNewArrivalFacet(facet.key)) return choicesOf(facet, [choice])[0].title;
+    if (isCategoryFacet(choice.key)) return I18nService.t('discovery:categoriesSmall');
+    return choice.key === FilterKeys.Sort ? '' : (facet?.title ?? choice.key);
+  });
+  return names.filter(Boolean).join('_');
+}
+
+export const refineTracker = {
+  chosen: ({ stack, title, value, system = '', isFound }: Choice) =>
+    AnalyticsServiceHelper.trackEvent({
+      event: stack.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
+      eventAction: `${isFound ? GAEvents.search : ''} Facet clicked`,
+      eventLabel: `${title} - ${system && `${system} -`} ${value}`,
+    }),
+  applied: (chosen: Chosen, facts?: ListFacts) =>
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.FilterApplied, {
+      filter_detail: detailOf(chosen),
+      item_list_name: facts?.listName ?? '',
+      item_list_type: facts?.listType ?? '',
+      item_list_id: facts?.listId ?? '',
+      discovery_source: discoverySource(),
+    }),
+};

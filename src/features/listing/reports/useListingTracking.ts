@@ -1,0 +1,153 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { GA } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { isWide } from '../tiles/gridRows';
+import { type ListFacts, listingTracker } from './listingTracker';
+import { recommenderReports } from './recommenderReports';
+
+interface Listing {
+  /** The last first page; every one of them counts as a list that was seen. */
+  first?: SearchResponse;
+  facts: ListFacts;
+  pageTitle: string;
+  /** The category of the products; empty for a search. */
+  category: string;
+  query?: string;
+  /** The filters in force. */
+  active: readonly ActiveFacet[];
+  isFromSearch?: boolean;
+  /** Number of products in the complete listing, where some of them fill a row. */
+  widenedOf: number;
+}
+
+/** Timings that may have led here. Each ends when the products are shown. */
+const WAYS = [
+  PagePerfBreakPoints.PLP_PAGE_LOAD,
+  PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
+  PagePerfBreakPoints.HOME_TO_PLP,
+  PagePerfBreakPoints.HOME_TO_PLP_BLR,
+  PagePerfBreakPoints.SEARCH_TO_PLP,
+  PagePerfBreakPoints.SEARCH_TO_PLP_BLR,
+  PagePerfBreakPoints.CATEGORY_TO_PLP,
+  PagePerfBreakPoints.CATEGORY_TO_PLP_BLR,
+  PagePerfBreakPoints.SUBNAV_TO_PLP,
+  PagePerfBreakPoints.SUBNAV_TO_PLP_BLR,
+  PagePerfBreakPoints.PLP_SEARCH_TO_PLP,
+  PagePerfBreakPoints.PDP_SEARCH_TO_PLP,
+];
+
+function trackScreen({ category, pageTitle, query = '', first, active }: Listing): void {
+  if (category) {
+    const title = pageTitle || category;
+    AnalyticsServiceHelper.trackCategoryPageViewed({ categoryName: pageTitle, categoryId: category, title });
+    AnalyticsServiceHelper.trackCdpCategoryView({
+      categoryId: category,
+      categoryName: pageTitle,
+      above: first?.category?.breadcrumbs.map(({ code, name }) => ({ code, name: name?.[first.language] })),
+      products:
+        first?.products.map(({ id, baseProductId, sku }) => (isHybris ? baseProductId : sku) || id) ?? [],
+      filters: [...active],
+    });
+  } else {
+    AnalyticsServiceHelper.trackSearchPageViewed({
+      searchTerm: query.trim() || '*',
+      title: pageTitle || '*',
+    });
+    const found = { searchString: query, searchCount: first?.totalHits ?? 0 };
+    AnalyticsServiceHelper.trackCdpSearchEvent(found);
+    AnalyticsServiceHelper.trackSearchResult(found);
+  }
+}
+
+function trackList({ facts, category, query = '', first }: Listing): void {
+  listingTracker.listSeen(facts, category || query, first?.totalHits ?? 0);
+  listingTracker.itemsSeen(facts, first?.products ?? []);
+  if (!isHybris && facts.listName === GA.giftCard) {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.myGiftCards });
+  }
+}
+
+/** The shopper's waiting time begins here. */
+const startListing = () =>
+  startPerformanceTracking(
+    isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
+  );
+
+/** Reports the seen list and its presses to analytics. */
+export function useListingTracking(listing: Listing) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const hasVueRails = useCallback(
+    () => RecommendationSelector.isVueRecommendationEnabled(store.getState()) === true,
+    [store],
+  );
+  const latest = useLatest(listing);
+  useState(startListing);
+  const hasTrackedScreen = useRef(false);
+  const railAnswer = useRef('');
+  const { first } = listing;
+
+  useEffect(() => {
+    if (!first) return;
+    trackList(latest.current);
+    if (!hasTrackedScreen.current) {
+      listingTracker.opened(latest.current.facts);
+      trackScreen(latest.current);
+      recommenderReports.seen(dispatch, latest.current, hasVueRails());
+    }
+    hasTrackedScreen.current = true;
+    for (const way of WAYS) endPerformanceTracking(way);
+  }, [first, latest, dispatch, hasVueRails]);
+
+  const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
+    const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
+    if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
+    if (isFromSearch)
+      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
+    dispatch(
+      AnalyticsActions.trackProductClicked({
+        product,
+        position: index + 1,
+        ...facts,
+        isFromRecommendation: false,
+      }),
+    );
+    recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index, railAnswer.current);
+    const userToken = await getUniqueUserId();
+    dispatch(
+      AnalyticsActions.trackAlgoliaClickEvent({
+        userToken,
+        queryID: answer?.queryId,
+        objectIDs: [product.id],
+        baseCode: product.baseProductId,
+        positions: [index + 1],
+      }),
+    );
+  };
+  return {
+    trackPress,
+    trackAdd(index: number): void {
+      const { widenedOf, pageTitle } = latest.current;
+      if (isWide(index, widenedOf)) listingTracker.wideAdded(pageTitle);
+    },
+    /** Presses below a rail are reported with the id of the rail's answer. */
+    noteRail: useCallback((correlationId: string) => {
+      railAnswer.current = correlationId;
+    }, []),
+  };
+}

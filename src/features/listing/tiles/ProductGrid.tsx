@@ -1,0 +1,192 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, useWindowDimensions, View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { ProductTile } from '@/components/product/ProductTile';
+import { GAP, shapeIn, tileWidth, wideShape } from '@/components/product/tileSize';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { createStyles } from '@/theme/createStyles';
+import { type GridRow, gridRows, type Insert } from './gridRows';
+import { PICTURE_GAP, PictureTile } from './PictureTile';
+
+export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
+
+/** A row of another kind between the products. */
+export interface GridInsert extends Insert {
+  render: () => ReactElement;
+}
+
+interface Props {
+  products: readonly SearchProduct[];
+  /** "PORTRAIT", "SQUARE" or "LANDSCAPE". */
+  imageFormat: string;
+  onProductPress: (product: SearchProduct, index: number) => void;
+  /** Bare pictures, edge to edge. */
+  isPictures?: boolean;
+  onProductHeld?: (product: SearchProduct, index: number) => void;
+  /** Number of lines for a name. */
+  nameLines?: number;
+  /** Gives some products a whole row: how many the complete listing has. */
+  widenedOf?: number;
+  inserts?: readonly GridInsert[];
+  onEndReached?: () => void;
+  /** Called with the visible products whenever they change. */
+  onSeen?: (products: readonly SearchProduct[]) => void;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  header?: ReactElement;
+  footer?: ReactElement;
+  /** Drawn over each picture. */
+  renderOverPicture?: (product: SearchProduct) => ReactNode;
+  /** Lets shoppers leaf through each product's pictures in its tile. */
+  onPictureTurned?: (page: number, count: number) => void;
+  /** A button of its own in each picture's corner. */
+  renderCorner?: (product: SearchProduct) => ReactNode;
+  /** Drawn below each price. */
+  renderBelow?: (product: SearchProduct) => ReactNode;
+  /** Space for the parts that float over the list. */
+  topSpace?: number;
+  ref?: Ref<ProductGridRef>;
+}
+
+const GLIMPSE = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
+
+const idOf = ({ id }: SearchProduct): string => id;
+const keyOf = ({ kind, id }: GridRow<SearchProduct>): string => (kind === 'insert' ? `insert:${id}` : id);
+const kindOf = ({ kind }: GridRow<SearchProduct>): string => kind;
+
+/** Every long list of products: rows of tiles, of which only those near the screen are drawn. */
+export const ProductGrid = memo(function ProductGrid({
+  products,
+  imageFormat,
+  onProductPress,
+  isPictures = false,
+  onProductHeld,
+  nameLines,
+  widenedOf,
+  inserts,
+  onEndReached,
+  onScroll,
+  onSeen,
+  header,
+  footer,
+  renderOverPicture,
+  renderCorner,
+  renderBelow,
+  onPictureTurned,
+  topSpace = 0,
+  ref,
+}: Props) {
+  useWindowDimensions();
+  const columns = isPictures ? 3 : 2;
+  const [whole, part] = [tileWidth(1), tileWidth(columns)];
+  const rows = useMemo(
+    () => gridRows(products, { idOf, columns, widenedOf, inserts }),
+    [products, columns, widenedOf, inserts],
+  );
+
+  const renderRow = useCallback(
+    ({ item: row }: { item: GridRow<SearchProduct, GridInsert> }) => {
+      if (row.kind === 'insert') return row.insert.render();
+      if (isPictures)
+        return (
+          <View style={styles.pictures}>
+            {row.products.map((product, at) => (
+              <PictureTile
+                key={at}
+                product={product}
+                index={row.start + at}
+                shape={shapeIn(imageFormat, product)}
+                onPress={onProductPress}
+                onLongPress={onProductHeld}
+              />
+            ))}
+          </View>
+        );
+      const isWide = row.kind === 'wide';
+      return (
+        <View style={styles.row}>
+          {row.products.map((product, at) => (
+            <ProductTile
+              key={at}
+              product={product}
+              index={row.start + at}
+              nameLines={nameLines}
+              width={isWide ? whole : part}
+              shape={isWide ? wideShape : shapeIn(imageFormat, product)}
+              onPress={onProductPress}
+              onPictureTurned={isWide ? undefined : onPictureTurned}
+              overPicture={renderOverPicture?.(product)}
+              corner={renderCorner?.(product)}
+              buttons={3}
+            >
+              {renderBelow?.(product)}
+            </ProductTile>
+          ))}
+        </View>
+      );
+    },
+    [
+      isPictures,
+      onProductHeld,
+      whole,
+      part,
+      nameLines,
+      imageFormat,
+      onProductPress,
+      renderOverPicture,
+      renderCorner,
+      renderBelow,
+      onPictureTurned,
+    ],
+  );
+
+  const list = useRef<ProductGridRef>(null);
+  useImperativeHandle(ref, () => list.current as ProductGridRef, []);
+  // Left to the first scrolling, the list would look for rows that a filter may have taken away, and fail.
+  useEffect(() => list.current?.recordInteraction(), []);
+
+  const latestSeen = useLatest(onSeen);
+  const watch = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<GridRow<SearchProduct, GridInsert>>[] }) =>
+      latestSeen.current?.(
+        viewableItems.flatMap(({ item }) => (item.kind === 'insert' ? [] : item.products)),
+      ),
+    [latestSeen],
+  );
+
+  return (
+    <FlashList
+      ref={list}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      // Else a new list would open at a product of the old one, wherever that stands now.
+      maintainVisibleContentPosition={{ disabled: true }}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={1.5}
+      onScroll={onScroll}
+      viewabilityConfig={GLIMPSE}
+      onViewableItemsChanged={watch}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      contentContainerStyle={{ paddingTop: topSpace }}
+      testID="productGrid"
+    />
+  );
+});
+
+const styles = createStyles(({ layout }) => ({
+  pictures: { flexDirection: 'row', gap: PICTURE_GAP, marginBottom: PICTURE_GAP },
+  row: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding },
+}));

@@ -1,0 +1,54 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { AdUnit } from '@/features/home/ads/AdUnit';
+import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
+import { useAds } from '@/features/home/ads/useAds';
+import type { Filter } from '@/features/search/models/Filter';
+import { FilterSection } from '../filters/FilterSection';
+import type { useListingFilters } from '../filters/useListingFilters';
+import type { GridInsert } from './ProductGrid';
+
+/** Products between two filter sections. */
+const BLOCK = 14;
+const BELOW = { paddingBottom: 20 };
+
+/** Rows between a listing's products: the editors' tiles, popular filters and advertisements. */
+export function useInserts(
+  sections: readonly Filter[],
+  choices: ReturnType<typeof useListingFilters>,
+  tiles: readonly GridInsert[],
+): GridInsert[] {
+  const latest = useLatest(choices);
+  const { getState } = useStore();
+  // Products stay where they are once they are seen.
+  const [hasAds] = useState(() => RecommendationSelector.hasListingAds(getState() as object));
+  const ads = useAds(RetailMediaAdUtils.getPLPAdDetails, hasAds);
+  return useMemo(() => {
+    const filters = sections.map(
+      (filter, at): GridInsert => ({
+        id: filter.key,
+        after: BLOCK * (at + 1),
+        render: () => (
+          <FilterSection
+            filter={filter}
+            onFilterSelected={(...chosen) => latest.current.onFilterSelected(...chosen)}
+            onViewAll={({ key, title }) => latest.current.onFacetOptionSelect({ key, value: title })}
+          />
+        ),
+      }),
+    );
+    const advertisements = ads.flatMap((found, at): GridInsert[] => {
+      const render = () => (
+        <View style={BELOW}>
+          <AdUnit {...found} />
+        </View>
+      );
+      const row = found.ad.adPosition;
+      return row === undefined ? [] : [{ id: `advertisement${at}`, row, render }];
+    });
+    return [...advertisements, ...tiles, ...filters];
+  }, [sections, tiles, latest, ads]);
+}

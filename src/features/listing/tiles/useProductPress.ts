@@ -1,0 +1,91 @@
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import { shapeIn } from '@/components/product/tileSize';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
+import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
+import { openProduct } from '@/navigation/openProduct';
+import { isHybris } from '@/root';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
+import type { ListFacts } from '../reports/listingTracker';
+import { saleProgress } from './saleProgress';
+
+/** Facts about the listing's flash sale. */
+interface FlashSale {
+  flashSaleTitle?: string;
+  saleCategory?: string;
+  timer?: CountdownTimer;
+}
+
+interface ProductPress extends FlashSale {
+  /** The listing's picture format, which its products lack. */
+  imageFormat?: string;
+  fromNavigationPath?: string;
+  pageInfoGa4?: ListFacts;
+  /** Values that the filters ask for, by option. */
+  wanted?: Record<string, string>;
+  /** Called with each press, before anything opens. */
+  productClick?: (product: SearchProduct, index: number) => void;
+}
+
+/** Facts that only the tile knows. */
+interface PressedTile {
+  isFfsProduct?: boolean;
+}
+
+/** Opens the page of a pressed product. */
+export function useProductPress(settings: ProductPress) {
+  const dispatch = useDispatch();
+  const latest = useLatest(settings);
+  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
+
+  return useCallback(
+    (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
+      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, wanted, ...host } = latest.current;
+      host.productClick?.(product, index);
+      const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
+      if (hasRatings) {
+        dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
+      }
+      if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
+        AnalyticsServiceHelper.trackEvent({
+          event: host.saleCategory ?? GAEvents.homePage,
+          eventAction: GAActions.flashSaleProgressBarClicked,
+          eventLabel: host.flashSaleTitle,
+        });
+      }
+      if (product.isSponsoredProduct) {
+        const { clickUrl } = product.fccTrackingInfo;
+        if (clickUrl && typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
+        if (!isHybris) sponsoredItems.note(product.productId).catch(() => {});
+      }
+      const shape = shapeIn(imageFormat, product);
+      openProduct(
+        {
+          ...seenOf(product),
+          code: isHybris ? product.id : product.productId,
+          sku: product.sku,
+          picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
+          isSquare: shape.ratio === 1,
+          isGiftCard: product.isGiftCardProduct,
+          options: { ...product.productOption, ...wanted },
+          rating: product.reviewAvgRating?.avgProductRating,
+          reviewCount: product.reviewAvgRating?.numberOfReview,
+        },
+        {
+          from: fromNavigationPath,
+          list: pageInfoGa4,
+          more: { hasRatings, isFromPLP: true, isFssProduct: isFfsProduct },
+        },
+      );
+    },
+    [dispatch, latest, hasSaleBar],
+  );
+}

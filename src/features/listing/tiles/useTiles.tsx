@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import { AverageRating } from '@/components/product/AverageRating';
+import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
+import type { ListingLook } from '../hooks/useListingLook';
+import { type ListFacts, listingTracker } from '../reports/listingTracker';
+import { CrestleBadge } from './CrestleBadge';
+import { saleProgress } from './saleProgress';
+import { TileColours } from './TileColours';
+import { TileCorner } from './TileCorner';
+import { TileSaleBar } from './TileSaleBar';
+import { useFastDelivery } from './useFastDelivery';
+import { useOwnPrices } from './useOwnPrices';
+import { useSocialProof } from './useSocialProof';
+
+/** Additions to a listing's tiles: delivery time, demand, and buttons to save or buy. */
+export function useTiles(
+  products: readonly SearchProduct[],
+  facts: ListFacts,
+  { addTitle }: ListingLook,
+  sale: CountdownTimer | undefined,
+  onAdded: (index: number) => void,
+  wanted: Record<string, string>,
+) {
+  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
+  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
+  const proofOf = useSocialProof(products);
+  const { add, sheet } = useQuickAdd(facts, {
+    wanted,
+    onAdded: ({ id }) => onAdded(shown.findIndex((product) => product.id === id)),
+  });
+  const reportTurn = useCallback(
+    (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
+    [facts],
+  );
+  return {
+    isFast,
+    /** All, or those that come at once. */
+    shown,
+    fastDelivery,
+    isAsking,
+    sheet,
+    add,
+    onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
+    renderOverPicture: useCallback(
+      (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
+      [isFast],
+    ),
+    renderCorner: useCallback(
+      (product: SearchProduct) => <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
+      [add, addTitle],
+    ),
+    renderBelow: useCallback(
+      (product: SearchProduct) => (
+        <>
+          {isHybris && <AverageRating rating={product.reviewAvgRating} />}
+          {hasSaleBar && <TileSaleBar progress={saleProgress(product, sale)} />}
+          <CrestleBadge product={product} />
+          <TileColours product={product} />
+          <SocialProof proof={proofOf(product)} />
+        </>
+      ),
+      [proofOf, sale, hasSaleBar],
+    ),
+  };
+}

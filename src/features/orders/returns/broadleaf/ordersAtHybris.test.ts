@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { heldOrder, refundsOf } from '@/testing/returns';
+import { shoppers } from '@/testing/shoppers';
+import type { Order } from '../../models/Order';
+import { OrderActions } from '../../state/OrderActions';
+import { OrderSelector } from '../../state/OrderSelector';
+import { openLines, type ReturnMode } from '../openLines';
+import { orderRequests } from '../orderRequests';
+import { walletOption } from '../RefundDestination';
+import { returnSelection } from '../returnSelection';
+
+const { email, password } = shoppers.kuwaiti;
+const source = 'hybris';
+
+const read = (orderId: string) =>
+  new Promise<Order>((resolve) =>
+    phone.store.dispatch(
+      OrderActions.getOrderDetails({
+        orderId,
+        source,
+        callback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+      }),
+    ),
+  );
+
+test('an order that the other back end has taken is cancelled and returned there', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const held = heldOrder(email, { standard: 3, oneSize: 1 }, source);
+  const orderId = held.number;
+  const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
+    const [first] = openLines(await read(orderId), mode);
+    const selection = returnSelection.toggle(returnSelection.none, first);
+    return returnSelection.chosen(returnSelection.change(selection, first.key, { quantity, reason }), [
+      first,
+    ]);
+  };
+
+  const cancelled = await choose('cancel', 2, 'CHANGED_MIND');
+  expect(await orderRequests.send({ orderId, source, isReturn: false, lines: cancelled })).toMatchObject({
+    status: true,
+  });
+  expect(held.cancelled()).toEqual([[0, 2]]);
+
+  held.move('delivered');
+  const lines = await choose('return', 1, 'DAMAGED');
+  const wish = { orderId, source, isReturn: true, lines } as const;
+  const { options } = await orderRequests.getRefundOptions(wish);
+  const option = walletOption(options!);
+  const before = refundsOf(email);
+  expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
+  expect(held.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
+  held.moveReturn(0, 'return collected', 'refunded');
+  expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
+
+  // Returned pieces can't be returned again.
+  expect((await orderRequests.send({ ...wish, option }))?.status).toBe(false);
+});

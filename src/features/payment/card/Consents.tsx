@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { Checkbox } from '@/components/form/Checkbox';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { useConsent } from './useConsent';
+
+interface Props {
+  consent: ReturnType<typeof useConsent>;
+  /** The shopper has tried to pay without it. */
+  isMissing: boolean;
+  /** A guest's wish for news; missing where nobody asks. */
+  wantsNews?: boolean;
+  onNewsPress: () => void;
+}
+
+/** Consents that belong to the order. */
+export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) {
+  const { t } = useTranslation();
+  const isWrong = isMissing && !consent.isTicked;
+  if (!consent.isAsked && wantsNews === undefined) return null;
+  return (
+    <Card>
+      {consent.isAsked && (
+        <View>
+          <Checkbox
+            selected={consent.isTicked}
+            label={t('myAccount:paymentDataProcessingConsent')}
+            error={isWrong}
+            onPress={consent.toggle}
+            testID="chkConsent"
+          />
+          {isWrong && (
+            <Text type="small" role="alert" style={styles.wrong} testID="errConsent">
+              {t('common:consentError')}
+            </Text>
+          )}
+        </View>
+      )}
+      {wantsNews !== undefined && (
+        <Checkbox
+          selected={wantsNews}
+          label={t('checkOut:subscribeNewsLetter')}
+          onPress={onNewsPress}
+          testID="chkNews"
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ wrong: { color: colors.errorRed, marginTop: 4 } }));

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { OnwardSign } from '@/components/list/OnwardSign';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { paymentPicture } from '@/features/orders/waysToPay';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { PayingCard } from '../checkout/Checkout';
+
+/** Expired cards, folded into one row. */
+export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  if (cards.length === 0) return null;
+  const title = t('checkOut:expiredCardsCount', { count: cards.length });
+  return (
+    <>
+      <Touchable
+        role="button"
+        aria-label={title}
+        onPress={() => setOpen(true)}
+        style={styles.row}
+        testID="btnExpiredCards"
+      >
+        <Text textType="bold" style={styles.words}>
+          {title}
+        </Text>
+        <OnwardSign />
+      </Touchable>
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setOpen(false)}
+        aria-label={title}
+        testID="expiredCards"
+        content={
+          <View style={styles.sheet}>
+            <Text role="heading" type="large" textType="bold">
+              {title}
+            </Text>
+            {cards.map(({ id, number, network, month, year }) => (
+              <View key={id} style={styles.row}>
+                <Picture
+                  source={paymentPicture(network) ?? Images.cardCommon}
+                  resizeMode="contain"
+                  style={styles.icon}
+                />
+                <View style={styles.words}>
+                  <Text textType="medium">{t('checkOut:endingIn', { card: number.slice(-4) })}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {t('checkOut:expiredOn', { month: month.padStart(2, '0'), year: year.slice(-2) })}
+                  </Text>
+                </View>
+              </View>
+            ))}
+            <Text type="small" style={styles.quiet}>
+              {t('checkOut:removeExpiredCards')}
+            </Text>
+            <Button type="ghost" title={t('common:close')} onPress={() => setOpen(false)} />
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  words: { flex: 1, gap: 2 },
+  icon: { width: 46, height: 30 },
+  quiet: { color: colors.gray },
+  sheet: { padding: layout.screenPadding, gap: 12 },
+}));

@@ -1,0 +1,121 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
+import { I18nService } from '@/i18n/I18nService';
+import { cardNumber } from '@/utils/cardNumber';
+import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
+import type { PayingCard } from '../checkout/Checkout';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import { SECOND_GATEWAY } from './broadleaf/secondGateway';
+import { getPaymentRequestHTMLGCC } from './gatewayForms';
+
+export const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
+  const number = String(card.cardNumber ?? '');
+  const own = String(card.cardType ?? '');
+  const isLocal = own === 'OMAN_NET' || own === 'MADA';
+  const [year, month] = [String(card.expiryYear ?? ''), String(card.expiryMonth ?? '')];
+  return {
+    id: String(card.id ?? ''),
+    holder: String(card.accountHolderName ?? ''),
+    number,
+    bin: cardNumber.binOf(number),
+    network: isLocal ? own : (cardNumber.networkOf(number, ConfigHelper.getMadaCardBins()) ?? own),
+    month,
+    year,
+    isExpired: cardNumber.isExpired(year, month),
+    isDefault: card.defaultForOwner === true,
+  };
+};
+
+interface Tokenisation extends Record<string, unknown> {
+  token_name?: string;
+  card_number?: string;
+  card_holder_name?: string;
+  /** Year and month. */
+  expiry_date?: string;
+}
+
+function read(answer: unknown): TokenisedCard {
+  const record = (answer ?? {}) as Tokenisation;
+  const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
+  if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
+  const card = cardOf({
+    id: token_name,
+    cardNumber: card_number,
+    accountHolderName: card_holder_name,
+    expiryYear: expiry_date.slice(0, 2),
+    expiryMonth: expiry_date.slice(2),
+  });
+  const isCodeTaken = record.payment_service !== SECOND_GATEWAY;
+  return { card: { ...card, isTyped: true, isCodeTaken }, record };
+}
+
+const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
+
+/** The first gateway takes a card from a page alone. */
+async function pageFor(
+  details: PaymentTokenizationDetails,
+  card: TypedCard,
+  cartId: string,
+): Promise<string> {
+  const { number, holder, cvv, isKept } = card;
+  const context = {
+    saveForFuture: isKept,
+    // The page then has no field of its own for it.
+    ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
+  };
+  return getPaymentRequestHTMLGCC(
+    {
+      ...details,
+      merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
+      merchant_extra2: (details.merchant_extra2 || payersEmail()).replaceAll('=', ''),
+      merchant_extra3: await paymentContext(cartId, context),
+      card_holder_name: holder,
+      card_number: number,
+      expiry_date: shortExpiry(card),
+      cvv,
+      return_url: details.acceptUrl,
+    },
+    details.actionUrl,
+  );
+}
+
+/** The second gateway answers at once. It gets nothing but the card. */
+async function tokenFor(
+  { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
+  card: TypedCard,
+): Promise<TokenisedCard> {
+  const { number, holder: name, month, year, cvv, isKept } = card;
+  const answer = await outsideClient(actionUrl).request<{ token?: string }>({
+    method: 'post',
+    url: '',
+    headers: { Authorization: publicKey },
+    data: {
+      type: 'card',
+      number,
+      name,
+      expiry_month: Number(month),
+      expiry_year: 2000 + Number(year.slice(-2)),
+      cvv,
+    },
+  });
+  return read({
+    payment_service: SECOND_GATEWAY,
+    token_name: answer?.token,
+    card_number: cardNumber.mask(number),
+    card_holder_name: name,
+    expiry_date: shortExpiry(card),
+    save_card: String(isKept),
+  });
+}
+
+/** Sends typed cards to the gateway that the back end names. */
+export const cardGateway = {
+  async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+    const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
+    return details.gatewayType === SECOND_GATEWAY ? tokenFor(details, card) : pageFor(details, card, cartId);
+  },
+  read,
+};

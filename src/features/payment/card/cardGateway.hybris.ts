@@ -1,0 +1,42 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { CartCall } from '@/features/cart/hybris/CartRepository';
+import { validationIn } from '@/features/cart/models/CartValidation';
+import { I18nService } from '@/i18n/I18nService';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import { getPaymentRequestHTMLFrom } from './gatewayForms';
+import { cardOf } from './hybris/cardOf';
+
+interface AddedCard {
+  id?: string | number;
+  cart?: { paymentInfo?: { id?: string | number } };
+}
+
+/** Sends a typed card to the gateway and reads its answer. */
+export const cardGateway = {
+  async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
+    return getPaymentRequestHTMLFrom({
+      ...(await BillingRepository.getCardGateway(call)),
+      customerCardType: kind || 'CRDC',
+      customerCardName: '',
+      customerNameOnCard: holder,
+      customerCardNo: number,
+      customerCardExpiry: year.slice(-2) + month.padStart(2, '0'),
+      merchantParam4: isKept ? 'true' : undefined,
+    });
+  },
+
+  read(answer: unknown): TokenisedCard {
+    const added: AddedCard = Object(answer);
+    const info = added.cart?.paymentInfo ?? {};
+    const id = added.id ?? info.id;
+    const [problem] = validationIn(added).globalErrors;
+    if (problem || !id) {
+      // Without an answer nobody knows anything against the card.
+      const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
+      throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
+    }
+    return { card: { ...cardOf({ ...info, id }), isTyped: true } };
+  },
+};

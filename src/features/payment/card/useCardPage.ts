@@ -1,0 +1,25 @@
+import { useLatest } from '@/components/base/useLatest';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { TokenisedCard } from '../checkout/CheckoutGatewayTypes';
+import type { Payment } from '../checkout/usePayment';
+import type { usePlaceOrder } from '../order/usePlaceOrder';
+import { paymentEvents } from '../paymentEvents';
+import type { LocalSchemes } from './cardRules';
+
+/** Adds a card on its own page, for shoppers with saved cards. The new card comes first and is selected. */
+export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
+  const navigation = useAppNavigation();
+  const latest = useLatest({ payment, order });
+  return (mode: string, { isNaps: isNAPS, ...schemes }: LocalSchemes): void => {
+    paymentEvents.addCardPressed();
+    navigation.navigate('addCardPaymentOptions', {
+      ...schemes,
+      isNAPS,
+      isShowSavedCardCheckBox: true,
+      onCallback(added: TokenisedCard, cvv: string) {
+        latest.current.order.beginWith(added.card.id, cvv);
+        latest.current.payment.chooseAdded(mode, added);
+      },
+    });
+  };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import { CardGateway } from './CardGateway';
+
+interface Visit {
+  html: string;
+  /** Called with the gateway's answer; without one when the shopper has cancelled. Only the first call counts. */
+  end: (told?: { answer: unknown }) => void;
+}
+
+/** Sends a typed card to its gateway. */
+export function useTokenise() {
+  const [visit, setVisit] = useState<Visit>();
+
+  return {
+    /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
+    async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
+      const page = await CheckoutGateway.sendCard(card);
+      if (typeof page !== 'string') return page;
+      const told = await new Promise<{ answer: unknown } | undefined>((end) => setVisit({ html: page, end }));
+      setVisit(undefined);
+      return told && CheckoutGateway.cardFrom(told.answer);
+    },
+    gateway: visit ? (
+      <CardGateway
+        html={visit.html}
+        onAnswer={(answer) => visit.end({ answer })}
+        onCancel={() => visit.end()}
+      />
+    ) : null,
+  };
+}

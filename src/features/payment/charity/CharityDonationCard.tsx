@@ -1,0 +1,118 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { WebPagesModal } from '@/components/media/WebPagesModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import type { CharityDonation } from './CharityDonation';
+import { charity } from './charity';
+
+interface Props {
+  chosen: number;
+  isChanging: boolean;
+  during: (change: Promise<void>) => Promise<string>;
+}
+
+const LOGO = 28;
+
+/** Lets the shopper add a donation. A second press removes it. */
+export function CharityDonationCard({ chosen, isChanging, during }: Props) {
+  const { t } = useTranslation();
+  const [partner, setPartner] = useState<CharityDonation>();
+  const [isReading, setReading] = useState(false);
+  const [logoShape, setLogoShape] = useState(1);
+  useEffect(() => {
+    charity?.get().then(setPartner, () => {});
+  }, []);
+  if (!charity || !partner?.prices?.length) return null;
+
+  const { donate } = charity;
+  async function choose(amount: number): Promise<void> {
+    const failure = await during(donate(partner!, amount === chosen ? 0 : amount));
+    if (failure) AlertHelper.error({ message: failure });
+  }
+  return (
+    <Card title={t('checkOut:donationTitle')} testID="charityDonation">
+      <View>
+        <View style={styles.head}>
+          {Boolean(partner.logo) && (
+            <Picture
+              source={partner.logo!}
+              resizeMode="contain"
+              onLoad={({ width, height }) => setLogoShape(width / height)}
+              style={[styles.logo, { width: Math.min(LOGO * logoShape, 3 * LOGO) }]}
+            />
+          )}
+          <Text textType="medium" type="medium" style={styles.name}>
+            {partner.name}
+          </Text>
+        </View>
+        <Text style={styles.quiet}>{partner.headLine}</Text>
+        {Boolean(partner.descriptionLink) && (
+          <LinkText
+            type="small"
+            style={styles.link}
+            onPress={() => setReading(true)}
+            testID="btnAboutCharity"
+          >
+            {t('checkOut:aboutCharity', { name: partner.name })}
+          </LinkText>
+        )}
+      </View>
+      <View style={styles.chips}>
+        {partner.prices.map(({ value }) => {
+          const isChosen = value === chosen;
+          return (
+            <Touchable
+              key={value}
+              role="checkbox"
+              aria-checked={isChosen}
+              aria-label={priceText(value)}
+              disabled={isChanging}
+              onPress={() => choose(value)}
+              style={[styles.chip, isChosen && styles.chosen]}
+              testID={`donation_${value}`}
+            >
+              <Text textType={isChosen ? 'bold' : 'regular'} style={isChosen ? styles.own : styles.quiet}>
+                {priceText(value)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      <Text type="small" style={styles.quiet}>
+        {t('checkOut:donationNote')}
+      </Text>
+      {isReading && (
+        <WebPagesModal
+          pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
+          isClosed={() => setReading(false)}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors, form }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  logo: { height: LOGO },
+  quiet: { color: colors.gray },
+  link: { textDecorationLine: 'underline' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    ...form.choice,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 22,
+  },
+  chosen: form.chosen,
+  own: { color: colors.aquaTwo },
+}));

@@ -1,0 +1,35 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { callFor } from '@/features/cart/currentCart';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { CheckoutGateway, changeTenders } from '../checkout/CheckoutGateway.hybris';
+import type { CharityApi, CharityDonation } from './CharityDonation';
+
+const store = () => StoreProviderService.getStore();
+
+const read = async () =>
+  (await BillingRepository.getCharity(
+    await callFor({}, { fields: 'DEFAULT' }),
+  )) as unknown as CharityDonation;
+
+const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
+  changeTenders('updateCharityDonation', undefined, async ({ pathParams: { cartId, guid } }) => {
+    const partner = await partnerOf();
+    if (!partner) return undefined;
+    const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
+    return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
+  });
+
+/** Shops that collect for a charity. */
+export const charity: CharityApi | undefined = {
+  get: async () => {
+    if (!ConfigHelper.getCharityEnableStatus()) throw new Error('Nobody is collected for');
+    return read();
+  },
+  donate: (partner, price) => change(price, async () => partner),
+  withdraw: () =>
+    change(0, async () => {
+      const given = CheckoutGateway.read(store().getState())?.cart.donationAmount.value ?? 0;
+      return given > 0 ? read() : undefined;
+    }),
+};

@@ -1,0 +1,107 @@
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import type { Cart } from '@/features/cart/models/Cart';
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import type { PaymentMode } from '../ways/offeredModes';
+
+/** A card that can pay: a saved one, or one that was typed just now. */
+export interface PayingCard {
+  id: string;
+  holder: string;
+  /** "411111******1111" */
+  number: string;
+  bin: string;
+  /** The card's network, as pictures are named. */
+  network: string;
+  month: string;
+  year: string;
+  isExpired: boolean;
+  isDefault: boolean;
+  /** True for a card that was typed for this one order. */
+  isTyped?: boolean;
+  /** Its gateway has taken the security code for good. After a wrong one the card has to be typed again. */
+  isCodeTaken?: boolean;
+}
+
+/** The shopper's own money. */
+export interface Purse {
+  kind: 'wallet' | 'credit';
+  balance: number;
+  used: number;
+  account?: string;
+}
+
+export interface Points {
+  available: number;
+  /** Amount that one of them pays. */
+  worth: number;
+  /** Most points that this cart can take. */
+  most: number;
+  /** Used points as an amount. */
+  used: number;
+}
+
+/** Recipient of the articles. Digital ones go to a person without an address. */
+export interface Destination {
+  kind: 'home' | 'store' | 'point' | 'contact';
+  /** Name of the person or store. */
+  name: string;
+  lines: string[];
+}
+
+/** A bank whose cards pay month by month. */
+export interface EmiBank {
+  code: string;
+  name: string;
+  plans: EmiPlan[];
+}
+
+/** Data of the payment step, from either back end. */
+export interface Checkout {
+  cart: Cart;
+  ids: { cartId: string; guid: string };
+  /** Amount left to pay. */
+  total: number;
+  /** The order's cost without the cash fee, whoever pays it. Limits of the ways to pay depend on it. */
+  worth: number;
+  /** The remaining amount in US dollars, for providers that charge in them; 0 where the back end doesn't say. */
+  dollars: number;
+  /** Amount missing for free delivery; 0 where it doesn't apply. */
+  missingForFree: number;
+  modes: PaymentMode[];
+  /** The way to pay that the back end's prices are for. */
+  mode: string;
+  cards: PayingCard[];
+  /** Id of the card that the prices are for, if known. */
+  cardId: string;
+  /** First digits of that card; empty without a discount of its own. */
+  pricedBin: string;
+  cashFee: number;
+  /** True when some articles can't be paid at the door. */
+  isBarredFromCash: boolean;
+  /** Vendors send some of it themselves, and take no cash. */
+  isFromVendors?: boolean;
+  /** True when cash is switched off for all carts. */
+  isCashBlocked?: boolean;
+  isCollected: boolean;
+  /** Id of the delivery address in the shopper's address book; empty for other deliveries. */
+  addressId: string;
+  /** True for collection points that take no cash. */
+  isCashlessPoint?: boolean;
+  destination?: Destination;
+  /** True when the cart only has an address for prices, to which nothing may be sent. */
+  isPlaceMissing?: boolean;
+  /** Delivery date of goods without an appointment, where the articles don't name it. */
+  promise?: string;
+  /** The seller sits in another country: banks may charge for that, and points do not pay there. */
+  isFromAbroad?: boolean;
+  /** Apple Pay has a merchant of its own for each of the two gateways. */
+  isSecondGateway?: boolean;
+  purse?: Purse;
+  points?: Points;
+  takesGiftCards: boolean;
+  /** Banks for shoppers who choose instalments before the card. */
+  emiBanks?: EmiBank[];
+  /** Savings by the card's bank. */
+  cardSaving: number;
+  rows: OrderSubTotalSummary[];
+}

@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { OrderGateway } from '../order/OrderGateway';
+import type { Checkout } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
+
+/** A shopper with points and a wallet. */
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+
+const now = (): Checkout => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
+const pointsLeft = () => ledgerOf(shopper.email, 'points');
+const money = () => ledgerOf(shopper.email, 'refunds', 'promotional', 'credit');
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: shopper.country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await sendCartHome(shopper.email);
+  await CheckoutGateway.load();
+});
+
+test.each([
+  { points: 1, wallet: false },
+  { points: 7, wallet: false },
+  { points: 13, wallet: true },
+  { points: 101, wallet: false },
+  { points: Infinity, wallet: false },
+  { points: 0, wallet: true },
+])('the ledger loses what the payment step shows: $points points, wallet $wallet', async (wish) => {
+  const points = Math.min(wish.points, now().points?.most ?? 0);
+  const before = { points: pointsLeft(), money: money() };
+  // Two presses spend no more than one.
+  if (points > 0)
+    await Promise.all([CheckoutGateway.payWithPoints(points), CheckoutGateway.payWithPoints(points)]);
+  if (wish.wallet)
+    await Promise.all([CheckoutGateway.payWithCredit(true), CheckoutGateway.payWithCredit(true)]);
+  await CheckoutGateway.load();
+  const { total, ids, cards, purse, points: used } = now();
+  expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
+  expect(used?.used ?? 0).toBeCloseTo(points * (used?.worth ?? 0), 1);
+
+  const card = total > 0 ? cards.find(({ isExpired }) => !isExpired) : undefined;
+  const covering = isHybris ? 'ZERO_COST' : 'STORE_CREDIT';
+  const order = {
+    ...ids,
+    total,
+    paymentMode: card ? 'CREDIT_CARD' : covering,
+    subscribeNewsLetter: false,
+    appliedVouchers: [],
+  };
+  if (card) await CheckoutGateway.choose({ mode: 'CREDIT_CARD', card }, () => true);
+  const press = () => OrderGateway.place(order, card ? { cvv: '120', card } : {});
+  expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
+  expect(before.points - pointsLeft()).toBe(points);
+  expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);
+  expect(chargedNow()).toBeCloseTo(total, 3);
+});

@@ -1,0 +1,148 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddress';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import type { ItemAdjustment } from '@/features/cart/models/CartLine';
+import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
+import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
+import { promiseText } from '@/features/shipping/promiseText';
+import { withDeliveryDay } from '@/features/shipping/step/summaryRows';
+import { pricedBinOf } from '../card/broadleaf/pricedBin';
+import { cardOf } from '../card/cardGateway';
+import { getPaymentModes, type InstalmentInfo, type PaymentMethod } from '../ways/offeredModes';
+import type { Checkout, Purse } from './Checkout';
+import { destinationOf } from './destinationOf';
+import { paymentRows } from './paymentRows';
+import { pointsIn } from './pointsIn';
+
+export interface Account {
+  accountNumber: string;
+  balance: number;
+}
+
+/** Data from the services beside the cart. */
+export interface Details {
+  options: PaymentMethod[];
+  savedCards: Partial<Record<string, string>>[];
+  accounts: Account[];
+  isTabbyRefused: boolean;
+}
+
+/** Tells whether the service accepts this kind of money for the cart. */
+const takes = ({ options }: Details, type: string): boolean =>
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
+
+/** The wallet comes before plain credit. An empty and unused one is hidden. */
+function purseOf(
+  { accounts }: Details,
+  { creditAccountNumber, storeCreditAmount }: BroadleafCart,
+): Purse | undefined {
+  const used = storeCreditAmount?.amount ?? 0;
+  const account =
+    accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
+    accounts.find(({ accountNumber, balance }) => isWalletAccount(accountNumber) && balance > 0) ??
+    accounts.find(({ balance }) => balance > 0);
+  return (
+    account && {
+      kind: isWalletAccount(account.accountNumber) ? 'wallet' : 'credit',
+      balance: account.balance,
+      used,
+      account: account.accountNumber,
+    }
+  );
+}
+
+/** An offer without a code. */
+const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
+
+/** The payment step's data, from the stored cart and the services' details. */
+export const readCheckout = createSelector(
+  [
+    CartSelector.getPaidBlCart,
+    CartSelector.getPaidCart,
+    CartSelector.getBillingDetails,
+    CartSelector.getFreeDelivery,
+    CartSelector.getGDMSType,
+    knownPromises,
+    CartSelector.getFodelEnabled,
+    LoyaltySelector.loyalty,
+  ],
+  (held, cart, json, freeDelivery, isLargeCart, promiseFor, station, member): Checkout | null => {
+    const details = json as unknown as Details | null;
+    if (!held || !cart || !details?.options) return null;
+    const attributes = held.attributes ?? {};
+    const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
+    const mode = String(group?.attributes?.paymentMode ?? paymentModes.CREDIT_CARD);
+    const total = cart.totalPrice.value;
+    const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
+    const cashLimit = Number(attributes.codThresholdAmount ?? 0);
+    const delivery = modeOf(group?.fulfillmentOption?.name);
+    const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
+    const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
+    const isCashlessPoint = delivery === 'point' && station?.isCodAvailable === false;
+    const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
+    const hasCardOffer = String(held.internalAttributes?.paymentCardBins ?? '') !== '';
+    const purse = purseOf(details, held);
+    const points = member ? pointsIn(cart, member) : undefined;
+    const disabled = ConfigHelper.getDisabledPaymentModes();
+    return {
+      cart,
+      ids: { cartId: held.id, guid: held.id },
+      total,
+      worth,
+      dollars: cart.totalPriceInUSD.value,
+      missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
+      modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
+        .filter(
+          ({ code }) =>
+            !(details.isTabbyRefused && code === paymentModes.TABBY_INSTALLMENT) &&
+            (!disabled.includes(code) ||
+              (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
+        )
+        .map((option) =>
+          option.code === paymentModes.COD
+            ? {
+                ...option,
+                enabled: option.enabled && isCashTaken && (cashLimit === 0 || worth <= cashLimit),
+                threshold: cashLimit,
+              }
+            : option,
+        ),
+      mode: total > 0 ? mode : paymentModes.ZERO_COST,
+      cards: details.savedCards.map(cardOf),
+      cardId: '',
+      pricedBin: pricedBinOf(held),
+      cashFee: Number(attributes.codCharge ?? 0),
+      isBarredFromCash,
+      isFromVendors,
+      isCollected: delivery === 'store',
+      addressId: group && delivery === 'home' ? placeRefOf(held) : '',
+      isCashlessPoint,
+      destination:
+        group?.address &&
+        destinationOf(
+          readCustomerAddress(group.address),
+          delivery,
+          String(group.address.name || group.address.fullName || ''),
+        ),
+      isPlaceMissing: isPlaceholder(group?.address),
+      promise: promiseFor(delivery).deliveryEstimateMessage,
+      isSecondGateway: attributes.isApplePayCkoEnabled === true,
+      // Shown while it pays something, so that it can be taken back.
+      purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
+      points:
+        points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
+      takesGiftCards: takes(details, paymentModes.GIFT_CARD),
+      // Without a card these adjustments are the shop's own offers.
+      cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
+      rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
+    };
+  },
+);

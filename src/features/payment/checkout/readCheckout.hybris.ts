@@ -1,0 +1,140 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Billing } from '@/features/cart/hybris/BillingRepository';
+import { Cart } from '@/features/cart/models/Cart.hybris';
+import { isDropShip } from '@/features/cart/models/entrySections';
+import { tendersOf } from '@/features/cart/models/tenders.hybris';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { paymentModes, wayOf } from '@/features/orders/waysToPay';
+import { formerMode } from '@/features/shipping/hybris/initialChoice';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
+import { readAmount, roundAmount } from '@/utils/money';
+import { cardOf } from '../card/hybris/cardOf';
+import type { PaymentMode } from '../ways/offeredModes';
+import type { Checkout, Destination } from './Checkout';
+import type { CardPromo } from './CheckoutGatewayTypes';
+import { destinationOf } from './destinationOf';
+import { hasWallet } from './hybris/hasWallet';
+import { paymentRows } from './paymentRows';
+import { pointsIn } from './pointsIn';
+import { readBanks } from './readPlans';
+
+export interface Details extends Billing {
+  availablePaymentModes?: PaymentMode[];
+  creditCardPaymentInfos?: object[];
+  /** The fee for cash with its currency, as a text. */
+  codCost?: string;
+  /** Banks for shoppers who choose a plan first, or plans for the selected card. */
+  installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
+  installmentEligibleData?: EmiTerms;
+  cardPromos?: CardPromo[];
+  isWalletRedeemEligible?: boolean;
+  isClickCollect?: boolean;
+  collectionPoint?: PointOfService;
+  isCrossBorderTransaction?: boolean;
+}
+
+interface EmiTerms {
+  /** The cart is dear enough for it. */
+  cartEligibility?: boolean;
+  emiEnabled?: boolean;
+  minimumThreshold?: number;
+}
+
+/** Banks' terms for monthly instalments. Those of the cart are newer, because a gift card may have changed it. */
+const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
+  (cart.installmentEligibleData as EmiTerms | undefined) ?? installmentEligibleData;
+
+export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
+
+/** A partner's collection point stands beside the cart, a store at each article. */
+function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
+  const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
+  if (!place) return destinationOf(cart.deliveryAddress, 'home');
+  const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
+  return { kind: formerMode({ cart }), name: place.name, lines };
+}
+
+const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = RecommendationSelector;
+
+/** Ways to pay that this shopper is not to see. */
+const hiddenModes = createSelector(
+  [isTabbyOffered, isTamaraOffered, isPaypalOffered],
+  (hasTabby, hasTamara, hasPaypal): string[] => [
+    ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
+    ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
+    ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
+    // OmanNet cards are then paid like any other card.
+    ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
+      ? [paymentModes.OMANNET]
+      : []),
+  ],
+);
+
+/** Id of the card that a cart's prices are for. */
+export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
+  String(paymentInfo?.id ?? '');
+
+const worthOf = (cart: Cart): number =>
+  tendersOf(cart)
+    .filter(({ kind }) => kind !== 'voucher')
+    .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
+
+export const readCheckout = createSelector(
+  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
+  (json, hidden, isBlocked, isWallet, member): Checkout | null => {
+    const details = json as Details | null;
+    if (!details?.cart || !details.availablePaymentModes) return null;
+    const cart = ObjectMapper.deserialize(Cart, details.cart);
+    const supported = ConfigHelper.getSupportedPaymentModes();
+    const isSupported = (code: string) => (supported.length > 0 ? supported.includes(code) : wayOf(code));
+    const modes = details.availablePaymentModes.filter(
+      ({ code }) => isSupported(code) && !hidden.includes(code),
+    );
+    const cash = modes.find(({ code }) => code === paymentModes.COD);
+    const emi = emiTermsOf(details);
+    const termsOf = (code: string) =>
+      code === paymentModes.EMI && emi && !emi.cartEligibility
+        ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
+        : {};
+    const balance = cart.availableWalletFundAmount.value;
+    return {
+      cart,
+      ids: { cartId: cart.code, guid: cart.guid },
+      total: cart.totalPrice.value,
+      worth: worthOf(cart),
+      dollars: cart.totalPriceInUSD.value,
+      missingForFree:
+        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.missingForFreeDelivery ?? 0),
+      modes: modes.map((mode) => ({
+        ...mode,
+        enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
+        ...termsOf(mode.code),
+      })),
+      mode: details.selectedPayMode ?? '',
+      cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
+      cardId: cardIdOf(cart),
+      pricedBin: '',
+      cashFee: readAmount(details.codCost) ?? 0,
+      isBarredFromCash: cash?.threshold === 0,
+      isFromVendors: cart.entries.some(isDropShip),
+      isCashBlocked: isBlocked,
+      isCollected: details.isClickCollect ?? false,
+      addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,
+      destination: whereTo(cart, details.collectionPoint),
+      isFromAbroad: details.isCrossBorderTransaction,
+      purse:
+        details.isWalletRedeemEligible && balance > 0 && isWallet !== false
+          ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
+          : undefined,
+      points: member && !details.isCrossBorderTransaction ? pointsIn(cart, member) : undefined,
+      takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
+      emiBanks: readBanks(details.installmentData),
+      cardSaving: cart.cardSaving,
+      rows: paymentRows(cart),
+    };
+  },
+);

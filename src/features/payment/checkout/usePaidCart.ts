@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { CheckoutGateway } from './CheckoutGateway';
+
+/**
+ * One purchase is paid at a time: the basket, gift cards, or what is bought at once. Whoever comes back to the payment
+ * of another one starts it again.
+ */
+export function usePaidCart(isApart: boolean): void {
+  const { dispatch, getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const left = useRef<string>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      const paidId = () => CheckoutGateway.read(getState())?.ids.cartId;
+      const apart = cartOf(getState()).checkoutCart;
+      if (!isApart && apart) dispatch(CartActions.payApart(null));
+      const isOther = left.current !== undefined && left.current !== paidId();
+      if (isOther || (isApart && !apart)) navigation.goBack();
+      return () => {
+        left.current = paidId();
+      };
+    }, [dispatch, getState, isApart, navigation]),
+  );
+}

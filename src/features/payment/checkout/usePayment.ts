@@ -1,0 +1,244 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { ApplePay } from '@/platform/ApplePay';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { singleFlight } from '@/utils/singleFlight';
+import { within } from '@/utils/within';
+import { failureText } from '../order/failureText';
+import { paymentEvents } from '../paymentEvents';
+import type { Checkout, PayingCard } from './Checkout';
+import { CheckoutGateway } from './CheckoutGateway';
+import type { TokenisedCard, Way } from './CheckoutGatewayTypes';
+
+interface Choice {
+  mode: string;
+  /** Empty while a new card is typed. */
+  cardId: string;
+}
+
+/** The card to use until the shopper chooses: the one in the cart's prices, then the preferred one. */
+function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
+  const good = cards.filter(({ isExpired }) => !isExpired);
+  return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
+}
+
+/** True when the chosen card has run out, or was deleted elsewhere. */
+const isLost = ({ cardId }: Choice, cards: readonly PayingCard[]): boolean =>
+  cardId !== '' && !cards.some(({ id, isExpired }) => id === cardId && !isExpired);
+
+const factsOf = ({ bin, number, month, year }: PayingCard): string =>
+  [bin, number.slice(-4), Number(month), year.slice(-2)].join();
+
+/** A typed card may get another id when it is kept. */
+const isSameCard = (one: PayingCard, other: PayingCard): boolean => factsOf(one) === factsOf(other);
+
+const { APPLEPAY } = paymentModes;
+
+/** Milliseconds to wait until the phone says whether it has a payment sheet. */
+const PATIENCE = 1000;
+/** Milliseconds for checking the result of a change. */
+const LOOK = 4000;
+
+/** Ways to pay that this phone and these goods allow. */
+function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
+  const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
+  const modes = found.modes
+    .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!taken || taken.includes(code)))
+    // The phone knows it better than the back end.
+    .map((mode) => (mode.code === APPLEPAY ? { ...mode, enabled: true } : mode));
+  return { ...found, modes };
+}
+
+export const isOpenWay = ({ modes }: Checkout, way: string): boolean =>
+  modes.some(({ code, enabled }) => code === way && enabled);
+
+/** The way that the cart has to be priced for as the step opens; nothing when it is already. */
+function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
+  if (wantsApplePay && isOpenWay(checkout, APPLEPAY)) return { mode: APPLEPAY };
+  const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
+  const card = firstCard(checkout);
+  if (total > 0 && !isOpenWay(checkout, mode)) {
+    // The way that was chosen on an earlier visit, or on another phone, may not exist here.
+    const open = modes.find(({ code, enabled }) => enabled && isCardMode(code));
+    return open && { mode: open.code, card };
+  }
+  if (!isCardMode(mode)) return undefined;
+  if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { mode, card };
+  // A card that was typed on an earlier visit is gone, and its discount with it.
+  return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
+}
+
+/** Summary of what is chosen in this step, to compare two states. Amounts may also change by another phone. */
+function standOf(checkout: Checkout | null): string {
+  if (!checkout) return '';
+  const { cart, mode, cardId, pricedBin, points } = checkout;
+  const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
+  return JSON.stringify([mode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
+}
+
+/** The place that the order goes to; not all prices of Hybris tell more than its id or name. */
+function placeOf({ isCollected, addressId, destination }: Checkout): string | undefined {
+  if (!isHybris) return JSON.stringify(destination);
+  return isCollected ? destination?.name : addressId;
+}
+
+interface Settings {
+  fromGiftCard: boolean;
+  preSelectedApplePay: boolean;
+}
+
+/** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
+export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
+  const store = useStore<RootState>();
+  const found = useSelector(CheckoutGateway.read);
+  const [hasSheet, setHasSheet] = useState(false);
+  const checkout = useMemo(
+    () => found && offeredHere(found, fromGiftCard, hasSheet),
+    [found, fromGiftCard, hasSheet],
+  );
+  const [error, setError] = useState('');
+  const [isLoading, setLoading] = useState(true);
+  const [choice, setChoice] = useState<Choice>();
+  const [typed, setTyped] = useState<TokenisedCard[]>([]);
+  const [changes, setChanges] = useState(0);
+  const turn = useRef(0);
+  /** The order's place as the step opened: whoever chooses another one leaves the step. */
+  const place = useRef<string>(undefined);
+
+  const [load] = useState(() =>
+    singleFlight(async () => {
+      setLoading(true);
+      setError('');
+      const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
+      sheet.then(setHasSheet);
+      await CheckoutGateway.load().catch((failure) => setError(messageOf(failure)));
+      setLoading(false);
+      const isSheetHere = await sheet;
+      const loaded = CheckoutGateway.read(store.getState());
+      if (!loaded) return;
+      place.current ??= placeOf(loaded);
+      await settle.current(offeredHere(loaded, fromGiftCard, isSheetHere));
+    }),
+  );
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  /** Amounts are uncertain during a change, and after a failed one. */
+  const during = useCallback(
+    async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
+      const stand = () => standOf(CheckoutGateway.read(store.getState()));
+      const before = stand();
+      setChanges((count) => count + 1);
+      let seen: Promise<unknown> | undefined;
+      try {
+        await change;
+        return '';
+      } catch (failure) {
+        seen = CheckoutGateway.lookAgain().catch(() => undefined);
+        // A failure is no problem when the change was made, now or by an earlier press. Where checking takes long, the
+        // shopper sees the failure first.
+        await within(LOOK, seen).catch(() => undefined);
+        return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
+      } finally {
+        Promise.resolve(seen).then(() => setChanges((count) => count - 1));
+      }
+    },
+    [store],
+  );
+
+  const cards = [...typed.map(({ card }) => card), ...(checkout?.cards ?? [])];
+  // Cash is taken back where other money has come to cover the order.
+  const isCashDropped =
+    choice?.mode === paymentModes.COD && changes === 0 && checkout?.mode !== paymentModes.COD;
+  const chosen = isCashDropped || (choice && isLost(choice, cards)) ? undefined : choice;
+  const mode = chosen?.mode ?? checkout?.mode ?? '';
+  const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
+  const card = isCardMode(mode) ? cards.find(({ id }) => id === cardId) : undefined;
+
+  async function take({ mode: next, card: nextCard }: Way): Promise<void> {
+    const before = choice;
+    turn.current += 1;
+    const mine = turn.current;
+    const isMeant = () => mine === turn.current;
+    setChoice({ mode: next, cardId: nextCard?.id ?? '' });
+    const way = { mode: next, card: nextCard };
+    const ask = () => during(CheckoutGateway.choose(way, isMeant), () => CheckoutGateway.isChosen(way));
+    const stand = standOf(CheckoutGateway.read(store.getState()));
+    const isMoved = () => standOf(CheckoutGateway.read(store.getState())) !== stand;
+    let failure = await ask();
+    // Only a part of the change was made, such as the way to pay without its card's discount.
+    if (failure && isMeant() && isMoved()) failure = await ask();
+    if (!isMeant() || !failure) return;
+    setChoice(isMoved() ? undefined : before);
+    const isLimit = instalmentLimitCodes.includes(failure);
+    AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
+  }
+
+  /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
+  const settle = useLatest(async (loaded: Checkout): Promise<void> => {
+    const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
+    setTyped((others) => others.filter((one) => !keptAs(one)));
+    const used = typed.find((one) => one.card.id === choice?.cardId);
+    const kept = used && keptAs(used);
+    if (chosen && !kept) return;
+    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay);
+    if (way) await take(way);
+  });
+
+  return {
+    checkout,
+    error,
+    isLoading,
+    load,
+    isChanging: changes > 0,
+    during,
+    mode,
+    cards,
+    card,
+    /** A new card is being typed. */
+    isTyping: mode === paymentModes.EMI || (isCardMode(mode) && !card),
+    choose(next: string, nextCard?: PayingCard): Promise<void> {
+      paymentEvents.modeChosen(next);
+      return take({ mode: next, card: nextCard });
+    },
+    /** The back end's latest data, for code that runs after a wait. */
+    now(): Checkout | null {
+      const latest = CheckoutGateway.read(store.getState());
+      return latest && offeredHere(latest, fromGiftCard, hasSheet);
+    },
+    /**
+     * True when the order would go to another place than the shopper chose. A change of the delivery that was given up
+     * may arrive late, and come into the step with any other change.
+     */
+    hasMoved(): boolean {
+      const latest = CheckoutGateway.read(store.getState());
+      const now = latest && placeOf(latest);
+      return Boolean(place.current && now) && now !== place.current;
+    },
+    recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
+    addTyped(tokenised: TokenisedCard): void {
+      setTyped((others) => [tokenised, ...others]);
+      setChoice({ mode, cardId: tokenised.card.id });
+    },
+    /** Gives up a typed card that can't pay any more. */
+    forgetTyped({ id }: PayingCard): void {
+      setTyped((others) => others.filter((one) => one.card.id !== id));
+    },
+    /** Selects a card that was typed on its own page, without paying. */
+    chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
+      setTyped((others) => [tokenised, ...others]);
+      return take({ mode: next, card: tokenised.card });
+    },
+  };
+}
+
+export type Payment = ReturnType<typeof usePayment>;

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { Problem } from './failureText';
+
+interface Props {
+  problem: Problem;
+  onClose: () => void;
+}
+
+/** The reason why the order failed. It stays until the shopper closes it or tries again. */
+export function PaymentProblem({ problem: { title, description }, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View role="alert" style={styles.box} testID="paymentProblem">
+      <View style={styles.words}>
+        {title !== '' && <Text textType="bold">{title}</Text>}
+        <Text>{description}</Text>
+      </View>
+      <FontIcon
+        name="cancel"
+        size={20}
+        aria-label={t('common:close')}
+        onPress={onClose}
+        testID="btnCloseProblem"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  box: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.roseWhite,
+    borderStartWidth: 4,
+    borderColor: colors.errorRed,
+  },
+  words: { flex: 1, gap: 2 },
+}));

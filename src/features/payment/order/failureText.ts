@@ -1,0 +1,66 @@
+import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import { displayAmount } from '@/utils/money';
+import type { Checkout } from '../checkout/Checkout';
+
+const { t } = I18nService;
+
+/** Codes of the Broadleaf checkout that share the text of another one. */
+const SAME_AS: Partial<Record<string, string>> = {
+  PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
+  PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
+  PAYMENT_CARD_EXPIRED: PaymentFailureCode.PaymentCardExpiredError,
+  PAYMENT_3DS_FAILED: PaymentFailureCode.Payment3dSecureError,
+  PAYMENT_CANCELLED: PaymentFailureCode.PaymentGeneralError,
+};
+
+export interface Problem {
+  title: string;
+  description: string;
+}
+
+/** Another phone, or the end of an offer, has changed the price. */
+export const changedBasket = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:lookAtTotal'),
+});
+
+/** Monthly payments depend on the total. */
+export const changedPlan = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:choosePlanAgain'),
+});
+
+/** The order may still arrive, because nobody has refused it. */
+export const noOrderYet = (): Problem => ({
+  title: t('checkOut:noOrderYet'),
+  description: t('checkOut:noOrderYetText'),
+});
+
+/** The reason why the order failed, as shoppers read it. */
+export function failureText(code: string, checkout: Checkout | null): Problem {
+  if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
+  if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();
+  const currency = ConfigHelper.getLocalisedCurrencyCode();
+  if (instalmentLimitCodes.includes(code)) {
+    const mode = checkout?.modes.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
+    const [lower, upper] = [mode?.lowerThreshold, mode?.threshold].map((limit) => displayAmount(limit ?? 0));
+    return {
+      title: '',
+      description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
+    };
+  }
+  if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
+    const cash = checkout?.modes.find((one) => one.code === paymentModes.COD);
+    const thresholdValue = displayAmount(cash?.threshold ?? 0);
+    return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
+  }
+  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_AS[code] ?? code);
+  return {
+    title: title || t('checkOut:paymentFailed'),
+    description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
+  };
+}

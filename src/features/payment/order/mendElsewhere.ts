@@ -1,0 +1,53 @@
+import { CommonActions } from '@react-navigation/native';
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { errorsForBasket } from '@/features/cart/cartConstants';
+import type { Cart } from '@/features/cart/models/Cart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/paymentFailures';
+import { I18nService } from '@/i18n/I18nService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { PaymentParams } from '../PaymentParams';
+
+interface Place {
+  navigation: AppNavigation;
+  params: Partial<PaymentParams>;
+  cart?: Cart;
+  /** Articles that the refusal names as gone. */
+  named?: readonly string[];
+}
+
+/** Steps that say by themselves why the shopper is back. */
+const TELLING: string[] = ['basket', 'shipping'];
+
+/** Goes where a refusal can be mended; false when that is the payment step itself. */
+export function mendElsewhere(code: string, { navigation, params, cart, named = [] }: Place): boolean {
+  const { isFromBasket = true, fromGiftCard = false } = params;
+  const known = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? errorsForBasket.outOfStock : code;
+  const isSoldOut = stockErrorCodes.includes(known);
+  const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
+  if (!name) return false;
+  const [entry] = cart?.entries ?? [];
+  const isProduct = name === 'productDetails';
+  if (!TELLING.includes(name)) {
+    const soldOut = isSoldOut ? I18nService.t('checkOut:productOutOfStockError') : '';
+    AlertHelper.error({ message: soldOut || ConfigHelper.getApiErrorMessagesByError(known) });
+  }
+  const { dispatch } = StoreProviderService.getStore();
+  dispatch(CartActions.markCartDirty(true));
+  // Articles missing in the nearby store can still be sent from elsewhere.
+  const isGone = known === errorsForBasket.outOfStock;
+  if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
+  const change = {
+    errorMessageCode: known,
+    isFromBasket,
+    ...(isProduct && entry && { code: entry.product?.code, name: entry.productName }),
+  };
+  // The page below keeps its other parameters, such as what is bought at once.
+  navigation.dispatch(CommonActions.navigate(name, change, { pop: true, merge: true }));
+  // Without the delivery step below it, payment would stay beneath, and go on with the old delivery.
+  navigation.goBack();
+  return true;
+}

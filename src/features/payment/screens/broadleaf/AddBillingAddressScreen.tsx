@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AddressForm } from '@/features/address/form/AddressForm';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { saveBillingAddress } from '../../checkout/broadleaf/billingAddress';
+
+interface Params {
+  /** An existing billing address that is changed. */
+  address?: Address;
+}
+
+/** Billing address, in any country. */
+export function AddBillingAddressScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { address } = useParams<Params>();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('common:billingAddress')} displayBackArrow onBackPress={goBack} />
+      <AboveKeyboard>
+        <FieldsPage contentContainerStyle={styles.content}>
+          <Text style={styles.note}>{t('common:billingAddressNote')}</Text>
+          <AddressForm
+            existingAddress={address}
+            isAddingShippingAddress={false}
+            shouldShowMobile={false}
+            submitTitle={t('common:saveAddress')}
+            onSubmitSuccess={async (typed) => {
+              await saveBillingAddress(typed);
+              goBack();
+            }}
+            onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}
+          />
+        </FieldsPage>
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: layout.screenPadding, paddingBottom: 48 },
+  note: { marginBottom: 20, color: colors.gray },
+}));

@@ -1,0 +1,61 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { paymentModes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { priceText } from '@/utils/priceText';
+import type { Checkout } from '../checkout/Checkout';
+import type { PaymentMode } from './offeredModes';
+
+const { t } = I18nService;
+const { COD, EMI, CREDIT_CARD } = paymentModes;
+
+type Facts = Pick<
+  Checkout,
+  | 'worth'
+  | 'cashFee'
+  | 'isBarredFromCash'
+  | 'isFromVendors'
+  | 'isCashBlocked'
+  | 'isCollected'
+  | 'isCashlessPoint'
+>;
+
+/** The reason why cash isn't possible, or its fee. */
+function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
+  if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
+  if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
+  if (enabled) {
+    return facts.cashFee > 0
+      ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
+      : '';
+  }
+  if (facts.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
+  if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
+  if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
+  return threshold > 0 && facts.worth > threshold
+    ? t('checkOut:codThreshold', { amount: priceText(threshold) })
+    : t('checkOut:currentlyUnavailable');
+}
+
+/** An instalment provider takes orders between two amounts. Inside them it may be closed for another reason. */
+function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): string {
+  if (worth < lowerThreshold) {
+    return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
+  }
+  return threshold > 0 && worth > threshold
+    ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
+    : t('checkOut:currentlyUnavailable');
+}
+
+/** Text below the name of a way to pay. */
+export function modeLine(mode: PaymentMode, facts: Facts): string {
+  if (mode.code === COD) return cashLine(mode, facts);
+  if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.worth);
+  if (mode.code === EMI && !mode.enabled && mode.lowerThreshold > 0) {
+    return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
+  }
+  return mode.enabled ? wayLine(mode.code, mode.payments) : t('checkOut:currentlyUnavailable');
+}
+
+export const modeName = ({ code, payments }: Pick<PaymentMode, 'code' | 'payments'>): string =>
+  code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments);

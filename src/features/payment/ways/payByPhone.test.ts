@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ApplePay } from '@/platform/ApplePay';
+import { isHybris } from '@/root';
+import { cashOrder, chargedNow, giftCardsOf } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { roundAmount } from '@/utils/money';
+import { charity } from '../charity/charity';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { OrderGateway } from '../order/OrderGateway';
+import { payByPhone } from './payByPhone';
+
+test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
+  const wish = await cashOrder();
+  const paymentMode = paymentModes.APPLEPAY;
+  const checkout = () => CheckoutGateway.read(phone.store.getState())!;
+  await CheckoutGateway.choose({ mode: paymentMode }, () => true);
+  await CheckoutGateway.addCode('WELCOME10');
+  const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
+  await CheckoutGateway.addGiftCard(number, pin);
+  await CheckoutGateway.payWithCredit(true);
+  await CheckoutGateway.payWithPoints(isHybris ? 200 : 20);
+  const given = await charity?.get();
+  if (charity && given) await charity.donate(given, given.prices[0].value);
+  const sheet = vi.spyOn(ApplePay, 'pay');
+  const applePay = await payByPhone(checkout());
+  const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
+  const total = amounts.pop();
+  expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
+  await OrderGateway.place({ ...wish, paymentMode }, { applePay });
+  expect(chargedNow()).toBe(total);
+});

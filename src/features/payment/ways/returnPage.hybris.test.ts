@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { readOrder } from '@/features/orders/services/readOrder';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { ordersNow, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { OrderGateway } from '../order/OrderGateway';
+import { outcomeOf } from '../order/orderOutcome';
+import { returnPage } from './returnPage';
+
+const { email, password } = shoppers.gold;
+
+/** Pays by a card whose bank asks, and answers there. Reads the page to which the bank leads back, in either form. */
+async function outcomeAfter(answer: string) {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  const { ids, total, cards } = CheckoutGateway.read(phone.store.getState())!;
+  const wish = { ...ids, total, paymentMode: paymentModes.CREDIT_CARD };
+  const { url } = await OrderGateway.place(wish, { cvv: '121', card: cards[0] });
+  const body = new URLSearchParams({ answer });
+  const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
+  return async (form: 'off' | 'on') => {
+    phone.switchTo('secondForms', form);
+    const page = await sandbox.fetch(new Request(new URL(headers.get('location')!, url)));
+    return outcomeOf(returnPage.read(await page.text()));
+  };
+}
+
+test.each(['off', 'on'] as const)('a bank’s refusal has its reason (%s)', async (form) => {
+  const read = await outcomeAfter('refuse');
+  expect(await read(form)).toMatchObject({ kind: 'refused', code: 'checkout.card.3d.secure.error' });
+});
+
+test('an order that a bank has approved is the same, whether it comes as JSON or as elements', async () => {
+  const read = await outcomeAfter('approve');
+  const [{ number, lines }] = ordersNow();
+  const [asJson, asElements] = [await read('off'), await read('on')];
+  expect([asJson.kind, asElements.kind]).toEqual(['placed', 'placed']);
+  // A new order may have no parcels yet.
+  expect(readOrder(asElements.order!)).toEqual(readOrder({ ...asJson.order, consignments: [] }));
+  expect(readOrder(asJson.order!)).toMatchObject({ code: number, entries: { length: lines.length } });
+});

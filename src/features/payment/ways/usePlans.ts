@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { CheckoutGateway } from '../checkout/CheckoutGateway';
+
+const NONE: readonly EmiPlan[] = [];
+
+interface Known {
+  key: string;
+  plans: readonly EmiPlan[];
+}
+
+/** Monthly plans of the card's bank for the amount. Another card or amount has others. */
+export function usePlans(bin: string, total: number) {
+  const [known, setKnown] = useState<readonly Known[]>([]);
+  const [choice, setChoice] = useState({ bin: '', code: '' });
+  const [formPlan, onFormPlan] = useState<EmiPlan>();
+  const key = bin && total > 0 && ConfigHelper.isSmartPayEnable() ? `${bin}-${total}` : '';
+  const found = known.find((one) => one.key === key);
+  const isDue = key !== '' && !found;
+
+  useEffect(() => {
+    if (!isDue) return;
+    let isOver = false;
+    CheckoutGateway.plansFor(bin).then(
+      (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
+      // Asked again with the next card. The payment works without plans.
+      (error) => Logger.warn('No instalments are known', messageOf(error)),
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [isDue, key, bin]);
+
+  const plans = found?.plans ?? NONE;
+  const chosen = choice.bin === bin ? choice.code : '';
+  const plan = plans.find(({ code }) => code === chosen) ?? formPlan;
+  return {
+    plans,
+    plan,
+    /** True when the chosen plan was for another amount, and is not known for this one. */
+    isPlanOver: chosen !== '' && !plan,
+    choosePlan: (code: string) => setChoice({ bin, code }),
+    /** Takes the plan from a form that asks for the bank as well. */
+    onFormPlan,
+  };
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useAnswerFor } from '@/store/useAnswerFor';
+import { DateUtil } from '@/utils/DateUtil';
+import { useMinutesTo } from '../hooks/useMinutesTo';
+
+export interface Promised {
+  message: string;
+  /** Time until which the date holds. */
+  until: number;
+}
+
+export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
+
+/** The promised delivery day for a subject, with the time until which it holds. */
+export function useDayPromise(subject: string, ask: () => Promise<Promised | undefined>) {
+  const [round, setRound] = useState(0);
+  const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, ask);
+  // Asks again once the time has passed, because the date changes.
+  const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
+  return {
+    message: answer?.message ?? '',
+    until: DateUtil.getTimerMessage(Math.floor(left / 60), left % 60),
+  };
+}

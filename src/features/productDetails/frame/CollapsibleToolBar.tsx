@@ -1,0 +1,73 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Drawing } from '@/platform/Drawing';
+import { isHybris } from '@/root';
+import { BAR } from './pageScroll';
+
+/** Behaviour of a page's pictures while it scrolls. Unknown values mean scrolling away. */
+const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
+
+interface Props extends ScrollViewProps {
+  toolBarHeight: number;
+  renderToolBar?: () => ReactNode;
+  renderContent: () => ReactNode;
+  onContentScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  ref?: Ref<ScrollView>;
+}
+
+const isPinned = (): boolean =>
+  !isHybris &&
+  ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === IProductScrollBehaviourMode.offset;
+
+/** A block above the content of a page. In one of its ways it stays where it is and fades, while the content covers it. */
+export function CollapsibleToolBar({
+  toolBarHeight,
+  renderToolBar,
+  renderContent,
+  onContentScroll,
+  ref,
+  ...scroll
+}: Props) {
+  // Fixed for as long as the page is there.
+  const [{ offset, isFading, height }] = useState(() => ({
+    offset: new Animated.Value(0),
+    isFading: isPinned(),
+    height: toolBarHeight + BAR,
+  }));
+  if (!renderToolBar && toolBarHeight === 0) return null;
+  const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: Drawing.nativeDriver,
+    listener: onContentScroll,
+  });
+  const opacity = offset.interpolate({
+    inputRange: [0, height / 2, height],
+    outputRange: [1, 1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.ScrollView
+      ref={ref}
+      bounces={false}
+      overScrollMode="never"
+      scrollEventThrottle={16}
+      {...scroll}
+      onScroll={isFading ? follow : onContentScroll}
+    >
+      {isFading ? (
+        <Animated.View style={{ opacity, transform: [{ translateY: offset }] }} testID="pinnedBlock">
+          {renderToolBar?.()}
+        </Animated.View>
+      ) : (
+        renderToolBar?.()
+      )}
+      {renderContent()}
+    </Animated.ScrollView>
+  );
+}

@@ -1,0 +1,14 @@
+import type { SearchProduct } from '@/models/SearchProduct';
+import { seenOf } from '@/models/seenOf';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
+import type { ProductMoves } from './useProductMoves';
+
+/** Opens the pressed product of a rail. */
+export const openFromRail =
+  (moves: ProductMoves, listName?: string) =>
+  (product: SearchProduct, _index?: number, correLationIDCode?: string): void =>
+    moves.openTile(
+      seenOf(product),
+      { listId: '', listName, listType: GACustomDimensionKey.pdpReco },
+      { correLationIDCode },
+    );

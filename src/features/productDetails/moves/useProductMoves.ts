@@ -1,0 +1,98 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
+import type { RowProduct } from '../components/ProductRow';
+import type { ListOrigin, ProductParams } from '../ProductParams';
+import { exchange, isOnTop, productOf, stepBack } from './productStack';
+
+/** Route parameters that name a product in each root. */
+const paramsOf = (entry: StackEntry) => {
+  const product = productOf(entry);
+  return isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
+};
+
+/**
+ * Moves from product to product, and back to where the first one was opened. `chosen` is the article to show on the
+ * way back.
+ */
+export function useProductMoves(navigation: AppNavigation, shown: StackEntry, chosen = shown) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const params = useParams<ProductParams>();
+  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName } = params;
+  const stacks = () => ProductSelector.getForwardStack(store.getState());
+  const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
+  const latest = useLatest(chosen);
+
+  // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
+  const first = useRef(isOnWay ? '' : shown);
+  useEffect(() => {
+    if (productOf(first.current) === '') return;
+    dispatch(ProductActions.addStack(first.current));
+    ForwardStackUtil.updateLocalLastProductStack(
+      ProductSelector.getForwardStack(store.getState()),
+      first.current,
+    );
+  }, [dispatch, store]);
+
+  /** Takes the place of this product. */
+  const replace = (entry: StackEntry, more: object = {}) =>
+    navigation.replace('productDetails', {
+      ...common,
+      ...paramsOf(entry),
+      shouldCustomizeStack: true,
+      isOnWay: true,
+      ...more,
+    });
+
+  const openProduct = (next: StackEntry, more: object = {}): void => {
+    if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
+    if (!shouldCustomizeStack) {
+      navigation.push('productDetails', { ...common, ...paramsOf(next), ...more });
+      return;
+    }
+    if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
+    dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), latest.current)));
+    dispatch(ProductActions.addOnForwardStack(next));
+    ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
+    replace(next, more);
+  };
+
+  return {
+    openProduct,
+    /** Opens a product with the facts of its tile, which show at once. */
+    openTile(
+      { code, name, picture, price, wasPrice }: RowProduct,
+      pageInfoGa4?: ListOrigin,
+      more?: object,
+    ): void {
+      const entry = isHybris ? code : { skuId: code };
+      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4, ...more });
+    },
+
+    /** The same article as another product: the way back does not lead over this one. */
+    exchangeProduct(next: StackEntry, more: object = {}): void {
+      if (productOf(next) === '') return;
+      dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), next)));
+      replace(next, { ...more, shouldCustomizeStack });
+    },
+
+    goBack(): void {
+      const { stacks: rest, previous } = stepBack(stacks(), productOf(shown));
+      dispatch(ProductActions.setForwardStacks(rest));
+      if (previous) {
+        ForwardStackUtil.updateLocalLastProductStack(rest, previous);
+        replace(previous);
+      } else navigation.goBack();
+    },
+  };
+}
+
+export type ProductMoves = ReturnType<typeof useProductMoves>;

@@ -1,0 +1,69 @@
+import type { Store } from 'redux';
+import type { RootState } from '@/app/store/createStore';
+import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
+import { addToBasket } from '@/features/cart/services/addToBasket';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GAActions, GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { sourceOfAdd } from '../sourceOfAdd';
+
+interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
+  /** The product as listed. Another colour of it may be chosen by now. */
+  pressed: SearchProduct;
+  product: SearchProduct;
+  /** The article: a size, or the product itself. */
+  code: string;
+  selectedSize?: string;
+  regionCode?: string;
+  /** The most pieces that one shopper may have, where that is known. */
+  threshold?: number;
+}
+
+/** Place of the press: a rail of the basket or home page, or a listing. */
+function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
+  const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
+  const recommended = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
+  // Products added from the basket's own rails show there at once.
+  if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
+  if (listType === deptReco) return { ...recommended, fromPage: 'home' };
+  const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...from };
+}
+
+/** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
+export async function addListed(
+  { dispatch }: Store<RootState>,
+  { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
+): Promise<string | undefined> {
+  const isFromBasket = list.listType === GACustomDimensionKey.cartReco;
+  const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
+  startPerformanceTracking(trace);
+  // The basket reports adds by rail.
+  if (!isFromBasket)
+    dispatch(
+      AnalyticsActions.trackEvent({
+        event: GAActions.addToBasket,
+        eventAction: GAActions.addToCartProductListingPage,
+        eventLabel: pressed.productId,
+      }),
+    );
+  const { result, reason } = await addToBasket({
+    code,
+    quantity: 1,
+    threshold,
+    product,
+    ...(regionCode && { regionCode }),
+    selectedSize,
+    vueRecoInfo,
+    ...placeOf(list),
+  });
+  if (result !== 'added') {
+    reportFailedAdd(sourceOfAdd(list, 'AddToBasketCSPModalPLP'));
+    return reason;
+  }
+  endPerformanceTracking(trace);
+  return undefined;
+}

@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { heldOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { pause } from '@/testing/shop';
+import { cast, shoppers } from '@/testing/shoppers';
+import { OrderHistoryScreen } from '../screens/OrderHistoryScreen';
+
+const A_YEAR = 365 * 24 * 60 * 60 * 1000;
+
+test('a message asks once about a delivery that the list does not reach', async () => {
+  const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
+  await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const order = heldOrders(email).find(
+    ({ source, returns, parcels, placedAt }) =>
+      source === (isHybris ? 'hybris' : 'broadleaf') &&
+      returns.length === 0 &&
+      parcels[0].by === 'courier' &&
+      parcels[0].steps.at(-1)?.name === 'delivered' &&
+      placedAt < Date.now() - A_YEAR,
+  )!;
+  await renderScreen(OrderHistoryScreen, {
+    store: phone.store,
+    params: { orderId: order.number, fulfillmentId: order.parcels[0].id },
+  });
+  const sheet = await screen.findByTestId('rateSheet');
+  expect(screen.queryByTestId(`order_${order.number}`)).toBeNull();
+
+  await pause(400);
+  fireEvent.click(screen.getByTestId('backdrop'));
+  for (let part = sheet.parentElement; part; part = part.parentElement) fireEvent.animationEnd(part);
+  expect(screen.queryByTestId('rateSheet')).toBeNull();
+  for (const tab of ['inStore', 'online']) fireEvent.click(screen.getByTestId(`${tab}Tab`));
+  await pause(500);
+  expect(screen.queryByTestId('rateSheet')).toBeNull();
+});

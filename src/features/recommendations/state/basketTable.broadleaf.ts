@@ -1,0 +1,54 @@
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
+import { question, type Row } from '@/features/experiments/state/question';
+import {
+  type BasketRequest,
+  RecommendationActions,
+} from '@/features/experiments/state/RecommendationActions';
+import { RecommendationTypes } from '@/features/experiments/vocabulary';
+import { railOfKind } from './rails';
+
+const { BASKET_FILLERS, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
+type Rail = ProductRecommendations | null;
+
+const basketOf = (action: object) => (action as BasketRequest).meta.subject;
+
+export const basketTable: Row[] = [
+  question<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
+    request: RecommendationActions.getYouMayAlsoLikeProductsForBasket,
+    name: 'Rails of the basket',
+    ask: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
+    read: (answer) => ({
+      youMayAlsoLike: railOfKind(answer, {
+        kind: YOU_MAY_ALSO_LIKE,
+        title: 'youMayAlsoLike',
+        isCounted: true,
+      }),
+      fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
+    }),
+    off: () => ({ youMayAlsoLike: null, fillers: null }),
+    // Values that are missing in the answer stay.
+    store: ({ youMayAlsoLike, fillers }, _lines, action) => [
+      ...(youMayAlsoLike === undefined
+        ? []
+        : [RecommendationActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
+      ...(fillers === undefined
+        ? []
+        : [RecommendationActions.getBasketFillersDone(fillers, basketOf(action))]),
+    ],
+  }),
+  question<BasketEntry[], Rail, Awaited<ReturnType<typeof MonetateService.getUpsellRecommendation>>>({
+    request: RecommendationActions.getUpsellRecommendationRail,
+    name: 'Upsell rail',
+    ask: (entries, action) =>
+      MonetateService.getUpsellRecommendation(entries, (action as unknown as BasketRequest).threshold),
+    read({ [UPSELL_RECOMMENDATION]: decision }) {
+      return decision?.isVariant ? decision.action : null;
+    },
+    off: () => null,
+    store: (rail, _lines, action) => [
+      RecommendationActions.getUpsellRecommendationDone(rail, basketOf(action)),
+    ],
+  }),
+];

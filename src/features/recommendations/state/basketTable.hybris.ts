@@ -1,0 +1,91 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import type { ForeignProduct } from '@/features/experiments/services/railRequests';
+import { findExperienceAction } from '@/features/experiments/state/decisions';
+import { question, type Row } from '@/features/experiments/state/question';
+import {
+  type BasketRequest,
+  RecommendationActions,
+} from '@/features/experiments/state/RecommendationActions';
+import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { railOfKind } from './rails';
+
+const {
+  fetchInternationalShipping,
+  getFreeShippingRecProductsForBasketDone,
+  getUpsellRecommendationDone,
+  getUpsellRecommendationRail,
+  getYouMayAlsoLikeProductsForBasket,
+  getYouMayAlsoLikeProductsForBasketDone,
+  setInternationalShippingDone,
+  updateInternationalShippingStatus,
+} = RecommendationActions;
+const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } =
+  RecommendationTypes;
+
+type Rail = ProductRecommendations | null;
+
+interface BasketRails {
+  isInternational: boolean;
+  freeShipping: Rail;
+  /** Not there: the shown one stays. */
+  youMayAlsoLike?: Rail;
+}
+
+/** The action carries the amount missing for free delivery or an offer beside the lines, and the basket's id. */
+const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
+const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
+
+/** A finished rail comes from an engine that knows no other one for baskets. */
+function basketRails(answer: RailAnswer): BasketRails {
+  if (answer instanceof ProductRecommendations) {
+    return { isInternational: false, freeShipping: null, youMayAlsoLike: answer };
+  }
+  // The first two actions follow every answer, so that a basket with free delivery is never asked to grow.
+  return {
+    isInternational: findExperienceAction(ABTestSlotNode.INTERNATIONAL_SHIPPING, answer)?.visible ?? false,
+    freeShipping: railOfKind(answer, { kind: FREE_SHIPPING, title: 'freeShippingRail' }) ?? null,
+    youMayAlsoLike: railOfKind(answer, { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike' }),
+  };
+}
+
+export const basketTable: Row[] = [
+  question<BasketEntry[], BasketRails, RailAnswer>({
+    request: getYouMayAlsoLikeProductsForBasket,
+    name: 'Rails of the basket',
+    ask: (entries, action) =>
+      RecommendationsService.engine.getYouMayAlsoLikeProductsForBasketScreen(entries, thresholdOf(action)),
+    read: basketRails,
+    off: () => ({ isInternational: false, freeShipping: null, youMayAlsoLike: null }),
+    store: ({ isInternational, freeShipping, youMayAlsoLike }, _lines, action) => [
+      updateInternationalShippingStatus(isInternational),
+      ...(youMayAlsoLike === undefined
+        ? []
+        : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
+      getFreeShippingRecProductsForBasketDone(freeShipping, basketOf(action)),
+    ],
+  }),
+  question<BasketEntry[], Rail>({
+    request: getUpsellRecommendationRail,
+    name: 'Upsell rail',
+    ask: (entries, action) =>
+      RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
+    read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
+    off: () => null,
+    store: (rail, _lines, action) => [getUpsellRecommendationDone(rail, basketOf(action))],
+  }),
+  question<ForeignProduct, ProductRecommendations[]>({
+    request: fetchInternationalShipping,
+    name: 'Products from abroad',
+    ask: (product) => RecommendationsService.engine.getInternationalShipping(product),
+    read(answer) {
+      const rail = railOfKind(answer, { kind: INTERNATIONAL_SHIPPING, title: 'internationalShipping' });
+      return rail ? [rail] : [];
+    },
+    off: () => [],
+    store: (rails) => [setInternationalShippingDone(rails)],
+  }),
+];

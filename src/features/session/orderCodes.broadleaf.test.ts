@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { sandbox } from '@/testing/sandbox';
+import { AuthGateway } from './services/AuthGateway';
+
+test('a guest’s order is asked for with its token, and no code stands in an address', async () => {
+  const order = { orderId: '4711', guestToken: 'opens-it' };
+  const request = { mobileNumber: '51112233', purpose: 'OTHER', order } as const;
+  await expect(AuthGateway.sendCode(request)).rejects.toThrow();
+  await expect(AuthGateway.checkCode(request, '90817')).rejects.toThrow();
+  const calls = sandbox.shared.requests.filter(({ path }) => path.includes('4711'));
+  expect(calls.map(({ method, headers }) => [method, /x-guest-token/i.test(headers.join())])).toEqual([
+    ['GET', true],
+    ['POST', true],
+  ]);
+  expect(calls.filter(({ path }) => path.includes('90817'))).toEqual([]);
+});

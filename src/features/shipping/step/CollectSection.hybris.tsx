@@ -1,0 +1,65 @@
+import { useSelector } from 'react-redux';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { searchHint } from '@/features/storeLocator/searchHint';
+import { findStore } from '@/features/storeLocator/storeList';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CollectPlace, type Place } from '../components/CollectPlace';
+import { estimateOf } from '../hybris/estimateOf';
+import type { DeliveryStep } from './useDeliveryStep';
+import type { PlaceScreens } from './usePlaceScreens';
+
+interface Props {
+  details: ShippingDetails;
+  step: DeliveryStep;
+  isDefaultStore: boolean;
+  onDefaultPress: () => void;
+  places: PlaceScreens;
+}
+
+/** Choice of a store, or of a partner's collection point. */
+export function CollectSection({ details, step, isDefaultStore, onDefaultPress, places }: Props) {
+  const { t } = useTranslation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const { mode, storeCode } = step.choice;
+  const ready = step.isChanging ? '' : estimateOf(details);
+  if (mode === 'point') {
+    const { station } = step;
+    const place: Place | undefined = station && {
+      name: station.stationName,
+      address: station.addressInfo,
+      hours: station.extraInfo ?? '',
+    };
+    return (
+      <CollectPlace
+        place={place}
+        isStore={false}
+        ready={ready}
+        takesCash={details.isFodelCODAvailable}
+        onChoosePress={places.choosePoint}
+        searchHint={t('fodel:searchStorePlaceHolderDefault')}
+        onSearchPress={places.searchPoint}
+      />
+    );
+  }
+  const store = findStore(details.clickCollectData.posList, storeCode);
+  const place: Place | undefined = store && {
+    name: store.displayName,
+    address: store.address.formattedAddress,
+    hours: store.workingHours,
+    directions: details.clickCollectSlotRequired ? store.pickupDirections : '',
+  };
+  return (
+    <CollectPlace
+      place={place}
+      isStore
+      // With large items, everything is handed out at a time that the shopper chooses.
+      ready={details.clickCollectSlotRequired ? '' : ready}
+      onChoosePress={places.chooseStore}
+      searchHint={t(searchHint())}
+      onSearchPress={places.searchStore}
+      isDefault={isDefaultStore}
+      onDefaultPress={isSignedIn && store?.isDefault === false ? onDefaultPress : undefined}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { type Ref, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressUpdateCard } from '@/features/address/book/AddressUpdateCard';
+import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
+import { addressFormMode } from '@/features/address/form/AddressFormOptions';
+import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { DeliveryAddresses } from '../components/DeliveryAddresses';
+import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
+import { SpeedChoice } from '../components/SpeedChoice';
+import { addressInArea } from '../hybris/addressInArea';
+import { estimateOf } from '../hybris/estimateOf';
+import { modesOf } from '../hybris/initialChoice';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Props {
+  details: ShippingDetails;
+  step: DeliveryStep;
+  form: Ref<AddressFormHandle>;
+  isLeftAtDoor: boolean;
+  onLeaveAtDoorPress: () => void;
+  onAddAddressPress: () => void;
+  onEditAddressPress: (address: Address) => void;
+  onPinAddressPress: (address: Address) => void;
+}
+
+/** Choice of the address and the speed. Shoppers without an address enter one here. */
+export function HomeSection({
+  details,
+  step,
+  form,
+  isLeftAtDoor,
+  onLeaveAtDoorPress,
+  onAddAddressPress,
+  onEditAddressPress,
+  onPinAddressPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { addresses, choice, sameDayCost } = step;
+  // A guest's address from an earlier visit to the step. Otherwise only the area is known.
+  const [written] = useState(() => {
+    const { id, addressLine1 } = choice.address ?? {};
+    return !id && addressLine1 ? choice.address : undefined;
+  });
+  const hasMap =
+    useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
+  // Goods that come by e-mail can't be left at a door.
+  const isLeftAtDoorOffered =
+    ConfigHelper.getIsLeaveAtDoorStepEnabled() &&
+    details.isContactlessDeliveryApplicable &&
+    !articlesOf(details.cart.entries).every(isVirtual);
+  return (
+    <>
+      {addresses.length > 0 ? (
+        <Card title={t('checkOut:deliveryAddress')} testID="homeAddresses">
+          <DeliveryAddresses
+            addresses={addresses}
+            chosenId={choice.address?.id}
+            onChoose={step.wantAddress}
+            onAddPress={onAddAddressPress}
+            onEditPress={onEditAddressPress}
+            onPinPress={hasMap ? onPinAddressPress : undefined}
+          />
+          {ConfigHelper.showUpdateAddressFeature() && choice.address && (
+            <AddressUpdateCard address={choice.address} onAnswered={step.takeCorrected} />
+          )}
+        </Card>
+      ) : (
+        <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
+          <AddressForm
+            ref={form}
+            mode={addressFormMode.checkoutInScreen}
+            existingAddress={written}
+            isMapEnabled={hasMap}
+            isGdms={details.isHaveGdms}
+            opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}
+            onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
+          />
+        </Card>
+      )}
+      {sameDayCost && (
+        <Card title={t('checkOut:chooseSpeed')} testID="speeds">
+          <SpeedChoice
+            estimate={estimateOf(details)}
+            sameDayCost={sameDayCost}
+            isSameDay={choice.isSameDay ?? false}
+            onChange={step.chooseSpeed}
+          />
+        </Card>
+      )}
+      {isLeftAtDoorOffered && (
+        <Card>
+          <LeaveAtDoorStepView
+            title={t('checkOut:leaveAtMyDoor')}
+            subTitle={t('checkOut:leaveAtMyDoorDescription')}
+            isToggled={isLeftAtDoor}
+            onPress={onLeaveAtDoorPress}
+          />
+        </Card>
+      )}
+    </>
+  );
+}

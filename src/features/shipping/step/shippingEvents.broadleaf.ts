@@ -1,0 +1,56 @@
+import type { RootState } from '@/app/store/createStore';
+import { addressLines } from '@/features/address/book/addressText';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { memberFacts } from '@/features/loyalty/memberFacts';
+import { reportPageView } from '@/features/loyalty/reportPageView';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GA, GAActions, GALabel, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import type { ShippingParams } from '../broadleaf/ShippingParams';
+import type { DeliveryChoice } from '../models/deliveryChoice';
+import { ga4, stepEvents } from '../stepEvents';
+
+const state = (): RootState => StoreProviderService.getStore().getState();
+
+/** Analytics events of the delivery step. */
+export const shippingEvents = {
+  opened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
+    reportPageView(GA.shipping);
+    stepEvents.opened(isLoggedInFromCart);
+  },
+  left: () => stepEvents.page(GAActions.back_button_checkout, GALabel.checkout_screen),
+
+  proceeded(
+    { mode, address }: DeliveryChoice,
+    params: Partial<ShippingParams>,
+    { isNewAddress, deliveryDate = '' }: { isNewAddress: boolean; deliveryDate?: string },
+  ): void {
+    const blCart = CartSelector.getBlCart(state());
+    const cart = CartSelector.getCart(state());
+    if (!blCart || !cart) return;
+    const { subtotal, fulfillmentTotal, total } = blCart.cartPricing ?? {};
+    const isNew = isNewAddress ? 'Yes' : 'No';
+    AnalyticsServiceHelper.trackShipping(cart);
+    ga4('proceed_to_payment', {
+      ...memberFacts(state()),
+      delivery_mode: mode === 'store' ? 'CnC' : 'HD',
+      new_address: isNew,
+      new_address_added: isNew,
+      // The place alone: the street and door would tell who the shopper is.
+      address_selected: address ? addressLines(address)[1] : '',
+      subtotal: subtotal?.amount ?? 0,
+      delivery_charges: fulfillmentTotal?.amount ?? 0,
+      total_order_value: total?.amount ?? 0,
+      delivery_date: deliveryDate,
+      skip_shipping_flag: params.skipShipping ? Value.yes : Value.no,
+    });
+    AnalyticsServiceHelper.trackCdpCheckoutEvent({
+      cart,
+      action: 'Shipping',
+      isClickCollect: mode === 'store',
+    });
+    stepEvents.upsold(params.isFromUpsell, cart.subTotal.value);
+    const { getISProduct: fromAbroad = [] } = params;
+    stepEvents.soldAbroad((blCart.cartItems ?? []).map(({ sku }) => fromAbroad.includes(sku)));
+  },
+};

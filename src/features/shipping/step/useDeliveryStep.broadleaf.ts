@@ -1,0 +1,227 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { deliverToAddress } from '@/features/address/area/deliverTo';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { isBroughtByOthers } from '@/features/cart/broadleaf/waysOfGoods';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { isStation } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { storeKey } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import type { StoreModel } from '@/models/StoreModel';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { successOf } from '@/store/answerTo';
+import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
+import { deliveryFacts } from '../broadleaf/deliveryFacts';
+import type { Station } from '../broadleaf/getCollectionPointDetails';
+import type { ShippingParams } from '../broadleaf/ShippingParams';
+import { useCartStores } from '../broadleaf/useCartStores';
+import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
+import { usePromise } from '../broadleaf/usePromise';
+import { choiceKeeper } from '../choiceKeeper';
+import { useAddressBook } from '../hooks/useAddressBook';
+import { useAnswer } from '../hooks/useAnswer';
+import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import { writeChoice } from './writeChoice';
+
+const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, getStandardDeliveryEnable } =
+  CartSelector;
+
+/** The ways that the cart can take, in the order of their tabs. */
+export function offeredModes(state: RootState): DeliveryMode[] {
+  const isCollected = getClickAndCollectEnble(state);
+  const isBrought = getStandardDeliveryEnable(state);
+  // Voltari offers collection points only together with both other ways.
+  const hasPoints =
+    isCollected &&
+    (isBrought || !ConfigHelper.isConceptVoltari()) &&
+    ConfigHelper.isFodelEnabled() &&
+    CartSelector.getFodelEnabled(state) !== null;
+  const modes: [DeliveryMode, boolean][] = [
+    ['store', isCollected],
+    ['home', isBrought],
+    ['point', hasPoints],
+  ];
+  return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
+}
+
+/** The choice as far as the cart still allows it: other goods may have come into it. */
+function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
+  const modes = offeredModes(state);
+  const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
+  return mode === choice.mode ? choice : { ...choice, mode };
+}
+
+/** State of the Broadleaf delivery step: the choice, the cart's answer, and further facts. */
+export function useDeliveryStep() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { selectedShippingMode } = useParams<ShippingParams>();
+  const navigation = useAppNavigation();
+  const blCart = useSelector(getBlCart);
+  const cart = useSelector(getCart);
+  const isVirtualCart = useSelector(getCartType);
+  const isLargeCart = useSelector(getGDMSType);
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
+
+  const modes = offeredModes(store.getState());
+  const stations = useRef(stationsIn(blCart));
+  const written = useRef(new Set<string>());
+  const [keeper] = useState(() => {
+    const state = store.getState();
+    const saved = UserSelector.getUserAddresses(state);
+    const stationOf = (id: string) => stations.current.get(id);
+    return choiceKeeper(
+      choiceOfCart(getBlCart(state)!, saved, selectedShippingMode),
+      writeChoice(() => deliveryFacts(store.getState(), stationOf)),
+      (message) => AlertHelper.error({ message }),
+      { allowed: (choice) => allowedBy(store.getState(), choice) },
+    );
+  });
+  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { mode, address, storeCode } = choice;
+  useAddressBook(addresses, keeper);
+
+  // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  useEffect(() => {
+    keeper.settled();
+  }, [keeper, modes.join()]);
+  // The basket's goods no longer share a way of delivery, so the shopper decides there.
+  const isFocused = useIsFocused();
+  const hasNoWay = blCart !== null && modes.length === 0;
+  useEffect(() => {
+    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoWay, navigation]);
+
+  const areaCode = address?.regionAreaCode || chosenArea;
+  const areaName = address?.regionAreaName || chosenAreaName;
+  const stores = useCartStores(blCart, modes.includes('store'));
+  const days = useLargeItemDays(mode === 'home' ? blCart : null, {
+    areaCode,
+    zone: address?.deliveryZone ?? '',
+  });
+  const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
+  const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
+  const storeLookedAt = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
+  const pointLookedAt = lookedAt && isStation(lookedAt) ? lookedAt : undefined;
+  const point = mode === 'point' && !storeLookedAt ? (pointLookedAt ?? station) : undefined;
+  const promise = usePromise(isVirtualCart ? null : blCart, storeLookedAt ? 'store' : mode, {
+    areaCode: point?.zipCode || areaCode,
+    areaName: point?.areaName || areaName,
+    storeCode: storeLookedAt ? storeKey(storeLookedAt) : storeCode,
+  });
+  // Back in the step, the chosen point counts again.
+  useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
+
+  // The shopper's default store until another is chosen. It is sent with the rest.
+  const ownStore = stores.stores.find(({ isDefault }) => isDefault);
+  useEffect(() => {
+    if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });
+  }, [ownStore, storeCode, keeper]);
+
+  const cartId = blCart?.id;
+  useEffect(() => {
+    if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
+  }, [cartId, dispatch]);
+
+  const book = useAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
+    successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+  );
+  const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
+    !isLoading && error === '';
+  // The cart only names its place. Without the list it would lose it.
+  const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
+
+  // A first look prices the cart: with the shopper's own address where there is one.
+  const isPriced = useRef(false);
+  useEffect(() => {
+    const cartNow = getBlCart(store.getState());
+    if (isPriced.current || !isPlaceKnown || isVirtualCart || !cartNow) return;
+    isPriced.current = true;
+    const { address: held = choiceOfCart(cartNow, addresses).address } = keeper.get().choice;
+    // The delivery address chosen on another page meanwhile, else the account's first one.
+    const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
+    const usual = held ?? addresses.find(({ id }) => id === wanted) ?? addresses[0];
+    keeper.choose(usual ? { address: usual } : {});
+  }, [isPlaceKnown, addresses, isVirtualCart, keeper, store]);
+
+  // The area decides the price until there is an address.
+  const pricedArea = useRef(chosenArea);
+  useEffect(() => {
+    if (address || !isPriced.current || pricedArea.current === chosenArea) return;
+    pricedArea.current = chosenArea;
+    keeper.choose({});
+  }, [address, chosenArea, keeper]);
+
+  return {
+    keeper,
+    choice,
+    isChanging,
+    cart,
+    blCart,
+    modes,
+    isVirtualCart,
+    isLargeCart,
+    /** There is nothing to choose where others than the courier bring some of the goods. */
+    isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
+    /** With live stock the service may decide by itself how a cart is delivered. */
+    isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
+    isSignedIn,
+    isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
+    addresses,
+    /** How reading the account's addresses stands. */
+    book,
+    /** True while days or places of the chosen way are loading. */
+    isAsking: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
+    areaCode,
+    stores,
+    days,
+    promise,
+    profile,
+    station,
+    /** Shows when an order would be ready at a place that isn't chosen yet. */
+    lookAt,
+    chooseMode(next: DeliveryMode): void {
+      if (next !== mode) keeper.choose({ mode: next });
+    },
+    /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
+    chooseAddress(next: Address): Promise<boolean> {
+      const { address: before, slots } = keeper.get().choice;
+      if (next.id) deliverToAddress(next);
+      const isNear = before?.regionAreaCode === next.regionAreaCode;
+      return keeper.choose({
+        address: next,
+        slots: isNear ? slots : { ...slots, home: undefined },
+      });
+    },
+    /** Written in this step, and in the book already. */
+    noteNew: ({ id }: Address) => written.current.add(id),
+    isNew: ({ id }: Address): boolean => id === '' || written.current.has(id),
+    /** A guest has begun to write another address. */
+    forgetAddress: () => keeper.note({ address: undefined, slots: {} }),
+    chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),
+    chooseStation(next: Station): Promise<boolean> {
+      const pointId = String(next.collectionPointId);
+      stations.current.set(pointId, next);
+      return keeper.choose({ mode: 'point', pointId });
+    },
+    /** A refused time may be somebody else's by now, so the days are asked for again. */
+    async chooseSlot(slot: ChosenSlot): Promise<void> {
+      if (!(await keeper.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
+    },
+  };
+}
+
+export type DeliveryStep = ReturnType<typeof useDeliveryStep>;

@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
+import type { RouteKey } from '@/navigation/RouteKey';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { addressScreens } from '../addressScreens';
+import { optionFor } from '../broadleaf/fulfillmentOptions';
+import type { Station } from '../broadleaf/getCollectionPointDetails';
+import type { DeliveryStep } from './useDeliveryStep';
+
+/** Screens for finding a place. Each returns the choice and closes itself. */
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
+  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
+  const { stores } = step.stores;
+  const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
+  const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const selectedStore = findStore(stores, step.choice.storeCode);
+  const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
+    open('fodelStoresListScreen', {
+      shouldShowPlaceSearchScreen,
+      clickCollectStores: stores,
+      screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
+      shippingDetails: {
+        collectionPointPartnerDetails:
+          atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
+      },
+      lookAt: step.lookAt,
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+        const store = findStore(stores, storeCode);
+        if (station) step.chooseStation(station);
+        else if (store) step.chooseStore(storeKey(store));
+      },
+    });
+  return {
+    ...addressScreens(navigation, {
+      isAreaChecked: true,
+      onSaved(address, isNew) {
+        if (isNew) step.noteNew(address);
+        step.chooseAddress(address);
+      },
+      onPinned(address) {
+        step.chooseAddress(address);
+        goOn();
+      },
+    }),
+    chooseStore: () =>
+      open('storeMapSearch', {
+        data: stores,
+        selectedStore,
+        onClickCollectStoreCallback: step.chooseStore,
+      }),
+    searchStore: () =>
+      open('storeSearch', {
+        stores: numbered(stores),
+        selectedStore,
+        onSelectedStore: step.chooseStore,
+      }),
+    choosePoint: () => openPoints(false),
+    searchPoint: () => openPoints(true),
+  };
+}
+
+export type PlaceScreens = ReturnType<typeof usePlaceScreens>;

@@ -1,0 +1,83 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
+import type { RouteKey } from '@/navigation/RouteKey';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { addressScreens } from '../addressScreens';
+import { modesOf } from '../hybris/initialChoice';
+import type { Station } from '../hybris/pickUpPointOf';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Settings {
+  details: ShippingDetails;
+  step: DeliveryStep;
+  navigation: AppNavigation;
+  /** Continues to the payment. */
+  goOn: () => void;
+}
+
+/** Screens for finding a place. Each returns the choice and closes itself. */
+export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
+  const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
+  const dispatch = useDispatch();
+  const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
+  const { posList } = details.clickCollectData;
+  const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
+  const isAreaStoreFirst =
+    ConfigHelper.isFulfillmentModuleEnabled() && ConfigHelper.isFulfillmentCNCEnabled();
+
+  /** The screen knows a store by another of its codes. */
+  const takeStore = (code: string) => {
+    const store = findStore(posList, code);
+    if (store) step.chooseStore(store.name);
+  };
+  const isAreaChecked = useSelector(RecommendationSelector.isPinChecked);
+  const ofAddress = addressScreens(navigation, {
+    isAreaChecked,
+    onSaved: step.takeAddress,
+    onPinned(address) {
+      step.takeAddress(address);
+      goOn();
+    },
+  });
+  const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
+  const chosen = {
+    selectedStore: findStore(posList, step.choice.storeCode),
+    isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
+    ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
+  };
+  const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
+    open('fodelStoresListScreen', {
+      shouldShowPlaceSearchScreen,
+      shippingDetails: details,
+      clickCollectStores: posList,
+      screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
+      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+        if (station) step.chooseStation(station);
+        else takeStore(storeCode);
+      },
+    });
+  return {
+    ...ofAddress,
+    addAddress() {
+      if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
+        const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
+        dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+      }
+      ofAddress.addAddress();
+    },
+    chooseStore: () =>
+      open('storeMapSearch', { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
+    searchStore: () => open('storeSearch', { ...chosen, stores: stores(), onSelectedStore: takeStore }),
+    choosePoint: () => openPoints(false),
+    searchPoint: () => openPoints(true),
+  };
+}
+
+export type PlaceScreens = ReturnType<typeof usePlaceScreens>;
