@@ -1,4 +1,4 @@
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import { setFacetNames } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -36,11 +36,11 @@ export async function loadFacetNames(): Promise<void> {
 export function askForSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };
-  dispatch(RecommendationActions.fetchFilterRevampExperience(page));
-  dispatch(RecommendationActions.fetchHomeScreenAbTestData(page));
+  dispatch(ExperimentActions.fetchFilterRevampExperience(page));
+  dispatch(ExperimentActions.fetchHomeScreenAbTestData(page));
   if (isHybris) {
-    dispatch(RecommendationActions.fetchBloomreachMapperABTestExperience(page));
-    dispatch(RecommendationActions.fetchBloomreachSuggestABTestExperience(page));
-    dispatch(RecommendationActions.fetchBLCProductLookupABTestExperience(page));
-  } else dispatch(RecommendationActions.fetchBloomreachABTestExperience(page));
+    dispatch(ExperimentActions.fetchBloomreachMapperABTestExperience(page));
+    dispatch(ExperimentActions.fetchBloomreachSuggestABTestExperience(page));
+    dispatch(ExperimentActions.fetchBLCProductLookupABTestExperience(page));
+  } else dispatch(ExperimentActions.fetchBloomreachABTestExperience(page));
 }

@@ -3,7 +3,7 @@ import { useInsets } from '@/components/base/useInsets';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { LogoSearchHeader } from './broadleaf/LogoSearchHeader';
@@ -13,14 +13,14 @@ const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
 
 /** Razzel's new look: the page has its own title. */
 export function useDynamicPage(): boolean {
-  const isRolledOut = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
+  const isRolledOut = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
   return isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled();
 }
 
 /** The head of the department step. */
 export function PrelandingHeader() {
   const { top } = useInsets();
-  const isTokenLook = useSelector(RecommendationSelector.getUIRevampDesignRollout);
+  const isTokenLook = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   if (useDynamicPage()) {
     return (
       <LinearGradient colors={SHADE} style={[styles.dark, { paddingTop: top }]}>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -21,7 +21,7 @@ const asks: Ask[] = [
   (callback) => CartActions.getCart({ callback }),
   (callback) => CartActions.buyNow({ code: 'none', quantity: 1, callback }),
   (callback) =>
-    RecommendationActions.fetchABTestDataFromMonetate({
+    ExperimentActions.fetchABTestDataFromMonetate({
       abTestData: { pageType: 'PDP' },
       slotNode: [],
       callback,

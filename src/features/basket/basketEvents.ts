@@ -4,8 +4,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
@@ -55,7 +55,7 @@ export const basketEvents = {
   /** The recommendation service counts each basket that it recommends products for. */
   recommendedFor(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
-    const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(
+    const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(
       StoreProviderService.getStore().getState(),
     );
     AnalyticsServiceHelper.trackEvent({
@@ -63,7 +63,7 @@ export const basketEvents = {
       eventAction: hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate,
       eventLabel: '',
     });
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
@@ -74,7 +74,7 @@ export const basketEvents = {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
       dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
     }
-    dispatch(RecommendationActions.sendCartPageCTCClickEvent());
+    dispatch(ExperimentActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },

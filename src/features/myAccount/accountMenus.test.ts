@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Configuration, configuration } from '@/config/configuration';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -43,7 +43,7 @@ test.each([
 });
 
 test.runIf(!isHybris)('in the new look the web shop’s pages open in theirs', () => {
-  startStore().dispatch(RecommendationActions.changeLook({ isTokenizedUIRevampEnabled: true }));
+  startStore().dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: true }));
   const pages = [menus.myAccountFAQs(), menus.myAccountAboutUs()].flatMap(({ childNodes }) => childNodes);
   const classic = pages.filter(({ navigationData }) => !navigationData.includes('look=new'));
   // That of the group has one address.

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { priceText } from '@/utils/priceText';
@@ -16,10 +16,10 @@ export function useRowDetails(profile: Profile | null): (row: Row) => RowDetails
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const credit = useCredit(hasCreditRow(profile));
-  const hasWhatsApp = useSelector(RecommendationSelector.isAccountWhatsAppVisible);
+  const hasWhatsApp = useSelector(ExperimentSelector.isAccountWhatsAppVisible);
   // Loaded here so that the order list has these experiments when it opens.
   useEffect(() => {
-    dispatch(RecommendationActions.getMyAccountPageABTestData({}));
+    dispatch(ExperimentActions.getMyAccountPageABTestData({}));
   }, [dispatch]);
 
   return (row) => {

@@ -1,7 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { getEventName } from '@/features/orders/paymentFailures';
@@ -91,7 +91,7 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode });
     send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
-      StoreProviderService.getStore().dispatch(RecommendationActions.sendPaymentPageCTCClickEvent());
+      StoreProviderService.getStore().dispatch(ExperimentActions.sendPaymentPageCTCClickEvent());
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: paymentMode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
     } else {

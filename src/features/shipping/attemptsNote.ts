@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
@@ -9,7 +9,7 @@ export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderCo
   const usual = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();
   if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? usual : '';
-  const isTold = RecommendationSelector.isMultipleDeliveryAttemptsExp(state);
+  const isTold = ExperimentSelector.isMultipleDeliveryAttemptsExp(state);
   if (!isTold || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return '';
   return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || usual;
 }

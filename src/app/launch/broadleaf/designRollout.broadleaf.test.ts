@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -17,7 +17,7 @@ const steer = (outcome: string, delay = 0) => {
 
 async function look(): Promise<{ atStart: boolean; after: boolean }> {
   const store = startStore();
-  const isOn = () => RecommendationSelector.getUIRevampDesignRollout(store.getState());
+  const isOn = () => ExperimentSelector.getUIRevampDesignRollout(store.getState());
   const stored = await restoreDesigns();
   const atStart = isOn();
   await askForDesigns(stored);

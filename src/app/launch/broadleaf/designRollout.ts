@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
 import { findCarrier, findExperienceAction, hasDecided } from '@/features/experiments/state/decisions';
-import { type Look, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions, type Look } from '@/features/experiments/state/ExperimentActions';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { experimentKey } from '@/storage/experimentKey';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -55,7 +55,7 @@ function show(outcomes: readonly boolean[]): void {
   const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
   // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
-  StoreProviderService.getStore().dispatch(RecommendationActions.changeLook(change));
+  StoreProviderService.getStore().dispatch(ExperimentActions.changeLook(change));
 }
 
 const lastOutcome = async (design: Design): Promise<boolean> =>

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import type { Region } from '@/models/Region';
 import { isHybris } from '@/root';
@@ -130,7 +130,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     first().then(setRegions, () => {});
   }, [latest, load, openRegion, first]);
 
-  const clicked = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+  const clicked = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 
   const chooseRegion = async (chosen: PickerPlace) => {
     if (chosen.key) {

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -29,7 +29,7 @@ export const addressBook = {
     // What follows would concern another shopper.
     if (isOver()) throw new Error(I18nService.t('common:genericError'));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
-    dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+    dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
     readAgain();
     return saved;
   },

@@ -1,4 +1,4 @@
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
@@ -7,5 +7,5 @@ export function reportSaved(isNew: boolean, isForOrder = false): void {
   const { add_addres_from_Shipping_screen, add_addres_from_myaccount_screen, update_address } = ClickEvents;
   const added = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;
   const name = isNew ? added : update_address;
-  StoreProviderService.getStore().dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+  StoreProviderService.getStore().dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 }

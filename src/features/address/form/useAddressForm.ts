@@ -5,7 +5,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -90,9 +90,9 @@ export function useAddressForm(options: AddressFormOptions) {
     [existingAddress, isSignedIn, profile],
   );
 
-  const isDoorNumberAsked = useSelector(RecommendationSelector.isDoorNumberAsked);
-  const isSecondLineAsked = useSelector(RecommendationSelector.isSecondLineAsked);
-  const isNational = useSelector(RecommendationSelector.isNationalAddressInCheckout);
+  const isDoorNumberAsked = useSelector(ExperimentSelector.isDoorNumberAsked);
+  const isSecondLineAsked = useSelector(ExperimentSelector.isSecondLineAsked);
+  const isNational = useSelector(ExperimentSelector.isNationalAddressInCheckout);
   const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
     code: existingAddress?.shortNationalAddress ?? '',

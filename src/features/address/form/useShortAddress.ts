@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -59,7 +59,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     async function fill(found: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[found.messageCode] ?? {};
-      if (event) dispatch(RecommendationActions.sendRecommendationClickEvent({ name: event }));
+      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
       if (!found.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(found.areaCode, found.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');

@@ -8,7 +8,7 @@ import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartGateway } from '@/features/cart/services/CartGateway';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
@@ -144,7 +144,7 @@ test.runIf(isHybris)('the delivery step can open as the last order came', async 
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
   await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
-  await waitFor(() => expect(RecommendationSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
+  await waitFor(() => expect(ExperimentSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
   expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -16,7 +16,7 @@ async function signIn(isSkipped: boolean): Promise<void> {
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
   await phone.read();
   await new Promise((callback) =>
-    phone.store.dispatch(RecommendationActions.fetchSkipShippingExperience({ callback })),
+    phone.store.dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),
   );
 }
 

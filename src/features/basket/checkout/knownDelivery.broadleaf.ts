@@ -6,7 +6,7 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { kept } from '@/features/cart/broadleaf/keepCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -25,7 +25,7 @@ export async function knownDelivery(): Promise<object | undefined> {
     send: async () => kept(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
-  if (cart?.attributes?.skipShippingPage !== true || !RecommendationSelector.isShippingSkipped(state)) {
+  if (cart?.attributes?.skipShippingPage !== true || !ExperimentSelector.isShippingSkipped(state)) {
     return undefined;
   }
 

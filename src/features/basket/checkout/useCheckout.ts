@@ -14,8 +14,8 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { setAside } from '@/features/cart/services/setAside';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -73,7 +73,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
-  const look = useSelector(RecommendationSelector.checkoutButton);
+  const look = useSelector(ExperimentSelector.checkoutButton);
   const intent = useIntent();
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
@@ -82,14 +82,14 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const piecesNow = () => linesNow().reduce((sum, { quantity }) => sum + quantity, 0);
   useEffect(() => {
     fetchAhead('ShippingScreen');
-    dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
-    dispatch(RecommendationActions.getCartCallToAction());
+    dispatch(ExperimentActions.getExperienceForUpSellScreenBasket());
+    dispatch(ExperimentActions.getCartCallToAction());
   }, [dispatch]);
 
   const askForShipping = () =>
     new Promise<ShippingResult>((callback) => {
       const cart = CartSelector.getBasketData(store.getState());
-      const isAsBefore = RecommendationSelector.isDeliveryAsBefore(store.getState());
+      const isAsBefore = ExperimentSelector.isDeliveryAsBefore(store.getState());
       const deliveryMode = cart ? deliveryHint(cart, isAsBefore) : undefined;
       dispatch(
         CartActions.getShippingDetails({
@@ -136,7 +136,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
     if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-    const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
+    const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
       isFromBasket: true,
       isLoggedInFromCart,

@@ -8,7 +8,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import type { Tender } from '@/features/cart/models/Tender';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -55,7 +55,7 @@ function Offer({ voucherCode, title }: Offered) {
     if (failure) AlertHelper.error({ message: failure });
     else {
       const eventName = PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED;
-      StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+      StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     }
   }
   return (

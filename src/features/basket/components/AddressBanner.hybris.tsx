@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { addressBannerOf } from '@/features/home/personal/addressBannerOf';
 import { NationalAddressBanner } from '@/features/home/personal/NationalAddressBanner';
 import { navigateToUrl } from '@/navigation/openLink';
@@ -10,10 +10,10 @@ import { navigateToUrl } from '@/navigation/openLink';
 /** Says where to find the national address, which the delivery step will ask for. */
 export function AddressBanner() {
   const dispatch = useDispatch();
-  const settings = useSelector(RecommendationSelector.getAddressBanner);
+  const settings = useSelector(ExperimentSelector.getAddressBanner);
   const isAsked = hasNationalAddresses();
   useEffect(() => {
-    if (isAsked) dispatch(RecommendationActions.getExperienceForKSABanner());
+    if (isAsked) dispatch(ExperimentActions.getExperienceForKSABanner());
   }, [dispatch, isAsked]);
   return <NationalAddressBanner banner={addressBannerOf(settings)} openLink={(url) => navigateToUrl(url)} />;
 }

@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -44,8 +44,7 @@ const groupsOf = (lines: CartLine[]): Group[] =>
 /** The lines of the basket, those of each concept together. */
 export function BasketList({ data, pending, chosen, isNearby, onUndoPress, ...presses }: Props) {
   const isConceptLogoVisible =
-    useSelector(RecommendationSelector.areConceptLogosShown) ??
-    ConfigHelper.shouldShowConceptLogosInCartFlow();
+    useSelector(ExperimentSelector.areConceptLogosShown) ?? ConfigHelper.shouldShowConceptLogosInCartFlow();
   if (data.length === 0) return null;
   const leavingOf = (entry: CartLine) => pending.find(({ key }) => key === keyOf(entry));
   const row = (entry: CartLine, isJoined: boolean, isDivided: boolean) => {

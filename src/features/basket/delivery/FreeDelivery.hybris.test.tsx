@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
@@ -13,7 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from '../screens/BasketScreen';
 
-const decide = () => phone.store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+const decide = () => phone.store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
 
 beforeEach(async () => {
   await phone.begin();

@@ -3,7 +3,7 @@ import { AreaSelectionRepository } from '@/features/address/services/AreaSelecti
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
@@ -16,7 +16,7 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const zone = useAnswerFor('Delivery terms', `${ConfigHelper.getCountryCode()} ${area}`, () =>
     AreaSelectionRepository.getDeliveryTerms(area),
   );
-  const isTold = useFocusedSelector(RecommendationSelector.isFreeshippingVisible);
+  const isTold = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
 
   if (!basket || !isTold) return [];
   const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone ?? {};

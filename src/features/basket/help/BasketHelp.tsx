@@ -6,8 +6,8 @@ import { NavigationRow } from '@/components/list/NavigationRow';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useLiveChat } from '@/features/session/components/useLiveChat';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,9 +25,9 @@ export function BasketHelp({ ink }: { ink: string }) {
   const [isOpen, setOpen] = useState(false);
   const chat = useLiveChat();
   const navigation = useAppNavigation();
-  const hasWhatsApp = useSelector(RecommendationSelector.isBasketWhatsAppVisible);
+  const hasWhatsApp = useSelector(ExperimentSelector.isBasketWhatsAppVisible);
   useEffect(() => {
-    dispatch(RecommendationActions.getWhatsABTestData());
+    dispatch(ExperimentActions.getWhatsABTestData());
   }, [dispatch]);
 
   /** Closes the sheet first. */
@@ -37,7 +37,7 @@ export function BasketHelp({ ink }: { ink: string }) {
   };
   function writeByWhatsApp(): void {
     const eventName = PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK;
-    dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     openWhatsApp();
   }
   const care = ConfigHelper.getCustomerCarePhoneNumber();

@@ -8,8 +8,8 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -62,7 +62,7 @@ export function useBasket() {
               guid,
               fields: 'FULL',
               fromBasket: true,
-              isVueEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(state)),
+              isVueEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(state)),
               callback,
             }),
           ),
@@ -99,7 +99,7 @@ export function useBasket() {
   // The answer may differ for each visit and each total.
   useFocusEffect(
     useCallback(() => {
-      if (total > 0) dispatch(RecommendationActions.fetchSkipShippingExperience());
+      if (total > 0) dispatch(ExperimentActions.fetchSkipShippingExperience());
     }, [total, dispatch]),
   );
 

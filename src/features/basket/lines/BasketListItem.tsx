@@ -8,7 +8,7 @@ import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { apart } from '@/i18n/apart';
@@ -44,7 +44,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const { onRemovePress, onSavePress, onProductPress } = presses;
   const { t } = useTranslation();
   const look = useCardLook();
-  const proofs = useSelector(RecommendationSelector.basketSocialProofing);
+  const proofs = useSelector(RailSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
   const { color, size, fullName, email, note } = entry.firstProductVariant;

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { CartGateway } from '@/features/cart/services/CartGateway';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -105,7 +105,7 @@ test.skipIf(isHybris)('a bundle is taken once, or more often where the newer des
   await openAs(people.newcomer, bundle);
   expect(rowOf(bundle).getByTestId('txtQty').textContent).toBe('Quantity 1');
   const look = { isTokenizedUIRevampEnabled: true };
-  act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
+  act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
   fireEvent.click(await rowOf(bundle).findByTestId('dpnQuantity'));
   fireEvent.click(await screen.findByTestId('lbl+2'));
   await waitFor(() => expect(phone.pieces()).toEqual([[bundle.name.en, 2]]));
@@ -186,7 +186,7 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
 
   // In this design the note counts the pieces that can still be added.
   const look = { isTokenizedUIRevampEnabled: true };
-  act(() => void phone.store.dispatch(RecommendationActions.changeLook(look)));
+  act(() => void phone.store.dispatch(ExperimentActions.changeLook(look)));
   await rowOf(standard).findByText('Only 9 left');
 });
 

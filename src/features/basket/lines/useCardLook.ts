@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
 /** Design of a line's card. */
 export interface CardLook {
@@ -23,7 +23,7 @@ const LOOKS = {
 export function useCardLook(): CardLook {
   const isTillo = useTilloLook();
   const isOfTokens = useTokenLook();
-  const isEnhanced = useSelector(RecommendationSelector.isBasketCardEnhanced);
+  const isEnhanced = useSelector(ExperimentSelector.isBasketCardEnhanced);
   if (isTillo) return LOOKS.enhanced;
   if (isOfTokens) return LOOKS.tokens;
   return isEnhanced ? LOOKS.enhanced : LOOKS.classic;

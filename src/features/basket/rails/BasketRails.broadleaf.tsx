@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
@@ -19,8 +19,8 @@ import { useRailRequest } from './useRailRequest';
 export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);
-  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
-  const found = useFocusedSelector(RecommendationSelector.basketFillers);
+  const youMayAlsoLike = useFocusedSelector(RailSelector.getYouMayAlsoLikeForBasket);
+  const found = useFocusedSelector(RailSelector.basketFillers);
   const fillers = useMemo(() => found && changed(found, { title: t('common:littleExtras') }), [found, t]);
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);

@@ -4,7 +4,8 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { railsRequest } from '@/features/cart/state/basketQuestions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
@@ -27,9 +28,9 @@ const freeShippingEvents = {
 /** Recommended products, and products that would make the delivery free. */
 export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const basket = useFocusedSelector(CartSelector.getBasketData);
-  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
-  const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
-  const hasOtherRails = useFocusedSelector(RecommendationSelector.isVueRecommendationEnabled);
+  const youMayAlsoLike = useFocusedSelector(RailSelector.getYouMayAlsoLikeForBasket);
+  const freeShipping = useFocusedSelector(RailSelector.freeShippingRecommendations);
+  const hasOtherRails = useFocusedSelector(ExperimentSelector.isVueRecommendationEnabled);
 
   const pressed = useRef<BasketRail>('like');
   const { add, sheet } = useQuickAdd(basketList, {

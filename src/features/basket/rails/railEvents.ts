@@ -1,5 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -18,8 +18,7 @@ const tell = (event: string, eventAction: string, eventLabel: string) => {
 };
 
 const tellEngine = (eventName: string) => {
-  if (isHybris)
-    StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+  if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
 };
 
 /** Analytics events of the basket's rails. */

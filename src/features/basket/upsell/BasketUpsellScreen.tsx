@@ -8,7 +8,7 @@ import { errorsForBasket } from '@/features/cart/cartConstants';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { UpsellTierProgressHeader } from '@/features/loyalty/basket/UpsellTierProgressHeader';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
@@ -28,7 +28,7 @@ export function BasketUpsellScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const basket = useSelector(CartSelector.getBasketData);
-  const found = useSelector(RecommendationSelector.upsellRecommendation);
+  const found = useSelector(RailSelector.upsellRecommendation);
   const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
   // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart';
 
 /** True when a little more would make the order count for the tier. */
@@ -27,12 +27,12 @@ const linesOf = ({ entries }: Cart) =>
 export function upsellRequest(cart: Cart) {
   if (!isUpsellCart(cart)) return undefined;
   const missing = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
-  return RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(missing), cart.code);
+  return RailActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(missing), cart.code);
 }
 
 /** Asks for products that go with the basket, and that reach free delivery. */
 export function railsRequest(cart: Cart, missing?: number) {
   const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
   const limit = missing === undefined ? undefined : missing * more;
-  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
+  return RailActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
 }

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart.hybris';
 import { articlesOf } from '../models/entrySections';
 import { upsellRequest } from './basketQuestions';
@@ -19,7 +19,7 @@ export function afterRead(cart: Cart): UnknownAction[] {
     ...(ConfigHelper.isInternationShippingFromMdcEnableCheck() && isInternational
       ? [CartActions.fetchIsMdcCartProductDetails(ids)]
       : []),
-    ...(products.length > 0 ? [RecommendationActions.fetchBasketSocialProofingMessage(products)] : []),
+    ...(products.length > 0 ? [RailActions.fetchBasketSocialProofingMessage(products)] : []),
     ...(upsell ? [upsell] : []),
   ];
 }

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 
 /** Advertisements make room once the shopper has put something into the basket. */
 export const collapseRetailMediaAds = (): UnknownAction =>
-  RecommendationActions.setRetailMediaAdsFetchDone(false);
+  ExperimentActions.setRetailMediaAdsFetchDone(false);

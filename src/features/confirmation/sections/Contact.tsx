@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToUrl } from '@/navigation/openLink';
@@ -18,15 +18,13 @@ import type { Confirmation } from '../Confirmation';
 export function Contact({ order }: Pick<Confirmation, 'order'>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const isWhatsAppVisible = useSelector(RecommendationSelector.isThankYouWhatsAppVisible);
+  const isWhatsAppVisible = useSelector(ExperimentSelector.isThankYouWhatsAppVisible);
   useEffect(() => {
-    dispatch(RecommendationActions.getThankYouPageABTestData());
+    dispatch(ExperimentActions.getThankYouPageABTestData());
   }, [dispatch]);
 
   function writeByWhatsApp(): void {
-    dispatch(
-      RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK }),
-    );
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK }));
     openWhatsApp();
   }
   return (

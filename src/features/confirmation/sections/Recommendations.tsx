@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -22,11 +22,11 @@ export function Recommendations({ order }: Confirmation) {
   const dispatch = useDispatch();
   useEffect(() => {
     const entries = order.entries.map(({ cartEntry }) => ({ cartEntry: cartEntry ?? undefined }));
-    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries }));
+    dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries }));
   }, [dispatch, order]);
   return (
     <RecommendationRail
-      rail={useSelector(RecommendationSelector.getYouMayAlsoLikeForThankYou)}
+      rail={useSelector(RailSelector.getYouMayAlsoLikeForThankYou)}
       events={{
         pressed: StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE),
       }}

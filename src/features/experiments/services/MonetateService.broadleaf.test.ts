@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { RecommendationActions } from '../state/RecommendationActions';
+import { ExperimentActions } from '../state/ExperimentActions';
 import { Pages } from '../vocabulary';
 import { MonetateGateway } from './MonetateGateway';
 import { MonetateService } from './MonetateService';
@@ -37,7 +37,7 @@ test.each([
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
   const post = vi.spyOn(MonetateGateway, 'getMonetateResponse');
   await new Promise<void>((callback) => {
-    dispatch(RecommendationActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
+    dispatch(ExperimentActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });
   await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
   await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
@@ -61,9 +61,7 @@ test.each([
     const { dispatch } = startStore();
     sandbox.shared.settingsOf('monetate').switches.SkipShipping = outcome;
     const tell = vi.spyOn(AnalyticsServiceHelper, 'trackGa4Event');
-    await new Promise((callback) =>
-      dispatch(RecommendationActions.fetchSkipShippingExperience({ callback })),
-    );
+    await new Promise((callback) => dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })));
     expect(tell.mock.calls).toEqual(
       variants.map((Variant) => [
         { event: 'Monetate', eventData: { Variant, Monetate_experience_label: 'SkipShipping' } },

@@ -7,11 +7,11 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode } from '../vocabulary';
+import { ExperimentActions } from './ExperimentActions';
+import { ExperimentSelector } from './ExperimentSelector';
 import type { Experience } from './experience';
 import { decidedAlong } from './experienceQuestions';
 import { type ExperienceName, experienceTable } from './experienceTable';
-import { RecommendationActions } from './RecommendationActions';
-import { RecommendationSelector } from './RecommendationSelector';
 
 let store: ReturnType<typeof startStore>;
 const engine = () => sandbox.shared.settingsOf('monetate');
@@ -31,7 +31,7 @@ const asked = Object.entries<Experience>(experienceTable as never).filter(
 const decisionOf = (name: string): unknown =>
   name in searchEngines
     ? searchEngines[name as keyof typeof searchEngines]
-    : RecommendationSelector[name as 'listingOffer'](store.getState());
+    : ExperimentSelector[name as 'listingOffer'](store.getState());
 
 /** Answers all experiences in the same way, and asks every question. Each caller must hear once. */
 async function askAll(answer: Answer): Promise<void> {
@@ -40,7 +40,7 @@ async function askAll(answer: Answer): Promise<void> {
     for (const slot of Object.values(ABTestSlotNode)) engine().switches[slot] = answer;
   for (const request of new Set(asked.map(([, row]) => row.request as 'getVueRecABTestData'))) {
     const callback = vi.fn();
-    store.dispatch(RecommendationActions[request]({ callback }));
+    store.dispatch(ExperimentActions[request]({ callback }));
     await vi.waitFor(() => expect(callback, request).toHaveBeenCalledTimes(1));
   }
 }
@@ -91,7 +91,7 @@ test('an answer that says nothing sends nobody to the other search engine, a con
     ? (['isBloomreachMapper', 'fetchBloomreachMapperABTestExperience'] as const)
     : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
   const isOn = async () => {
-    await new Promise((callback) => store.dispatch(RecommendationActions[request]({ callback })));
+    await new Promise((callback) => store.dispatch(ExperimentActions[request]({ callback })));
     return searchEngines[name];
   };
   engine().switches[isHybris ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH'] = 'visible';
@@ -107,17 +107,17 @@ test('an answer that says nothing sends nobody to the other search engine, a con
 test('a look that is off in the configuration stays off whatever the engine says', async () => {
   configuration.change({ isVueEnabled: false });
   engine().switches.VUE_RECOMMENDATION = 'visible';
-  await new Promise((callback) => store.dispatch(RecommendationActions.getVueRecABTestData({ callback })));
-  expect(RecommendationSelector.isVueRecommendationEnabled(store.getState())).toBe(false);
+  await new Promise((callback) => store.dispatch(ExperimentActions.getVueRecABTestData({ callback })));
+  expect(ExperimentSelector.isVueRecommendationEnabled(store.getState())).toBe(false);
 });
 
 test('each root asks only what it has an experience for', async () => {
   engine().switches.signIn_UI_ComponentReorder = 'visible';
   const callback = vi.fn();
-  store.dispatch(RecommendationActions.getSigninOtpCheckoutFlow({ pageID: 'MyAccount', callback }));
+  store.dispatch(ExperimentActions.getSigninOtpCheckoutFlow({ pageID: 'MyAccount', callback }));
   await new Promise((resolve) => setTimeout(resolve, 30));
   expect(callback).toHaveBeenCalledTimes(isHybris ? 0 : 1);
-  expect(RecommendationSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);
+  expect(ExperimentSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);
 });
 
 test('a decision counts whatever page editors set it up for, unless its slot stands on several', () => {

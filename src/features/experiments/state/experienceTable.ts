@@ -20,7 +20,7 @@ const partOfProduct = <const Result extends string>(result: Result, slot: Slot) 
 
 /**
  * Experiences that change the app for this shopper, one for each row. The key is the selector in
- * `RecommendationSelector`; `request` and `result` are actions in `RecommendationActions`. `off` holds until the
+ * `ExperimentSelector`; `request` and `result` are actions in `ExperimentActions`. `off` holds until the
  * engine decides otherwise, and for everybody outside the experiment.
  */
 export const experienceTable = {

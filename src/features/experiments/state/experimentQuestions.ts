@@ -2,8 +2,8 @@ import { isHybris } from '@/root';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { Pages } from '../vocabulary';
 import { type Experiments, experimentsOf, hasDecided, noExperiments } from './decisions';
+import { ExperimentActions, type ExperimentRequest } from './ExperimentActions';
 import { question, type Row } from './question';
-import { type ExperimentRequest, RecommendationActions } from './RecommendationActions';
 
 interface Answer {
   experiments: Experiments | null;
@@ -14,7 +14,7 @@ interface Answer {
 /** Questions about experiments. Each runs to its end, because each has its own caller. */
 export const experimentQuestions: Row[] = [
   question<ExperimentRequest, Answer>({
-    request: RecommendationActions.fetchABTestDataFromMonetate,
+    request: ExperimentActions.fetchABTestDataFromMonetate,
     name: 'Experiments of a page',
     ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
     read: (answer, { slotNode }) => ({
@@ -27,7 +27,7 @@ export const experimentQuestions: Row[] = [
     }),
     store: ({ experiments, isDecided }, { abTestData }) =>
       isHybris && experiments && isDecided && abTestData.pageType === Pages.PDP
-        ? [RecommendationActions.fetchABTestDataFromMonetateDone(experiments)]
+        ? [ExperimentActions.fetchABTestDataFromMonetateDone(experiments)]
         : [],
     tell: ({ experiments }, { callback }) => callback?.(experiments),
   }),

@@ -1,8 +1,9 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActions } from '@/store/CommonActions';
+import { ExperimentActions } from './ExperimentActions';
 import type { Experience } from './experience';
 import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
-import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
+import { type ProductProof, RailActions } from './RailActions';
 import { subjectOf } from './subjectOf';
 
 type Json = Record<string, unknown>;
@@ -95,69 +96,69 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   railsOf(
     'pdp',
     {
-      customersViewed: actions.getCustomersViewedProductsForPDPDone,
-      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForPDPDone,
-      similar: actions.viewSimilarProductsResolved,
-      recentlyBought: actions.getCustomersRecentlyBoughtProductsResolved,
-      marketPlace: actions.getMarketPlaceRecommendationPDPDone,
+      customersViewed: RailActions.getCustomersViewedProductsForPDPDone,
+      youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForPDPDone,
+      similar: RailActions.viewSimilarProductsResolved,
+      recentlyBought: RailActions.getCustomersRecentlyBoughtProductsResolved,
+      marketPlace: RailActions.getMarketPlaceRecommendationPDPDone,
     },
-    [actions.getCustomersViewedProductsForPDP, actions.fetchRecommendationsForPDP],
+    [RailActions.getCustomersViewedProductsForPDP, RailActions.fetchRecommendationsForPDP],
   );
   railsOf(
     'preBasket',
     {
-      customersViewed: actions.getCustomersViewedProductsForPrebasketDone,
-      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForPrebasketDone,
+      customersViewed: RailActions.getCustomersViewedProductsForPrebasketDone,
+      youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForPrebasketDone,
     },
-    [actions.getCustomersViewedProductsForPrebasket, actions.getYouMayAlsoLikeProductsForPrebasket],
+    [RailActions.getCustomersViewedProductsForPrebasket, RailActions.getYouMayAlsoLikeProductsForPrebasket],
   );
   railsOf(
     'basket',
     {
-      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
-      freeShipping: actions.getFreeShippingRecProductsForBasketDone,
-      fillers: actions.getBasketFillersDone,
-      upsell: actions.getUpsellRecommendationDone,
+      youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForBasketDone,
+      freeShipping: RailActions.getFreeShippingRecProductsForBasketDone,
+      fillers: RailActions.getBasketFillersDone,
+      upsell: RailActions.getUpsellRecommendationDone,
     },
-    [actions.getYouMayAlsoLikeProductsForBasket, actions.getUpsellRecommendationRail],
+    [RailActions.getYouMayAlsoLikeProductsForBasket, RailActions.getUpsellRecommendationRail],
   );
-  railsOf('thankYou', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForThankYouDone }, [
-    actions.getYouMayAlsoLikeProductsForThankYou,
+  railsOf('thankYou', { youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForThankYouDone }, [
+    RailActions.getYouMayAlsoLikeProductsForThankYou,
   ]);
 
-  entry('pdp', { experiments: actions.fetchABTestDataFromMonetateDone });
+  entry('pdp', { experiments: ExperimentActions.fetchABTestDataFromMonetateDone });
   entry('basket', {
-    internationalShipping: actions.setInternationalShippingDone,
-    isInternational: actions.updateInternationalShippingStatus,
-    socialProof: actions.fetchBasketSocialProofingMessageDone,
-    wishlistExperiment: actions.abTestForWishlistInCartResolved,
+    internationalShipping: RailActions.setInternationalShippingDone,
+    isInternational: RailActions.updateInternationalShippingStatus,
+    socialProof: RailActions.fetchBasketSocialProofingMessageDone,
+    wishlistExperiment: ExperimentActions.abTestForWishlistInCartResolved,
   });
-  entry('myList', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForMyListDone });
+  entry('myList', { youMayAlsoLike: RailActions.getYouMayAlsoLikeProductsForMyListDone });
   entry('listing', {
-    socialProof: actions.fetchSocialProofingMessageDone,
+    socialProof: RailActions.fetchSocialProofingMessageDone,
   });
 
   for (const [name, { result }] of Object.entries<Experience>(experienceTable as never)) {
     if (!result) continue;
-    builder.addCase(actions[result as 'setPdpApiType'].type, (state, { payload }: Result) => {
+    builder.addCase(ExperimentActions[result as 'setPdpApiType'].type, (state, { payload }: Result) => {
       state.experiences[name as ExperienceName] = payload;
     });
   }
 
   builder
-    .addCase(actions.fetchInternationalShipping, (state) => {
+    .addCase(RailActions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })
-    .addCase(actions.setBloomreachManagedSession, (state, { payload }) => {
+    .addCase(ExperimentActions.setBloomreachManagedSession, (state, { payload }) => {
       state.bloomreach = { managedSession: payload, isTracked: false };
     })
-    .addCase(actions.setBloomreachMangedImpressionTracked, (state, { payload }) => {
+    .addCase(ExperimentActions.setBloomreachMangedImpressionTracked, (state, { payload }) => {
       state.bloomreach.isTracked = payload;
     })
-    .addCase(actions.changeLook, (state, { payload }) => {
+    .addCase(ExperimentActions.changeLook, (state, { payload }) => {
       Object.assign(state, payload);
     })
-    .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
+    .addCase(RailActions.setSocialProofingDataPDP, (state, { payload }) => {
       // Late answers about another product are dropped, as with the rails.
       if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
     })

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -60,7 +60,7 @@ async function ownSlotsOf(answer: MonetateResponse, department: string): Promise
 function keepProductCall(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;
-  StoreProviderService.getStore().dispatch(RecommendationActions.setPdpApiType(kind));
+  StoreProviderService.getStore().dispatch(ExperimentActions.setPdpApiType(kind));
 }
 
 /** Asks the engine about a page that is on the screen. */

@@ -1,5 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
@@ -49,7 +49,7 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
       eventLabel: GALabel.youMayAlsoLike,
     });
     const eventName = StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME);
-    StoreProviderService.getStore().dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   }
 }
 

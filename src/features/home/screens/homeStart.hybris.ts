@@ -3,7 +3,7 @@ import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openHeldLink } from '@/navigation/incomingLinks';
@@ -42,7 +42,7 @@ export const homeStart: HomeStart = {
   steps: [
     {
       name: 'Who draws the rails',
-      run: () => dispatch(RecommendationActions.getVueRecABTestData({ shouldTriggerG4Event: true })),
+      run: () => dispatch(ExperimentActions.getVueRecABTestData({ shouldTriggerG4Event: true })),
     },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
@@ -13,7 +13,7 @@ const switchTo = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${i
 export const shopStart: ShopStart = {
   onShow() {
     startPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
-    dispatch(RecommendationActions.fetchCategoryNavRevampExperience());
+    dispatch(ExperimentActions.fetchCategoryNavRevampExperience());
     AnalyticsServiceHelper.trackScreenName({ ga: GA.categories });
   },
   onOpen: (_url, id) => startPerformanceTracking(switchTo(id)),
@@ -21,5 +21,5 @@ export const shopStart: ShopStart = {
     endPerformanceTracking(switchTo(id));
     endPerformanceTracking(PagePerfBreakPoints.CATEGORY_PAGE_LOAD);
   },
-  useMenuBeside: () => useSelector(RecommendationSelector.getCategoryNavRevampExperience),
+  useMenuBeside: () => useSelector(ExperimentSelector.getCategoryNavRevampExperience),
 };

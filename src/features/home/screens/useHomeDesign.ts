@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { isHybris } from '@/root';
 import { darkLook, type MenuLook, widgetLook } from '../menu/menuLook';
 import type { DepartmentButton } from '../models/Department';
@@ -15,8 +15,8 @@ interface HomeDesign {
 
 /** Changes by the root's newer designs around a department's page. */
 export function useHomeDesign(department: DepartmentButton | undefined): HomeDesign {
-  const hasHeroes = useSelector(RecommendationSelector.isDynamicHeroBannerEnabled);
-  const isDynamic = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
+  const hasHeroes = useSelector(ExperimentSelector.isDynamicHeroBannerEnabled);
+  const isDynamic = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
   return useMemo(() => {
     if (isHybris) return {};
     const widget = department?.dynamicWidget;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -13,7 +13,7 @@ import type { ListingRailProps } from './ListingRailProps';
 
 /** Recommendations from a category, above its products. */
 export function ListingRail({ category, query, active, facts, onAnswer }: ListingRailProps) {
-  const isOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  const isOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   const lists = useListSheet(ListNamesForScreens.productList);
   function open(product: SearchProduct, _index: number, correLationIDCode: string): void {

@@ -3,8 +3,8 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
@@ -70,7 +70,7 @@ export function useListingFilters({
     const state = store.getState();
     if (SearchSelector.getSearchCriteria(state, stack).engine === 'bloomreach')
       return { listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const;
-    const isNew = ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(state) !== null;
+    const isNew = ConfigHelper.isFilterRevampEnabled() || ExperimentSelector.plpNewFilter(state) !== null;
     return { listing: 'productSearch', refine: isNew ? 'refineRevamp' : 'refine' } as const;
   }
 
@@ -150,11 +150,11 @@ export function useListingFilters({
     else if (isActive) onRefineFacetOptionSelect(facet, true);
     else if (facet.key === SearchButtonType.category) onButtonClick(facet.key);
     else if (facet.key === SearchButtonType.refine) {
-      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
       onButtonClick(facet.key);
       listingTracker.filterOpened(facts);
     } else {
-      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
       if (facet.key !== FilterKeys.Sort) listingTracker.facetOpened(facet.value, facts);
       dispatch(SearchActions.refineInit(stack));
       setOpenFacet(facet.key);
@@ -172,7 +172,7 @@ export function useListingFilters({
     else if (isApplied(facet)) onShowAllTapped();
     else {
       listingTracker.inlineFilterChosen(facet);
-      dispatch(RecommendationActions.sendABTestEvent(listingTracker.inlineExperiment()));
+      dispatch(ExperimentActions.sendABTestEvent(listingTracker.inlineExperiment()));
       apply(SearchActions.addFilter(facet, stack, filter.type === FilterType.Multiple));
     }
   }

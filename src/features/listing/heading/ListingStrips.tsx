@@ -5,7 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import type { CountdownTimer } from '@/components/media/useCountdown';
 import { isLive } from '@/components/media/useCountdown';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { offerOf } from '@/features/home/offers/Offer';
 import { OfferStrip } from '@/features/home/offers/OfferStrip';
 import { PageMessage, pageMessageOf } from '@/features/home/offers/PageMessage';
@@ -25,7 +25,7 @@ interface Props {
 
 /** Messages above a listing: a sale, fast delivery, an offer for this shopper, the shop's message. */
 export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onLinkPress }: Props) {
-  const settings = useSelector(RecommendationSelector.listingOffer);
+  const settings = useSelector(ExperimentSelector.listingOffer);
   const isMessage = useSelector((state: RootState) => pageMessageOf(state, 'plp') !== undefined);
   const offers = useMemo(() => [offerOf(settings ?? {})].flatMap((offer) => offer ?? []), [settings]);
   const isExpress = ConfigHelper.isExpressBannerEnabled() && hasFastDelivery;

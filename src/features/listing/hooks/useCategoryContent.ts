@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { categoryContent } from '@/features/home/services/categoryContent';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -17,7 +17,7 @@ const isFilter = ({ key, value }: ActiveFacet): boolean =>
 /** The editors' content of a category, while the shopper has set no filters. */
 export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
   const dispatch = useDispatch();
-  const isWanted = useSelector(RecommendationSelector.hasCategoryContent);
+  const isWanted = useSelector(ExperimentSelector.hasCategoryContent);
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   // A link may lead here before the home page has asked.
@@ -26,7 +26,7 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 
   useEffect(() => {
-    if (category) dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
+    if (category) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
   const answer = useAnswerFor('Content of a category', deliveryId, async (id) => ({

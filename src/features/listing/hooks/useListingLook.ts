@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Settings } from '@/features/experiments/state/experience';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PlpRevampVariants } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 
@@ -21,10 +21,10 @@ const wordOf = (settings: Settings, name: string): string =>
 
 /** The listing's look for this shopper. Until the engine answers it is the usual one. */
 export function useListingLook(): ListingLook {
-  const labels = useSelector(RecommendationSelector.plpFilterLabels);
-  const header = useSelector(RecommendationSelector.plpHeaderRevamp);
-  const button = useSelector(RecommendationSelector.plpAddToBasketButton);
-  const name = useSelector(RecommendationSelector.plpProductName);
+  const labels = useSelector(ExperimentSelector.plpFilterLabels);
+  const header = useSelector(ExperimentSelector.plpHeaderRevamp);
+  const button = useSelector(ExperimentSelector.plpAddToBasketButton);
+  const name = useSelector(ExperimentSelector.plpProductName);
   return useMemo(
     () => ({
       filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),

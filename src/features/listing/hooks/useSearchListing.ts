@@ -3,7 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { useListing } from '@/components/list/useListing';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { engineInForce } from '@/features/search/services/isMapped';
@@ -70,7 +70,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, stack));
     }
     loader.reload({ isEmptied: isResetSearchProducts });
-    store.dispatch(RecommendationActions.getSearchRecommondation());
+    store.dispatch(ExperimentActions.getSearchRecommondation());
     return () => {
       store.dispatch(CommonActions.resetSearchStackState(stack));
     };

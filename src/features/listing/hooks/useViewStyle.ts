@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { Logger } from '@/utils/Logger';
 
@@ -9,7 +9,7 @@ const KEY = 'PLP_VIEW_STYLE';
 
 /** Tells whether a listing shows pictures only, three in a row, as the category or the shopper wants it. */
 export function useViewStyle(isWanted: boolean) {
-  const isTried = useSelector(RecommendationSelector.isListingEnriched);
+  const isTried = useSelector(ExperimentSelector.isListingEnriched);
   const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();
   const [own, setOwn] = useState<boolean | null>(null);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
@@ -49,7 +49,7 @@ export const recommenderReports = {
     }
     if (!isInUsualOrder(active)) return;
     const eventAction = hasVueRails ? GAActions.clp_vue : GAActions.clp_monetate;
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
     dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: category }));
     if (hasVueRails) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
@@ -76,7 +76,7 @@ export const recommenderReports = {
     if (!isTold() || !takesRail(subject)) return;
     const eventAction = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
     const eventLabel = String(index + 1);
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
     dispatch(
       AnalyticsActions.trackEvent({ event: GAEvents.recommendedProductClicked, eventAction, eventLabel }),
     );

@@ -5,8 +5,8 @@ import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { ActiveFacet } from '@/models/FilterKeys';
@@ -93,7 +93,7 @@ export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const hasVueRails = useCallback(
-    () => RecommendationSelector.isVueRecommendationEnabled(store.getState()) === true,
+    () => ExperimentSelector.isVueRecommendationEnabled(store.getState()) === true,
     [store],
   );
   const latest = useLatest(listing);
@@ -117,8 +117,7 @@ export function useListingTracking(listing: Listing) {
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
     if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
-    if (isFromSearch)
-      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
+    if (isFromSearch) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
     dispatch(
       AnalyticsActions.trackProductClicked({
         product,

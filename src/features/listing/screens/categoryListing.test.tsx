@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { type QuickAddProps, quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -48,7 +48,7 @@ const open = (categoryId: string, store = startStore()) =>
 test('a category opens with what its editors wrote, until the shopper filters', async () => {
   const store = startStore();
   // The home page asks the engine who may see such content.
-  store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+  store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing', store);
   await findByTestId('categoryContent');
   await findByTestId('contentTile');
@@ -61,7 +61,7 @@ test('a category opens with what its editors wrote, until the shopper filters', 
 
 test('a category that the one above leads to has its own content, whose banners open on top and are reported', async () => {
   const store = startStore();
-  store.dispatch(RecommendationActions.fetchHomeScreenAbTestData());
+  store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);
   fireEvent.click(await findByTestId('category_znwomen-clothing'));
   await waitFor(() => expect(getAllByTestId('categoryContent')).toHaveLength(2));

@@ -2,7 +2,7 @@ import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { special } from '@/testing/catalogue';
@@ -56,7 +56,7 @@ async function openWithRail() {
   sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
   const store = startStore();
   await new Promise<void>((callback) => {
-    store.dispatch(RecommendationActions.getVueRecABTestData({ callback }));
+    store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
   });
   const view = await renderScreen(ProductSearchScreen, {
     store,

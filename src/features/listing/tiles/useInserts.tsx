@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { AdUnit } from '@/features/home/ads/AdUnit';
 import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
 import { useAds } from '@/features/home/ads/useAds';
@@ -24,7 +24,7 @@ export function useInserts(
   const latest = useLatest(choices);
   const { getState } = useStore();
   // Products stay where they are once they are seen.
-  const [hasAds] = useState(() => RecommendationSelector.hasListingAds(getState() as object));
+  const [hasAds] = useState(() => ExperimentSelector.hasListingAds(getState() as object));
   const ads = useAds(RetailMediaAdUtils.getPLPAdDetails, hasAds);
   return useMemo(() => {
     const filters = sections.map(

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen, startStore } from '@/testing/render';
@@ -20,7 +20,7 @@ test.each([
   ['the home page where nothing else is known', undefined, 'home_page'],
 ])('a press on a product that sells out in a sale is reported for %s', async (_, saleCategory, event) => {
   const store = startStore();
-  store.dispatch(RecommendationActions.setFlashSaleUrgencyAbTestDone(true));
+  store.dispatch(ExperimentActions.setFlashSaleUrgencyAbTestDone(true));
   await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });
   const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   press(new SearchProduct({ flashSaleData: { initialQty: 3, remainingQty: 1 } }), 0);

@@ -6,8 +6,8 @@ import { shapeIn } from '@/components/product/tileSize';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
@@ -44,7 +44,7 @@ interface PressedTile {
 export function useProductPress(settings: ProductPress) {
   const dispatch = useDispatch();
   const latest = useLatest(settings);
-  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
+  const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
@@ -52,7 +52,7 @@ export function useProductPress(settings: ProductPress) {
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
-        dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
+        dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { type ProductProof, RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 
 const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId || id;
@@ -10,14 +10,14 @@ const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId |
 export function useSocialProof(products: readonly SearchProduct[]) {
   const dispatch = useDispatch();
   const asked = useRef(new Set<string>());
-  const answer = useSelector(RecommendationSelector.plpSocialProofing);
+  const answer = useSelector(RailSelector.plpSocialProofing);
   const [known, setKnown] = useState<ReadonlyMap<string, ProductProof>>(new Map());
 
   useEffect(() => {
     const fresh = [...new Set(products.map(codeOf))].filter((code) => !asked.current.has(code));
     if (fresh.length === 0) return;
     for (const code of fresh) asked.current.add(code);
-    dispatch(RecommendationActions.fetchSocialProofingMessage(fresh));
+    dispatch(RailActions.fetchSocialProofingMessage(fresh));
   }, [dispatch, products]);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { AverageRating } from '@/components/product/AverageRating';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
@@ -29,7 +29,7 @@ export function useTiles(
   onAdded: (index: number) => void,
   wanted: Record<string, string>,
 ) {
-  const hasSaleBar = useSelector(RecommendationSelector.isSaleBarShown);
+  const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
   const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {

@@ -9,7 +9,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readAddress } from '@/navigation/links/address';
@@ -69,7 +69,7 @@ export function CommonWebViewScreen() {
     const kind = leadsTo(link, url);
     if (isHybris && isWhatsAppURL(link)) {
       const eventName = PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK;
-      dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+      dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     }
     if (kind === 'ask first') setToCall(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');

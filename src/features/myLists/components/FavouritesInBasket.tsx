@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
@@ -49,7 +49,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     if (!success && message) AlertHelper.error({ message });
   }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
     add(product, choice);
   };
 

@@ -4,8 +4,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, railShape, tileWidth } from '@/components/product/tileSize';
 import { Text } from '@/components/text/Text';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useRailReports } from '@/features/recommendations/components/useRailReports';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
@@ -23,15 +25,15 @@ const open = (product: SearchProduct): void =>
 /** Recommended products below a list. */
 export function ListRecommendations() {
   const dispatch = useDispatch();
-  const rail = useSelector(RecommendationSelector.youMayAlsoLikeinMyListProducts);
+  const rail = useSelector(RailSelector.youMayAlsoLikeinMyListProducts);
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.slice(0, MOST).map(tileOf) ?? [], [rail, tileOf]);
-  const isOn = useSelector(RecommendationSelector.isListRecommending);
+  const isOn = useSelector(ExperimentSelector.isListRecommending);
   useEffect(() => {
-    dispatch(RecommendationActions.fetchMyListRecommendationExperience());
+    dispatch(ExperimentActions.fetchMyListRecommendationExperience());
   }, [dispatch]);
   useEffect(() => {
-    if (isOn) dispatch(RecommendationActions.getYouMayAlsoLikeProductsForMyList({}));
+    if (isOn) dispatch(RailActions.getYouMayAlsoLikeProductsForMyList({}));
   }, [dispatch, isOn]);
 
   const shown = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 
 const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
@@ -9,11 +9,11 @@ const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
 /** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
 export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boolean } {
   const dispatch = useDispatch();
-  const chosen = useSelector(RecommendationSelector.getWishlistInCart);
+  const chosen = useSelector(ExperimentSelector.getWishlistInCart);
   useEffect(() => {
     if (!hasFavourites) return;
     dispatch(
-      RecommendationActions.fetchABTestDataFromMonetate({
+      ExperimentActions.fetchABTestDataFromMonetate({
         abTestData: {
           pageType: Pages.BASKET,
           customVariables: [{ variable: 'ABTest', value: 'WishlistInCart' }],
@@ -21,7 +21,7 @@ export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boo
         slotNode: FORMS,
         callback(experiments) {
           const variant = FORMS.map((slot) => experiments?.[slot]).find((one) => one?.isVariant);
-          dispatch(RecommendationActions.abTestForWishlistInCartResolved(variant?.action ?? null));
+          dispatch(ExperimentActions.abTestForWishlistInCartResolved(variant?.action ?? null));
         },
       }),
     );

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -40,7 +40,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   const isFocused = useIsFocused();
   const { isSignedIn, loyalty } = useMembership();
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
-  const isStripWanted = useSelector(RecommendationSelector.isWalletStripShown);
+  const isStripWanted = useSelector(ExperimentSelector.isWalletStripShown);
   const wasInvited = useSelector(OvantiPaySelector.getOvantiPayBasketPopShown);
   const [isActivating, setActivating] = useState(false);
   const isOffered = isSignedIn && ConfigHelper.isOvantiPayWallet();
@@ -53,7 +53,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   const mayPay =
     isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getbasketOvantiPayStripThreshold();
   useEffect(() => {
-    if (mayPay) dispatch(RecommendationActions.getExperienceForOvantiPayStripBasket());
+    if (mayPay) dispatch(ExperimentActions.getExperienceForOvantiPayStripBasket());
   }, [mayPay, dispatch]);
 
   const isInvited =

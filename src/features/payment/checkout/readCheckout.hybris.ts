@@ -5,7 +5,7 @@ import { Cart } from '@/features/cart/models/Cart.hybris';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { paymentModes, wayOf } from '@/features/orders/waysToPay';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
@@ -58,7 +58,7 @@ function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
   return { kind: formerMode({ cart }), name: place.name, lines };
 }
 
-const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = RecommendationSelector;
+const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
 
 /** Ways to pay that this shopper is not to see. */
 const hiddenModes = createSelector(

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -17,7 +17,7 @@ export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlan
   const isReported = useRef(false);
   useEffect(() => {
     paymentEvents.opened();
-    if (isHybris) dispatch(RecommendationActions.getExperienceForPaymentPage({}));
+    if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
   }, [dispatch]);
 
   const describe = (): void => {

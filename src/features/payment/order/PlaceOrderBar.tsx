@@ -5,7 +5,7 @@ import { type EmiPlan, planText } from '@/components/payment/EmiPlansView';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
@@ -14,7 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { lessText } from '@/utils/priceText';
 
-const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = RecommendationSelector;
+const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
 /** Text and colours that editors try out; empty where there are none. */
 function useLook(isCash: boolean, isFromBasket: boolean) {

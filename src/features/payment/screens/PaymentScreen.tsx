@@ -5,7 +5,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -70,7 +70,7 @@ function PaymentStep() {
   const form = useRef<AddCardFormHandle>(null);
   const scroller = useRef<ScrollView>(null);
   const consent = useConsent();
-  const isNewsOffered = useSelector(RecommendationSelector.isEmailConsentShown) && !isSignedIn;
+  const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
   const [typedBin, setTypedBin] = useState('');

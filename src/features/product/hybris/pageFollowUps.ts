@@ -1,7 +1,8 @@
 import { put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
@@ -44,7 +45,7 @@ export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
     // A product that comes in one call comes without them.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
-    if (isEnhancedSimplifiedPDPEnabled && (yield select(RecommendationSelector.getPdpApiType)))
+    if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
     if (yield* isColourOpen(product)) {
@@ -55,9 +56,9 @@ export const pageFollowUps: FollowUps = {
       );
     }
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
-    yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
+    yield put(RailActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: known };
-    yield put(RecommendationActions.fetchProductExperiences({ abTestData }));
+    yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
     if (product.extendedProductCode) {
       const eventLabel = product.baseProduct;
       const eventAction = GAActions.pdpSizeVariantImpression;

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
@@ -55,7 +55,7 @@ beforeEach(async () => {
 });
 
 test('a simplified page has its grouped benefits also where a product comes in one call', async () => {
-  store.dispatch(RecommendationActions.setPdpApiType('v2'));
+  store.dispatch(ExperimentActions.setPdpApiType('v2'));
   const { id: code } = standard;
   store.dispatch(PageProductActions.load({ code, isEnhancedSimplifiedPDPEnabled: true }));
   await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));

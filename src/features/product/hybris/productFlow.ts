@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf, request } from '@/store/request';
 import { IPDPDataSource } from '@/utils/AppConstants';
@@ -150,7 +150,7 @@ export function productFlow(
     isPublic: true,
     *call(payload): Steps<ProductDetail> {
       needed(payload?.code);
-      const isOneCall = Boolean(yield select(RecommendationSelector.getPdpApiType));
+      const isOneCall = Boolean(yield select(ExperimentSelector.getPdpApiType));
       return yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
     },
     failure: (message, payload) => actions.failed(message, payload?.code),

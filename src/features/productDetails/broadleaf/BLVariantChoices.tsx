@@ -3,7 +3,7 @@ import { useTilloLook } from '@/components/base/useTokenLook';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   attributeOf,
@@ -55,7 +55,7 @@ const titleOf = (option: ProductOption): string => option.label || attributeOf(o
 
 /** Options that change the look of a product: its colours, or the designs of a gift card. */
 export function BLColours({ choice, stock, choose, fast }: Props) {
-  const isRevamped = useSelector(RecommendationSelector.isPDPREvampEnabled);
+  const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
   return getVariantDisplayOptions(choice.productData)
     .filter(isLookOption)

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -37,7 +37,7 @@ function CatalogueProductPage() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
-  const isTilloLook = useSelector(RecommendationSelector.isTilloRevampEnabled);
+  const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useBLProductDetails(navigation);
   const { choice, status, left, isTokenLook } = page;
   const product = choice?.productData;

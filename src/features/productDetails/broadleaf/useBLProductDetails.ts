@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { SizeReference } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
@@ -33,7 +33,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const params = useParams<BLProductParams>();
   const interaction = useInteraction();
   const [wantedQuantity, setQuantity] = useState(1);
-  const isRolledOut = useSelector(RecommendationSelector.getUIRevampDesignRollout);
+  const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
   const [isTokenLook] = useState(Boolean(isRolledOut));
 

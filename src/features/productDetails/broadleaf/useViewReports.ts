@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { countProductVisit } from '@/features/inbox/invitation/offerNotifications';
 import { reportPageView } from '@/features/loyalty/reportPageView';
@@ -26,7 +26,7 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
   const { pageInfoGa4 } = useParams<ProductParams>();
 
   useEffect(() => {
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
     countProductVisit();
     dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
     HyperIdService.fireHyperId('pdp');

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -29,11 +29,11 @@ interface Props {
 export function AlsoViewed({ product, isReached, moves }: Props) {
   const dispatch = useDispatch();
   const latest = useLatest(product);
-  const rail = useOwnRail(RecommendationSelector.customersViewedRecommendations, subjectOf(product));
+  const rail = useOwnRail(RailSelector.customersViewedRecommendations, subjectOf(product));
   const isKnown = rail !== null;
   useFocusEffect(
     useCallback(() => {
-      if (!isKnown) dispatch(RecommendationActions.getCustomersViewedProductsForPDP(latest.current));
+      if (!isKnown) dispatch(RailActions.getCustomersViewedProductsForPDP(latest.current));
     }, [isKnown, dispatch, latest]),
   );
 

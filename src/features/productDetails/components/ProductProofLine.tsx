@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
-import type { ProductProof } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { ProductProof } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
@@ -19,7 +19,7 @@ function worthTelling(proof?: ProductProof): ProductProof | undefined {
 
 /** Number of other shoppers who want the product. */
 export function ProductProofLine({ product }: { product: AskedProduct }) {
-  const proofs = useSelector(RecommendationSelector.socialProofingData);
+  const proofs = useSelector(RailSelector.socialProofingData);
   const subject = subjectOf(product);
   const own = proofs.find(({ productId }) => productId === subject);
   return <SocialProof proof={worthTelling(useKept(subject, own))} />;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -30,7 +30,7 @@ function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['
 
 /** The button to similar products over the pictures, once the engine has named some. */
 export function SimilarProducts({ product, onProductPress }: Props) {
-  const rail = useOwnRail(RecommendationSelector.viewSimilarRecommendations, subjectOf(product));
+  const rail = useOwnRail(RailSelector.viewSimilarRecommendations, subjectOf(product));
   const [isOpen, setOpen] = useState(false);
   if (!rail) return null;
   return (

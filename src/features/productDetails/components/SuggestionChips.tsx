@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -20,7 +20,7 @@ export function SuggestionChips({ suggestions, openLink }: Props) {
   const dispatch = useDispatch();
   if (suggestions.length === 0) return null;
   function press({ url, title, event }: Suggestion): void {
-    if (event) dispatch(RecommendationActions.sendABTestEvent({ eventName: event }));
+    if (event) dispatch(ExperimentActions.sendABTestEvent({ eventName: event }));
     openLink(url, title);
   }
   return (

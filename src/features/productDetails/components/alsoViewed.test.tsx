@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
@@ -22,8 +22,7 @@ function VasePage() {
 let store: ReturnType<typeof startStore>;
 const engine = () => sandbox.shared.settingsOf('monetate');
 const namesOfStore = () =>
-  RecommendationSelector.customersViewedRecommendations(store.getState())?.products.map(({ name }) => name) ??
-  [];
+  RailSelector.customersViewedRecommendations(store.getState())?.products.map(({ name }) => name) ?? [];
 const firstOfStore = () => namesOfStore().at(0);
 
 beforeEach(async () => {
@@ -37,7 +36,7 @@ async function askForShirt(): Promise<string> {
   const before = firstOfStore();
   const own = namesOfStore();
   await act(async () => {
-    store.dispatch(RecommendationActions.getCustomersViewedProductsForPDP(shirt));
+    store.dispatch(RailActions.getCustomersViewedProductsForPDP(shirt));
     await waitFor(() => expect(firstOfStore() ?? before).not.toBe(before));
   });
   return namesOfStore().find((name) => !own.includes(name))!;

@@ -1,14 +1,14 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { useKept } from './useKept';
 
 /** A page's own rail, also while the store holds those of another product. */
 export function useOwnRail(
   read: (state: RootState) => ProductRecommendations | null,
   subject: string,
-  productInStore = RecommendationSelector.productOfRails,
+  productInStore = RailSelector.productOfRails,
 ): ProductRecommendations | null {
   const isOwn = useSelector(productInStore) === subject;
   const held = useSelector(read);

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
@@ -46,7 +46,7 @@ function HybrisProduct() {
   const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
   const { frame, places, goTo } = usePlaces();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
-  const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
+  const hasInfographics = useSelector(ExperimentSelector.hasInfographics);
   const pictures = useMemo(() => {
     const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
     const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();

@@ -1,7 +1,7 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Experiments } from '@/features/experiments/state/decisions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -33,7 +33,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
 ])('with %s decided, the other service draws these rails', async (_, experiments, rails) => {
   sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
   await new Promise<void>((callback) => {
-    shop.store.dispatch(RecommendationActions.getVueRecABTestData({ callback }));
+    shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
   });
   const [{ id: code }] = special.standard.colours;
   const page = { experiments: flagsOf(experiments), moves: {}, askedOf: () => ({ code }) };

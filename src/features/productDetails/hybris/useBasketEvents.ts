@@ -4,8 +4,8 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -13,7 +13,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose sale was reported to the search. */
   let converted = '';
-  const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+  const tellEngine = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   const track = (event: string, eventAction: string, eventLabel = '') =>
     dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
@@ -23,8 +23,8 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   /** An experiment measures whether these help to sell. */
   function tellWhatIsShown({ isDropShip }: ProductDetail): void {
     const state = getState();
-    if (isDropShip && RecommendationSelector.isSellersDayShown(state)) tellEngine(ClickEvents.DSVDeliveryMSG);
-    if (RecommendationSelector.areSellingPointsShown(state)) tellEngine(ClickEvents.showUSPonPDP);
+    if (isDropShip && ExperimentSelector.isSellersDayShown(state)) tellEngine(ClickEvents.DSVDeliveryMSG);
+    if (ExperimentSelector.areSellingPointsShown(state)) tellEngine(ClickEvents.showUSPonPDP);
   }
 
   return {

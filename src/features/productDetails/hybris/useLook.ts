@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -63,7 +63,7 @@ export function useLook(settings: Settings) {
   const { warehouse } = settings.city;
   const isLarge = Boolean(shown?.conceptDelivery);
   const dispatch = useDispatch();
-  const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
+  const experiments = useSelector(ExperimentSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
   const { pieces, showColour, chooseSize } = usePieces(

@@ -3,8 +3,8 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -35,10 +35,10 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     // Products without a price are still incomplete.
     if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
     seen.current = id;
-    const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(store.getState());
+    const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
     const eventAction = hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate;
     dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: id }));
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
     if (hasVueRails) return;
     dispatch(
       AnalyticsActions.trackVueEvent({

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { CommonActions } from '@/store/CommonActions';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -37,7 +37,7 @@ async function changesWith(outcomes: Record<string, string>): Promise<string[]> 
   const changed = () => getByTestId('changed').textContent!.split(' ').sort();
   // The rail "bought together" is shown to everybody until the engine decides otherwise.
   expect(changed()).toEqual(['isBoughtTogetherShown']);
-  const decided = () => RecommendationSelector.getABTestExperienceForPDP(store.getState());
+  const decided = () => ExperimentSelector.getABTestExperienceForPDP(store.getState());
   await vi.waitFor(() => expect(decided()).not.toBeNull());
   await new Promise((resolve) => setTimeout(resolve, 20));
   return changed();
@@ -66,7 +66,7 @@ test('the next product opens at once in the design that is decided', async () =>
   switches.PDP_NUMBER_PAGINATION = 'visible';
   const { store, unmount } = await renderScreen(Page);
   await vi.waitFor(() =>
-    expect(RecommendationSelector.getABTestExperienceForPDP(store.getState())).not.toBeNull(),
+    expect(ExperimentSelector.getABTestExperienceForPDP(store.getState())).not.toBeNull(),
   );
   unmount();
   store.dispatch(CommonActions.resetProductState());

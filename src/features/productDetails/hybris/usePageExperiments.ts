@@ -3,8 +3,8 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Experiment, Experiments } from '@/features/experiments/state/decisions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 
 type Flag = readonly [slot: string, isOn: (experiment: Experiment) => boolean];
@@ -73,13 +73,13 @@ export function usePageExperiments(): PageFlags {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [experiments, setExperiments] = useState(() =>
-    RecommendationSelector.getABTestExperienceForPDP(store.getState()),
+    ExperimentSelector.getABTestExperienceForPDP(store.getState()),
   );
 
   useEffect(() => {
-    if (RecommendationSelector.getABTestExperienceForPDP(store.getState())) return;
+    if (ExperimentSelector.getABTestExperienceForPDP(store.getState())) return;
     dispatch(
-      RecommendationActions.fetchABTestDataFromMonetate({
+      ExperimentActions.fetchABTestDataFromMonetate({
         abTestData: { pageType: Pages.PDP },
         slotNode: slots,
         callback(answer) {

@@ -3,7 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
 import type { HeldProduct } from '@/features/product/hybris/pageProductReducer';
@@ -68,7 +68,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         page,
         ...viewOrigin(latest.current.params),
         isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
-        isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
+        isVueRecEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(store.getState())),
         callback: ({ status }) => {
           const state = store.getState();
           const loaded = PageProductSelector.getProduct(state);

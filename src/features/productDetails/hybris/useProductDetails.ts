@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
@@ -123,8 +123,8 @@ export function useProductDetails(navigation: AppNavigation) {
     /** Price of the chosen article for this shopper. */
     cost: variant && costOf(variant),
     experiments,
-    areSellingPointsShown: useSelector(RecommendationSelector.areSellingPointsShown),
-    isTrustBadgeShown: useSelector(RecommendationSelector.isTrustBadgeShown),
+    areSellingPointsShown: useSelector(ExperimentSelector.areSellingPointsShown),
+    isTrustBadgeShown: useSelector(ExperimentSelector.isTrustBadgeShown),
     events,
     moves,
     openSize,

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -37,7 +37,7 @@ export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   return {
     openLink,
     viewBasket(): void {
-      dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
+      dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
       leaveSheet(() => navigation.navigate('basketStack', { screen: 'basket' }));
     },
     /** Back to where products are looked at, or else to more of the same kind. */

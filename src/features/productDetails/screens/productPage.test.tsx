@@ -5,8 +5,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { NavigationService } from '@/navigation/NavigationService';
 import { forgetProduct } from '@/navigation/openProduct';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -73,10 +73,8 @@ test('a look at another product takes neither similar products nor other shopper
   await page.findByTestId('btnViewSimilar');
   await page.findByTestId('txtSocialProof');
   const { store } = shop;
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP({ code: thousands.colours[0].id }));
-  await vi.waitFor(() =>
-    expect(RecommendationSelector.viewSimilarRecommendations(store.getState())).toBeTruthy(),
-  );
+  store.dispatch(RailActions.fetchRecommendationsForPDP({ code: thousands.colours[0].id }));
+  await vi.waitFor(() => expect(RailSelector.viewSimilarRecommendations(store.getState())).toBeTruthy());
   await pause(50);
   expect(page.queryByTestId('btnViewSimilar')).toBeTruthy();
   expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
@@ -90,7 +88,7 @@ test('a page that was left before its recommendations came asks again on the way
   await page.findByTestId('stores');
   forgetProduct();
   const other = { code: thousands.colours[0].id };
-  shop.store.dispatch(RecommendationActions.fetchRecommendationsForPDP(other));
+  shop.store.dispatch(RailActions.fetchRecommendationsForPDP(other));
   answer();
   await pause(100);
   expect(page.queryByTestId('btnViewSimilar')).toBeNull();

@@ -8,7 +8,7 @@ import { useListing } from '@/components/list/useListing';
 import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
@@ -55,7 +55,7 @@ const PATIENCE = 1000;
 
 const askForLook = (): Promise<unknown> =>
   Promise.race([
-    answerTo((callback) => RecommendationActions.getMyAccountPageABTestData({ callback })),
+    answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(PATIENCE),
   ]);
 

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
 /** The list shows the parts of each order, with their way and rating. */
 export const useIsTracked = (): boolean =>
-  useSelector(RecommendationSelector.getMyAccountPageExperience) === true &&
+  useSelector(ExperimentSelector.getMyAccountPageExperience) === true &&
   ConfigHelper.isNewOrderHistoryEnabledOnline();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { toldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
@@ -25,7 +25,7 @@ async function show(rail: ProductRecommendations) {
   );
   expect(screen.queryByText('All')).toBeNull();
   act(() => {
-    store.dispatch(RecommendationActions.setFetchTabsForRailExperienceDone(true));
+    store.dispatch(ExperimentActions.setFetchTabsForRailExperienceDone(true));
   });
   return { told, opened };
 }
@@ -37,7 +37,7 @@ test('a rail that stands already offers its kinds, and a product keeps its place
   expect(names()).toEqual(['Thing 2']);
   fireEvent.click(screen.getByText('Thing 2'));
   expect(opened).toHaveBeenCalledWith(expect.objectContaining({ name: 'Thing 2' }), 2);
-  const click = RecommendationActions.sendEndcapClickEvent.type;
+  const click = ExperimentActions.sendEndcapClickEvent.type;
   expect(told.mock.calls.find(([{ type }]) => type === click)).toMatchObject([
     { payload: { startRange: 2, products: [{ code: '2' }] } },
   ]);
@@ -60,7 +60,7 @@ test('editors can try out another heading', async () => {
   });
   expect(screen.getByText('You may like')).toBeTruthy();
   act(() => {
-    store.dispatch(RecommendationActions.setRailTitles({ CartYouMayLike: { text: 'Something more?' } }));
+    store.dispatch(ExperimentActions.setRailTitles({ CartYouMayLike: { text: 'Something more?' } }));
   });
   expect(screen.getByText('Something more?')).toBeTruthy();
 });

@@ -11,7 +11,7 @@ import {
   type ProductRecommendations,
   tabsOf,
 } from '@/features/experiments/models/ProductRecommendations';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -50,7 +50,7 @@ export function RecommendationRail({
 }: Props) {
   const tileOf = useTileOf();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail, tileOf]);
-  const hasTabs = useSelector(RecommendationSelector.getTabsForRailExperience);
+  const hasTabs = useSelector(ExperimentSelector.getTabsForRailExperience);
   const kinds = useMemo(() => (hasTabs && rail ? tabsOf(rail.products.map(kindOf)) : []), [hasTabs, rail]);
   const title = useRailTitle(events.listType ?? '', rail?.template ?? '', rail?.title ?? '');
 

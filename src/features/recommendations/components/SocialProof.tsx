@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { socialProofText } from '@/features/experiments/models/SocialProofingData';
-import type { ProductProof } from '@/features/experiments/state/RecommendationActions';
+import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -33,6 +33,6 @@ const SLOTS: Record<string, Partial<Record<string, string>>> = {
 /** The heading that editors try out for a rail, else its usual one. */
 export function useRailTitle(page: string, rail: string, usual: string): string {
   const slot = SLOTS[page]?.[rail] ?? '';
-  const tried = useSelector(RecommendationSelector.railTitles)?.[slot];
+  const tried = useSelector(ExperimentSelector.railTitles)?.[slot];
   return (tried && ObjectMapper.deserialize(MonetateMetadata, tried).getDisplayText) || usual;
 }

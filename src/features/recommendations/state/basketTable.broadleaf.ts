@@ -2,10 +2,7 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
 import { question, type Row } from '@/features/experiments/state/question';
-import {
-  type BasketRequest,
-  RecommendationActions,
-} from '@/features/experiments/state/RecommendationActions';
+import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
@@ -16,7 +13,7 @@ const basketOf = (action: object) => (action as BasketRequest).meta.subject;
 
 export const basketTable: Row[] = [
   question<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
-    request: RecommendationActions.getYouMayAlsoLikeProductsForBasket,
+    request: RailActions.getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
     ask: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
     read: (answer) => ({
@@ -32,14 +29,12 @@ export const basketTable: Row[] = [
     store: ({ youMayAlsoLike, fillers }, _lines, action) => [
       ...(youMayAlsoLike === undefined
         ? []
-        : [RecommendationActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
-      ...(fillers === undefined
-        ? []
-        : [RecommendationActions.getBasketFillersDone(fillers, basketOf(action))]),
+        : [RailActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
+      ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketOf(action))]),
     ],
   }),
   question<BasketEntry[], Rail, Awaited<ReturnType<typeof MonetateService.getUpsellRecommendation>>>({
-    request: RecommendationActions.getUpsellRecommendationRail,
+    request: RailActions.getUpsellRecommendationRail,
     name: 'Upsell rail',
     ask: (entries, action) =>
       MonetateService.getUpsellRecommendation(entries, (action as unknown as BasketRequest).threshold),
@@ -47,8 +42,6 @@ export const basketTable: Row[] = [
       return decision?.isVariant ? decision.action : null;
     },
     off: () => null,
-    store: (rail, _lines, action) => [
-      RecommendationActions.getUpsellRecommendationDone(rail, basketOf(action)),
-    ],
+    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
   }),
 ];

@@ -6,10 +6,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { question, type Row } from '@/features/experiments/state/question';
-import {
-  type BasketRequest,
-  RecommendationActions,
-} from '@/features/experiments/state/RecommendationActions';
+import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
@@ -22,7 +19,7 @@ const {
   getYouMayAlsoLikeProductsForBasketDone,
   setInternationalShippingDone,
   updateInternationalShippingStatus,
-} = RecommendationActions;
+} = RailActions;
 const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } =
   RecommendationTypes;
 

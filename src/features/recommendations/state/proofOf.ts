@@ -1,5 +1,5 @@
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import type { ProductProof } from '@/features/experiments/state/RecommendationActions';
+import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { ActionTypes } from '@/features/experiments/vocabulary';
 
 /** Demand for the products in the question. */

@@ -5,10 +5,11 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { decidedAlong } from '@/features/experiments/state/experienceQuestions';
 import type { ExperienceName } from '@/features/experiments/state/experienceTable';
 import { question, type Row } from '@/features/experiments/state/question';
-import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { type ProductProof, RailActions } from '@/features/experiments/state/RailActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
@@ -55,24 +56,24 @@ const PRODUCT_RAILS: ProductRail[] = [
     kind: YOU_MAY_ALSO_LIKE,
     title: 'youMayAlsoLike',
     isCounted: isHybris,
-    done: RecommendationActions.getYouMayAlsoLikeProductsForPDPDone,
+    done: RailActions.getYouMayAlsoLikeProductsForPDPDone,
   },
   {
     kind: VIEW_SIMILAR_PRODUCTS,
     title: 'similarProducts',
-    done: RecommendationActions.viewSimilarProductsResolved,
+    done: RailActions.viewSimilarProductsResolved,
     event: ({ products }) => products.length > 0 && PageTypeEvents.VIEW_SIMILAR_PRODUCTS_BUTTON_VIEWED_PDP,
   },
   {
     kind: CUSTOMERS_RECENTLY_BOUGHT,
     title: 'customerRecentlyBought',
-    done: RecommendationActions.getCustomersRecentlyBoughtProductsResolved,
+    done: RailActions.getCustomersRecentlyBoughtProductsResolved,
   },
   {
     kind: MP_PRODUCT_RECOMMENDATION,
     title: 'mpProductRecommendation',
     isCounted: true,
-    done: RecommendationActions.getMarketPlaceRecommendationPDPDone,
+    done: RailActions.getMarketPlaceRecommendationPDPDone,
     event: () => ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
   },
 ];
@@ -113,41 +114,41 @@ const engine = () => RecommendationsService.engine;
 /** Products that the engine recommends. Of several requests for the same rail the newest counts. */
 export const railTable: Row[] = [
   singleRail<AskedProduct>({
-    request: RecommendationActions.getCustomersViewedProductsForPDP,
+    request: RailActions.getCustomersViewedProductsForPDP,
     name: 'Customers also viewed, product details',
     ask: (product) => engine().getCustomersViewedProducts('PDP', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     isCounted: true,
-    done: RecommendationActions.getCustomersViewedProductsForPDPDone,
+    done: RailActions.getCustomersViewedProductsForPDPDone,
   }),
   singleRail<AskedProduct>({
-    request: RecommendationActions.getCustomersViewedProductsForPrebasket,
+    request: RailActions.getCustomersViewedProductsForPrebasket,
     name: 'Customers also viewed, pre-basket',
     ask: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
-    done: RecommendationActions.getCustomersViewedProductsForPrebasketDone,
+    done: RailActions.getCustomersViewedProductsForPrebasketDone,
   }),
   singleRail<AskedProduct>({
-    request: RecommendationActions.getYouMayAlsoLikeProductsForPrebasket,
+    request: RailActions.getYouMayAlsoLikeProductsForPrebasket,
     name: 'You may also like, pre-basket',
     ask: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
-    done: RecommendationActions.getYouMayAlsoLikeProductsForPrebasketDone,
+    done: RailActions.getYouMayAlsoLikeProductsForPrebasketDone,
   }),
   singleRail<PlacedOrder>({
-    request: RecommendationActions.getYouMayAlsoLikeProductsForThankYou,
+    request: RailActions.getYouMayAlsoLikeProductsForThankYou,
     name: 'You may also like, order confirmation',
     ask: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     isCounted: true,
-    done: RecommendationActions.getYouMayAlsoLikeProductsForThankYouDone,
+    done: RailActions.getYouMayAlsoLikeProductsForThankYouDone,
   }),
   question<ProductPage, ProductPageAnswer>({
-    request: RecommendationActions.fetchRecommendationsForPDP,
+    request: RailActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
     ask: (page) =>
       engine().getABTestingData({
@@ -173,11 +174,11 @@ export const railTable: Row[] = [
     }),
     store: ({ rails, proof, along }, page) => [
       ...along,
-      ...proof.map(RecommendationActions.setSocialProofingDataPDP),
+      ...proof.map(RailActions.setSocialProofingDataPDP),
       ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
         const done = row.done(rail, subjectOf(page));
-        return eventName ? [done, RecommendationActions.sendABTestEvent({ eventName })] : [done];
+        return eventName ? [done, ExperimentActions.sendABTestEvent({ eventName })] : [done];
       }),
     ],
   }),

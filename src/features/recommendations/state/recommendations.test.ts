@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { special } from '@/testing/catalogue';
@@ -26,19 +28,18 @@ beforeEach(async () => {
 });
 
 test('rails belong to the product that was asked about, however late the answers come', async () => {
-  const { customersViewedRecommendations, productOfRails, youMayAlsoLikeRecommendations } =
-    RecommendationSelector;
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  const { customersViewedRecommendations, productOfRails, youMayAlsoLikeRecommendations } = RailSelector;
+  store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
   await vi.waitFor(() => expect(read(youMayAlsoLikeRecommendations)).not.toBeNull());
   const ofVase = read(youMayAlsoLikeRecommendations);
   expect(ofVase).toMatchObject({ title: 'You may also like', products: { length: 25 } });
 
   engine().delay = 30;
-  store.dispatch(RecommendationActions.getCustomersViewedProductsForPDP(vase));
+  store.dispatch(RailActions.getCustomersViewedProductsForPDP(vase));
   await settle(5);
   engine().delay = 0;
   engine().switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(shirt));
+  store.dispatch(RailActions.fetchRecommendationsForPDP(shirt));
   expect([read(productOfRails), read(youMayAlsoLikeRecommendations)]).toEqual([shirt.code, null]);
   await settle(60);
   expect([read(customersViewedRecommendations), read(youMayAlsoLikeRecommendations)]).toEqual([null, null]);
@@ -47,7 +48,7 @@ test('rails belong to the product that was asked about, however late the answers
 test.each(['error', 'empty', 'html'] as const)(
   'an engine that answers with %s hides the rails',
   async (failure) => {
-    const { getYouMayAlsoLikeForThankYou } = RecommendationSelector;
+    const { getYouMayAlsoLikeForThankYou } = RailSelector;
     const cartEntry = {
       baseProductPK: vase.baseProductPK,
       code: vase.code,
@@ -56,12 +57,12 @@ test.each(['error', 'empty', 'html'] as const)(
       unitPrice: 5,
     };
     const order = { orderId: '42', entries: [{ cartEntry }] };
-    store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order));
+    store.dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou(order));
     await vi.waitFor(() => expect(read(getYouMayAlsoLikeForThankYou)).not.toBeNull());
     expect(read(getYouMayAlsoLikeForThankYou)?.actionId).toBeGreaterThan(0);
 
     engine().failure = failure;
-    store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou({ ...order, orderId: '43' }));
+    store.dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou({ ...order, orderId: '43' }));
     await settle();
     expect(read(getYouMayAlsoLikeForThankYou)).toBeNull();
   },
@@ -69,7 +70,7 @@ test.each(['error', 'empty', 'html'] as const)(
 
 const SLOTS = ['ModularPDP', 'PDP_Show_USP'];
 const experiment = (callback: (answer: unknown) => void) =>
-  RecommendationActions.fetchABTestDataFromMonetate({
+  ExperimentActions.fetchABTestDataFromMonetate({
     abTestData: { [isHybris ? 'pageType' : 'pageID']: 'PDP' },
     slotNode: SLOTS,
     callback,
@@ -85,7 +86,7 @@ test.each([
   engine().switches.ModularPDP = outcome;
   const answer = await new Promise((resolve) => store.dispatch(experiment(resolve)));
   expect(answer).toMatchObject({ ModularPDP: expected, PDP_Show_USP: { isVariant: false, action: null } });
-  const stored = read(RecommendationSelector.getABTestExperienceForPDP);
+  const stored = read(ExperimentSelector.getABTestExperienceForPDP);
   if (isHybris) expect(stored).toMatchObject({ ModularPDP: expected });
   else expect(stored).toBeNull();
 });
@@ -121,7 +122,7 @@ test.each<[string, () => void, object | null]>([
 test('a request that lacks its question still answers', async () => {
   const callback = vi.fn();
   store.dispatch({
-    type: RecommendationActions.fetchABTestDataFromMonetate.type,
+    type: ExperimentActions.fetchABTestDataFromMonetate.type,
     payload: { callback },
   });
   await settle();
@@ -130,16 +131,16 @@ test('a request that lacks its question still answers', async () => {
 
 test('how much a product is wanted is told of that product only', async () => {
   engine().switches.socialProof = '3 bought in 30 minutes';
-  const { socialProofingData } = RecommendationSelector;
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  const { socialProofingData } = RailSelector;
+  store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
   await vi.waitFor(() =>
     expect(read(socialProofingData)).toMatchObject([{ productId: vase.code, count: 3 }]),
   );
   engine().delay = 20;
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
   await settle(5);
   engine().delay = 0;
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(shirt));
+  store.dispatch(RailActions.fetchRecommendationsForPDP(shirt));
   await settle(60);
   expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
@@ -149,10 +150,10 @@ test('each page of a listing hears how much its products are wanted, however fas
   engine().switches.socialProof = '3 bought in 30 minutes';
   const heard = new Set<string>();
   store.subscribe(() => {
-    for (const { productId } of read(RecommendationSelector.plpSocialProofing)) heard.add(productId);
+    for (const { productId } of read(RailSelector.plpSocialProofing)) heard.add(productId);
   });
   const codes = [vase.baseProductPK, shirt.baseProductPK];
-  for (const code of codes) store.dispatch(RecommendationActions.fetchSocialProofingMessage([code]));
+  for (const code of codes) store.dispatch(RailActions.fetchSocialProofingMessage([code]));
   await vi.waitFor(() => expect([...heard].sort()).toEqual([...codes].sort()));
 });
 
@@ -160,9 +161,9 @@ test('a sign-out empties the rails and keeps how the app looks', async () => {
   store = startStore({
     recommendations: { ...store.getState().recommendations, isTilloRevampEnabled: true },
   });
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
-  await vi.waitFor(() => expect(read(RecommendationSelector.youMayAlsoLikeRecommendations)).not.toBeNull());
+  store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
+  await vi.waitFor(() => expect(read(RailSelector.youMayAlsoLikeRecommendations)).not.toBeNull());
   store.dispatch(CommonActions.resetUserState());
-  expect(read(RecommendationSelector.youMayAlsoLikeRecommendations)).toBeNull();
-  expect(read(RecommendationSelector.isTilloRevampEnabled)).toBe(true);
+  expect(read(RailSelector.youMayAlsoLikeRecommendations)).toBeNull();
+  expect(read(ExperimentSelector.isTilloRevampEnabled)).toBe(true);
 });

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GAActions,
@@ -66,7 +66,7 @@ export const vueReports = {
       eventAction: gaAction(shown),
       eventLabel: GALabel.vue,
     });
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
   },
   pressed(shown: Shown, id: string): void {
     const { product, ...place } = placeOf(shown, id);
@@ -85,7 +85,7 @@ export const vueReports = {
       eventLabel: isListing(shown.page) ? String(place.position_of_reco) : GALabel.vue,
     });
     const eventName = isListing(shown.page) ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
-    dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
       reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
       reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,

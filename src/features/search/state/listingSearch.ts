@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import type { SearchCriteria } from '../models/SearchCriteria';
@@ -33,7 +33,7 @@ export function listingSearch(
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),
     warehouse: state.areaSelection.wareHouseCode,
-    isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
-    isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
+    isFilterRevampExpActive: ExperimentSelector.getFilterRevampExperience(),
+    isVariantPriceExp: ExperimentSelector.getFilterRevampPriceExperience(state),
   };
 }

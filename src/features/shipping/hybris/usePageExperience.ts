@@ -5,8 +5,8 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { callFor } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -18,8 +18,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   const dispatch = useDispatch();
   const early = ConfigHelper.getEarlyDeliveryTagMsg();
 
-  const isScored =
-    useSelector(RecommendationSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
+  const isScored = useSelector(ExperimentSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
   const mobileNo = useSelector(UserSelector.getUserMobileNumber);
   const totalAmount = totalPrice.value;
   const isDue = isScored && mobileNo !== '' && totalAmount > 0;
@@ -41,7 +40,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
     if (!early || !areaName || areaName === askedFor.current) return;
     askedFor.current = areaName;
     const customVariables = [{ variable: 'Area Name', value: areaName }];
-    dispatch(RecommendationActions.getExperienceForShippingPage({ customVariables }));
+    dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
   }, [early, areaName, dispatch]);
-  return useSelector(RecommendationSelector.isDeliveryEarly) ? early : '';
+  return useSelector(ExperimentSelector.isDeliveryEarly) ? early : '';
 }

@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -140,7 +140,7 @@ export function usePayment(settings: Settings) {
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
-      showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
+      showPrimaryPaymentMode: ExperimentSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
     });

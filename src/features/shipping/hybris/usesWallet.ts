@@ -2,7 +2,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 
 interface Seen {
@@ -18,5 +18,5 @@ export function usesWallet(
   if (paid?.code === code) return (paid.totalWalletRedeemAmount?.value ?? 0) > 0;
   if (totalWalletRedeemAmount.value > 0) return true;
   const hasWallet = UserSelector.getUserProfile(state)?.overview?.isOvantiPay === true;
-  return ConfigHelper.isOvantiPayWallet() && hasWallet && RecommendationSelector.isWalletFirst(state);
+  return ConfigHelper.isOvantiPayWallet() && hasWallet && ExperimentSelector.isWalletFirst(state);
 }

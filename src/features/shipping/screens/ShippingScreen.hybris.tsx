@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -40,7 +40,7 @@ function DeliveryStep() {
     shippingEvents.opened(opening.current.params, opening.current.details?.cart);
     const value = AreaSelectionSelector.getAreaName(getState());
     const customVariables = value ? [{ variable: 'Area Name', value }] : [];
-    dispatch(RecommendationActions.getExperienceForShippingPage({ customVariables }));
+    dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
   }, [dispatch, getState]);
   const isShown = details !== null;
   useEffect(() => {

@@ -7,7 +7,7 @@ import { AddressForm, type AddressFormHandle } from '@/features/address/form/Add
 import { addressFormMode } from '@/features/address/form/AddressFormOptions';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
@@ -47,8 +47,7 @@ export function HomeSection({
     const { id, addressLine1 } = choice.address ?? {};
     return !id && addressLine1 ? choice.address : undefined;
   });
-  const hasMap =
-    useSelector(RecommendationSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
+  const hasMap = useSelector(ExperimentSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // Goods that come by e-mail can't be left at a door.
   const isLeftAtDoorOffered =
     ConfigHelper.getIsLeaveAtDoorStepEnabled() &&

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
@@ -26,7 +26,7 @@ interface Settings {
 export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
-  const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
+  const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
   const { posList } = details.clickCollectData;
   const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
   const isAreaStoreFirst =
@@ -37,7 +37,7 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
     const store = findStore(posList, code);
     if (store) step.chooseStore(store.name);
   };
-  const isAreaChecked = useSelector(RecommendationSelector.isPinChecked);
+  const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
   const ofAddress = addressScreens(navigation, {
     isAreaChecked,
     onSaved: step.takeAddress,
@@ -68,7 +68,7 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
     addAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
-        dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+        dispatch(ExperimentActions.sendABTestEvent({ eventName }));
       }
       ofAddress.addAddress();
     },

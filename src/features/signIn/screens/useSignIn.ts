@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { Pages } from '@/features/experiments/vocabulary';
 import { SignInType } from '@/features/session/AuthConstants';
 import { isHybris } from '@/root';
@@ -22,7 +22,7 @@ const LAYOUT_PATIENCE = 1000;
 const askForLayout = () =>
   new Promise<unknown>((callback) =>
     StoreProviderService.getStore().dispatch(
-      RecommendationActions.getSigninOtpCheckoutFlow({ pageID: Pages.MyAccount, callback }),
+      ExperimentActions.getSigninOtpCheckoutFlow({ pageID: Pages.MyAccount, callback }),
     ),
   );
 
@@ -41,9 +41,7 @@ export function useSignIn() {
   useEffect(() => {
     if (isHybris) return;
     const decide = () => {
-      setFormFirst(
-        RecommendationSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()),
-      );
+      setFormFirst(ExperimentSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()));
       setReady(true);
     };
     within(LAYOUT_PATIENCE, askForLayout()).then(decide, decide);

@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { isOutside } from '@/features/address/services/placeOfPin';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
@@ -85,7 +85,7 @@ export function usePinOutcome(
       const event = GAEvents.clickAddNewAddressOnMap;
       AnalyticsServiceHelper.trackEvent({ event, eventLabel: event, eventAction: GAActions.click });
       const name = ClickEvents.clickAddNewAddressOnMap;
-      dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+      dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
       navigation.goBack();
       params.onNewAddress?.(confirmed, place);
     },

@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
@@ -23,14 +23,14 @@ interface Props {
 export function ForeignRail({ basket, ...presses }: Props) {
   const dispatch = useDispatch();
   const isOffered =
-    useFocusedSelector(RecommendationSelector.isInternationalShipping) &&
+    useFocusedSelector(RailSelector.isInternationalShipping) &&
     ConfigHelper.isInternationShippingRailEnabled();
-  const [rail] = useFocusedSelector(RecommendationSelector.internationalShippingRecommendations);
+  const [rail] = useFocusedSelector(RailSelector.internationalShippingRecommendations);
   const product = articlesOf(basket.entries).find((line) => line.product?.isInternationalShippable)?.product;
   const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};
   useEffect(() => {
     if (isOffered && productId && sku) {
-      dispatch(RecommendationActions.fetchInternationalShipping({ productId, sku, color: color ?? '' }));
+      dispatch(RailActions.fetchInternationalShipping({ productId, sku, color: color ?? '' }));
     }
   }, [dispatch, isOffered, productId, sku, color]);
   if (!isOffered || !product || !rail) return null;

@@ -1,14 +1,14 @@
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { RecommendationActions } from '../../state/RecommendationActions';
-import { RecommendationSelector } from '../../state/RecommendationSelector';
+import { ExperimentActions } from '../../state/ExperimentActions';
+import { ExperimentSelector } from '../../state/ExperimentSelector';
 import { tellEngine } from '../askEngine';
 import { engineEvents } from '../engineEvents';
 
 /** Tells the engine once that the shopper has met the search that it chose. */
 export function trackManagedImpressionForBloomreachExperience(): void {
   const { getState, dispatch } = StoreProviderService.getStore();
-  const id = RecommendationSelector.bloomreachManagedExpReqId(getState());
-  if (!id || RecommendationSelector.isBloomreachMangedSessionTracked(getState())) return;
+  const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
+  if (!id || ExperimentSelector.isBloomreachMangedSessionTracked(getState())) return;
   tellEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);
-  dispatch(RecommendationActions.setBloomreachMangedImpressionTracked(true));
+  dispatch(ExperimentActions.setBloomreachMangedImpressionTracked(true));
 }

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -28,10 +28,10 @@ interface Props {
 /** Recommendations in the sheet after an add. */
 export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Props) {
   const dispatch = useDispatch();
-  const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RecommendationSelector;
+  const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RailSelector;
   const rail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
   useEffect(() => {
-    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
+    dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
   }, [code, sku, dispatch]);
   return (
     <View style={styles.rail}>

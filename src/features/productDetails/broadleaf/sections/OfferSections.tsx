@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { offerOf } from '@/features/home/offers/Offer';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
@@ -23,7 +23,7 @@ import { LinkRow } from './LinkRow';
 
 /** A line that the personalisation engine has for this shopper. */
 export function EngineOffer({ page: { openLink } }: BodyFacts) {
-  const offer = offerOf(useSelector(RecommendationSelector.offerOnProduct) ?? {});
+  const offer = offerOf(useSelector(ExperimentSelector.offerOnProduct) ?? {});
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
 }
 

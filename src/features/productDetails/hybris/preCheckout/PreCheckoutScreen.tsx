@@ -7,8 +7,8 @@ import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
@@ -97,11 +97,11 @@ export function PreCheckoutScreen() {
     if (!product) return;
     const { code, baseProductPK, colorVariantCode } = product;
     const asked = { code, baseProductPK, colorVariantCode };
-    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket(asked));
-    dispatch(RecommendationActions.getCustomersViewedProductsForPrebasket(asked));
+    dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket(asked));
+    dispatch(RailActions.getCustomersViewedProductsForPrebasket(asked));
   }, [product, dispatch]);
   const { getYouMayAlsoLikeForPrebasket, getCustomersViewedProductForPreBasket, productOfPreBasketRails } =
-    RecommendationSelector;
+    RailSelector;
   const code = product?.code ?? '';
   const like = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
   const viewed = useOwnRail(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
@@ -62,7 +62,7 @@ test('the whole look keeps its recommendations while another product has been lo
   await page.findByTestId('btnWholeLook');
   await page.press('btnWholeLook');
   const { store } = shop;
-  const nowInStore = () => RecommendationSelector.getYouMayAlsoLikeForPrebasket(store.getState());
+  const nowInStore = () => RailSelector.getYouMayAlsoLikeForPrebasket(store.getState());
   await vi.waitFor(() => expect(nowInStore()).toBeTruthy());
   await pause(20);
   const shown = () =>
@@ -70,7 +70,7 @@ test('the whole look keeps its recommendations while another product has been lo
   const [own, before] = [shown(), nowInStore()];
   const [{ id }] = special.oneSize.colours;
   store.dispatch(
-    RecommendationActions.getYouMayAlsoLikeProductsForPrebasket({
+    RailActions.getYouMayAlsoLikeProductsForPrebasket({
       code: hybrisCode(special.oneSize, id),
       baseProductPK: special.oneSize.id,
     }),

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProducts';
@@ -15,7 +15,7 @@ export function usePossiblePromotion(article: ProductDetail | undefined) {
   useEffect(() => {
     if (!promotion) return;
     dispatch(
-      RecommendationActions.fetchABTestDataFromMonetate({
+      ExperimentActions.fetchABTestDataFromMonetate({
         abTestData: { pageType: Pages.PRE_BASKET },
         slotNode: [SLOT],
         async callback(experiments) {

@@ -1,5 +1,5 @@
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -22,7 +22,7 @@ const events = {
 /** Products that others bought with this one. */
 export function BoughtTogether({ page, product, onLeave }: Props) {
   const rail = useOwnRail(
-    RecommendationSelector.customersRecentlyBoughtRecommendations,
+    RailSelector.customersRecentlyBoughtRecommendations,
     subjectOf(page.askedOf(product)),
   );
   const open = openFromRail(page.moves, rail?.title);

@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/area/DeliverTo';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
@@ -33,7 +33,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const isThere = facts.isThere && !isWithdrawn(product);
   const today = useSameDay(ConfigHelper.isCountryUAE() && product.isPDPDataFetchComplete ? product.code : '');
   const promise = useAreaPromise(product, article);
-  const isSellersDayShown = useSelector(RecommendationSelector.isSellersDayShown);
+  const isSellersDayShown = useSelector(ExperimentSelector.isSellersDayShown);
   const fast = page.fast.get(article);
   // The store may have fewer than the shopper wants.
   const express = fast && page.quantity <= fast.availableQty ? fast : undefined;

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openFromRail } from '../../moves/openFromRail';
@@ -13,7 +13,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
 
 /** Products that go with the added one, from the service that draws this shopper's rails. */
 export function GoesWithAdded({ page, product, onLeave }: Props) {
-  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;
   const open = openFromRail(page.moves);
   return (

@@ -4,7 +4,7 @@ import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { offerOf } from '@/features/home/offers/Offer';
 import { PageMessage } from '@/features/home/offers/PageMessage';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
@@ -29,7 +29,7 @@ const reporting =
 
 /** The best voucher for the shopper's group and this product, else the engine's offer for this shopper. */
 export function Voucher({ page, product, openLink }: PageFacts) {
-  const settings = useSelector(RecommendationSelector.listingOffer);
+  const settings = useSelector(ExperimentSelector.listingOffer);
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const groups = [userSegment(), 'all-users'];
   const offered = vouchers?.items.filter((item) => item.userSegment.some((group) => groups.includes(group)));

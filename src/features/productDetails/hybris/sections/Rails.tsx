@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
@@ -35,10 +36,10 @@ export function Rails({ page, product, isReached }: Props) {
   useRailTabs(Pages.PDP);
   const asked = page.askedOf(product);
   const subject = subjectOf(asked);
-  const sellers = useOwnRail(RecommendationSelector.marketPlaceProducts, subject);
-  const similar = useOwnRail(RecommendationSelector.youMayAlsoLikeRecommendations, subject);
+  const sellers = useOwnRail(RailSelector.marketPlaceProducts, subject);
+  const similar = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, subject);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
-  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   if (isVueOn && product.code) {
     return (
       isReached && (

@@ -6,7 +6,7 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { searchAddress } from '@/navigation/links/searchCriteria';
@@ -28,7 +28,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   if (!isTold) return null;
 
   function openSeller(): void {
-    dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.sellerNameClickOnPDP }));
+    dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.sellerNameClickOnPDP }));
     AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
       event_category: 'Market Place Vendor App',
       event_action: GAActions.brandNameClicked,

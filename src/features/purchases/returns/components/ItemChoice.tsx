@@ -5,8 +5,8 @@ import { Checkbox } from '@/components/form/Checkbox';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Order } from '@/features/orders/models/Order';
 import type { ReturnMode } from '@/features/orders/returns/openLines';
 import { type Choice, returnSelection } from '@/features/orders/returns/returnSelection';
@@ -31,10 +31,10 @@ export function ItemChoice({ order, mode, flow }: Props) {
   const dispatch = useDispatch();
   const isReturn = mode === 'return';
   const canSelectAll = useSelector(
-    isReturn ? RecommendationSelector.isSelectAllReturn : RecommendationSelector.isSelectAllCancel,
+    isReturn ? ExperimentSelector.isSelectAllReturn : ExperimentSelector.isSelectAllCancel,
   );
   useEffect(() => {
-    dispatch(RecommendationActions.getExperienceForCancelReturnPage({}));
+    dispatch(ExperimentActions.getExperienceForCancelReturnPage({}));
   }, [dispatch]);
 
   const { lines, selection, setSelection, isAll, setAll, isChecked } = flow;

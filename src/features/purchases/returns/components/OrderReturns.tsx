@@ -7,8 +7,8 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
@@ -47,8 +47,8 @@ export const isReturnable = (order: Order): boolean =>
  * off.
  */
 function useReturnsFollowed(): boolean {
-  const isDecided = useSelector(RecommendationSelector.areReturnsFollowed);
-  const isAllowed = useSelector(RecommendationSelector.areRefundsFollowed);
+  const isDecided = useSelector(ExperimentSelector.areReturnsFollowed);
+  const isAllowed = useSelector(ExperimentSelector.areRefundsFollowed);
   const isUsual = ConfigHelper.getNewReturnFlowEnabled();
   return isHybris ? (isDecided ?? isUsual) : isUsual && isAllowed;
 }
@@ -66,12 +66,12 @@ export function OrderReturns({ order, shipments }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [isAsked, setAsked] = useState(false);
   const [inPlace, setInPlace] = useState<ReturnMode>();
-  const isStoreOffered = useSelector(RecommendationSelector.isReturnToStoreOffered);
+  const isStoreOffered = useSelector(ExperimentSelector.isReturnToStoreOffered);
   const areFollowed = useReturnsFollowed();
   const count = useReturnedCount(order, areFollowed);
   const hasReturns = areFollowed && count > 0;
   useEffect(() => {
-    const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = RecommendationActions;
+    const { getExperienceForCancelReturnPage, getOrderDetailsPageExperience } = ExperimentActions;
     dispatch((isHybris ? getExperienceForCancelReturnPage : getOrderDetailsPageExperience)({}));
   }, [dispatch]);
 

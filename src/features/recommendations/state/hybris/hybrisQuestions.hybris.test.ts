@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { RailActions } from '@/features/experiments/state/RailActions';
+import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -24,8 +26,7 @@ test('what fills a basket up goes as soon as it ships free', async () => {
   const { switches } = sandbox.shared.settingsOf('monetate');
   const store = startStore();
   const read = () => {
-    const { freeShippingRecommendations, getYouMayAlsoLikeForBasket, isInternationalShipping } =
-      RecommendationSelector;
+    const { freeShippingRecommendations, getYouMayAlsoLikeForBasket, isInternationalShipping } = RailSelector;
     const state = store.getState();
     return {
       filling: freeShippingRecommendations(state)?.products.map(({ priceValue }) => priceValue),
@@ -34,20 +35,20 @@ test('what fills a basket up goes as soon as it ships free', async () => {
     };
   };
   switches.INTERNATIONAL_SHIPPING = 'visible';
-  store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForBasket(basket, 60));
+  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(basket, 60));
   await vi.waitFor(() => expect(read().liked).toBe(25));
   expect(read().isInternational).toBe(true);
   expect(Math.min(...(read().filling ?? []))).toBeGreaterThanOrEqual(60);
 
   switches.INTERNATIONAL_SHIPPING = 'absent';
-  store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForBasket(basket));
+  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(basket));
   await vi.waitFor(() => expect(read()).toEqual({ filling: undefined, liked: 25, isInternational: false }));
 });
 
 test('rails belong to the basket that was asked about', async () => {
   const store = startStore();
-  const { getYouMayAlsoLikeForBasket, freeShippingRecommendations } = RecommendationSelector;
-  const { getYouMayAlsoLikeProductsForBasket: ask } = RecommendationActions;
+  const { getYouMayAlsoLikeForBasket, freeShippingRecommendations } = RailSelector;
+  const { getYouMayAlsoLikeProductsForBasket: ask } = RailActions;
   const engine = sandbox.shared.settingsOf('monetate');
   const shown = () =>
     [getYouMayAlsoLikeForBasket, freeShippingRecommendations].map((read) => read(store.getState()));
@@ -71,8 +72,8 @@ test('an engine may answer with the finished rail of a basket', async () => {
   vi.spyOn(RecommendationsService.engine, 'getYouMayAlsoLikeProductsForBasketScreen').mockResolvedValueOnce(
     rail as never,
   );
-  store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForBasket(basket, 60, 'first'));
-  const { getYouMayAlsoLikeForBasket } = RecommendationSelector;
+  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(basket, 60, 'first'));
+  const { getYouMayAlsoLikeForBasket } = RailSelector;
   await vi.waitFor(() => expect(getYouMayAlsoLikeForBasket(store.getState())?.title).toBe('For you'));
 });
 
@@ -84,10 +85,10 @@ test('a listing looks as its experiences say', async () => {
     socialProof: '3 bought in 30 minutes',
   });
   const store = startStore();
-  store.dispatch(RecommendationActions.getSearchRecommondation());
-  store.dispatch(RecommendationActions.fetchSocialProofingMessage([vase.id]));
-  const { plpAddToBasketButton, plpFilterLabels, plpHeaderRevamp, plpNewFilter, plpSocialProofing } =
-    RecommendationSelector;
+  store.dispatch(ExperimentActions.getSearchRecommondation());
+  store.dispatch(RailActions.fetchSocialProofingMessage([vase.id]));
+  const { plpSocialProofing } = RailSelector;
+  const { plpAddToBasketButton, plpFilterLabels, plpHeaderRevamp, plpNewFilter } = ExperimentSelector;
   await vi.waitFor(() => {
     const state = store.getState();
     expect([plpFilterLabels(state), plpHeaderRevamp(state)]).toEqual([null, 'plp_Header_Revamp_Variant_B']);
@@ -105,8 +106,8 @@ test('a seller’s own products stay beside the rails of another service, and th
   const store = startStore();
   await RecommendationsService.initializeEngine();
   const product = { code: vase.id, isDropShip: true };
-  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(product, true));
-  const { marketPlaceProducts, youMayAlsoLikeRecommendations } = RecommendationSelector;
+  store.dispatch(RailActions.fetchRecommendationsForPDP(product, true));
+  const { marketPlaceProducts, youMayAlsoLikeRecommendations } = RailSelector;
   await vi.waitFor(() => expect(marketPlaceProducts(store.getState())?.products).toHaveLength(25));
   expect(youMayAlsoLikeRecommendations(store.getState())).toBeNull();
   const heard = () => sandbox.shared.events.filter(({ kind }) => kind === 'monetate');

@@ -1,7 +1,7 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { question, type Row } from '@/features/experiments/state/question';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from '../rails';
 
@@ -9,7 +9,7 @@ const { MYLIST_STRATEGY } = RecommendationTypes;
 
 export const myListTable: Row[] = [
   question<object, ProductRecommendations | null>({
-    request: RecommendationActions.getYouMayAlsoLikeProductsForMyList,
+    request: RailActions.getYouMayAlsoLikeProductsForMyList,
     name: 'Products for the lists',
     ask: () =>
       RecommendationsService.engine.getABTestingData({
@@ -20,6 +20,6 @@ export const myListTable: Row[] = [
       railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations', isCounted: true }) ?? null,
     off: () => null,
     keepsOnFailure: true,
-    store: (rail) => [RecommendationActions.getYouMayAlsoLikeProductsForMyListDone(rail)],
+    store: (rail) => [RailActions.getYouMayAlsoLikeProductsForMyListDone(rail)],
   }),
 ];

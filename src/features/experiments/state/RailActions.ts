@@ -1,21 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AskedProduct } from '../AskedProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { BasketEntry } from '../services/cartLines';
-import type { Endcap } from '../services/engineEvents';
-import type { ABTestRequest } from '../services/experienceRequests';
 import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
-import type { Experiments } from './decisions';
-import { experienceActions } from './experienceActions';
-import { managedSession } from './managedSession';
-
-const PREFIX = 'Recommendations/';
-
-const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
-
-const json = (model: object | null) => model && ObjectMapper.serialize(model);
+import { action, json, PREFIX } from './sliceActions';
 
 /** The result of a rail request, with the product or order that was asked about. */
 const railDone = (name: string) =>
@@ -37,15 +26,6 @@ const basketRequest = (name: string) => {
 };
 export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
 
-/** New designs, as far as they have come to this shopper. */
-export interface Look {
-  isTokenizedUIRevampEnabled: boolean;
-  isTilloRevampEnabled: boolean;
-  isPDPREvampEnabled: boolean;
-  isRazzelDynamicHomePageEnabled: boolean;
-  isDynamicHeroBannerEnabled: boolean;
-}
-
 /** Demand for one base product. */
 export interface ProductProof {
   productId: string;
@@ -54,15 +34,7 @@ export interface ProductProof {
   proofType: string;
 }
 
-export interface ExperimentRequest {
-  abTestData: ABTestRequest;
-  /** Slot ids. The answer has one entry for each. */
-  slotNode: readonly string[];
-  callback: (experiments: Experiments | null) => void;
-}
-
-export const RecommendationActions = {
-  // Rails
+export const RailActions = {
   getCustomersViewedProductsForPDP: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PDP'),
   getCustomersViewedProductsForPDPDone: railDone('GET_CUSTOMERS_VIEWED_PDP_DONE'),
   getCustomersViewedProductsForPrebasket: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PREBASKET'),
@@ -99,35 +71,5 @@ export const RecommendationActions = {
   fetchSocialProofingMessageDone: action<ProductProof[]>('FETCH_SOCIAL_PROOFING_DONE'),
   fetchBasketSocialProofingMessage: action<string[]>('FETCH_BASKET_SOCIAL_PROOFING'),
   fetchBasketSocialProofingMessageDone: action<ProductProof[]>('FETCH_BASKET_SOCIAL_PROOFING_DONE'),
-
-  // Look and behaviour of pages
-  ...experienceActions,
-  ...managedSession,
-
-  // Experiments
-  fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),
-  fetchABTestDataFromMonetateDone: createAction(
-    `${PREFIX}FETCH_AB_TEST_DATA_DONE`,
-    (experiments: Experiments) => ({
-      payload: Object.fromEntries(
-        Object.entries(experiments).map(([slot, { isVariant, action: decided }]) => [
-          slot,
-          { isVariant, action: json(decided) },
-        ]),
-      ),
-    }),
-  ),
-  abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
-
-  // Facts for the engine
-  sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
-  sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
-  sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
-  sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
-  sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
-  sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
-
-  /** Changes the look of the whole app for this shopper. */
-  changeLook: action<Partial<Look>>('CHANGE_LOOK'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
 };

@@ -1,0 +1,56 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import type { Endcap } from '../services/engineEvents';
+import type { ABTestRequest } from '../services/experienceRequests';
+import type { Experiments } from './decisions';
+import { experienceActions } from './experienceActions';
+import { managedSession } from './managedSession';
+import { action, json, PREFIX } from './sliceActions';
+
+/** New designs, as far as they have come to this shopper. */
+export interface Look {
+  isTokenizedUIRevampEnabled: boolean;
+  isTilloRevampEnabled: boolean;
+  isPDPREvampEnabled: boolean;
+  isRazzelDynamicHomePageEnabled: boolean;
+  isDynamicHeroBannerEnabled: boolean;
+}
+
+export interface ExperimentRequest {
+  abTestData: ABTestRequest;
+  /** Slot ids. The answer has one entry for each. */
+  slotNode: readonly string[];
+  callback: (experiments: Experiments | null) => void;
+}
+
+export const ExperimentActions = {
+  // Look and behaviour of pages
+  ...experienceActions,
+  ...managedSession,
+
+  // Experiments
+  fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),
+  fetchABTestDataFromMonetateDone: createAction(
+    `${PREFIX}FETCH_AB_TEST_DATA_DONE`,
+    (experiments: Experiments) => ({
+      payload: Object.fromEntries(
+        Object.entries(experiments).map(([slot, { isVariant, action: decided }]) => [
+          slot,
+          { isVariant, action: json(decided) },
+        ]),
+      ),
+    }),
+  ),
+  abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
+
+  // Facts for the engine
+  sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
+  sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
+  sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
+  sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
+  sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
+  sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
+
+  /** Changes the look of the whole app for this shopper. */
+  changeLook: action<Partial<Look>>('CHANGE_LOOK'),
+};

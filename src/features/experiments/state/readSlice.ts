@@ -1,0 +1,21 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { initialRecommendationState, type RecommendationState } from './recommendationReducer';
+
+export interface State {
+  recommendations?: unknown;
+}
+
+const sliceOf = (state: State): RecommendationState =>
+  (state.recommendations as RecommendationState | undefined) ?? initialRecommendationState;
+
+export const from =
+  <Value>(read: (slice: RecommendationState) => Value) =>
+  (state: State): Value =>
+    read(sliceOf(state));
+
+export const model = <M extends object>(
+  type: ModelClass<M>,
+  read: (slice: RecommendationState) => Record<string, unknown> | null,
+) => createSelector(from(read), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
