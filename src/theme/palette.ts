@@ -133,7 +133,7 @@ const loyalty = {
   gold: '#C79A3B',
   goldenYellow1: '#F2C55C',
   paleAmber: '#FBE3A6',
-  accordianTextYellow: '#E3AE3A',
+  accordionTextYellow: '#E3AE3A',
   goldGradient: ['#B9842B', '#E6BE63', '#B9842B'],
   memberBackground: '#F3F5F8',
   silverBackground: '#EBEEF4',

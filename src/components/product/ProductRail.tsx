@@ -8,7 +8,7 @@ import { PillRow } from '../button/PillRow';
 import { Touchable } from '../button/Touchable';
 import { OnwardSign } from '../list/OnwardSign';
 import { SideRow } from '../list/SideRow';
-import { ProductCarousalTimer } from '../media/ProductCarousalTimer';
+import { ProductCarouselTimer } from '../media/ProductCarouselTimer';
 import { type CountdownTimer, isLive } from '../media/useCountdown';
 import { Text } from '../text/Text';
 
@@ -83,7 +83,7 @@ export function ProductRail<Product>({
       )}
       {isSale && (
         <View style={styles.timer}>
-          <ProductCarousalTimer timer={timer} timerPillColor={timerPillColor} />
+          <ProductCarouselTimer timer={timer} timerPillColor={timerPillColor} />
         </View>
       )}
       {kinds.length > 2 && (

@@ -18,14 +18,14 @@ interface Props extends Omit<TextProps, 'children'> {
  * mask.
  */
 export function GradientMaskedText({ children = '', ...text }: Props) {
-  const { accordianTextYellow, lightYellow } = theme.colors;
+  const { accordionTextYellow, lightYellow } = theme.colors;
   const words = children.split(/(?<=\s)/);
   return (
     <Text {...text}>
       {words.map((word, at) => (
         <Text
           key={at}
-          style={{ color: between(accordianTextYellow, lightYellow, at / Math.max(1, words.length - 1)) }}
+          style={{ color: between(accordionTextYellow, lightYellow, at / Math.max(1, words.length - 1)) }}
         >
           {word}
         </Text>

@@ -9,7 +9,7 @@ export interface VoucherTerms {
 export const deliveryAccessors = {
   /** "home"; any other value means click and collect. */
   getDeliveryMode: text('deliveryMode'),
-  getDelievryModeViaConfig: flag('isDeliveryModeViaConfig'),
+  getDeliveryModeViaConfig: flag('isDeliveryModeViaConfig'),
   /** Delivery lines name the hour until which to order. */
   getDeliveryCutOffPromiseConfig: flag('isDeliveryCutOffPromiseEnabled'),
   getEarlyDeliveryTagMsg: text('earlyDeliveryTagMsg'),
@@ -84,10 +84,10 @@ export const deliveryAccessors = {
   getPlaceHolderForAddressLine1: text('addressLine1.placeHolder'),
   getTitleForAddressLine2: text('addressLine2.title'),
   getPlaceHolderForAddressLine2: text('addressLine2.placeHolder'),
-  getKuwaitAddresBlockFields: text('kuwaitAddressBlock.title'),
-  getKuwaitAddresBlockFieldPlaceHolder: text('kuwaitAddressBlock.placeHolder'),
-  getKuwaitAddresStreetNameFields: text('kuwaitAddressStreet.title'),
-  getKuwaitAddresStreetFieldPlaceHolder: text('kuwaitAddressStreet.placeHolder'),
+  getKuwaitAddressBlockFields: text('kuwaitAddressBlock.title'),
+  getKuwaitAddressBlockFieldPlaceHolder: text('kuwaitAddressBlock.placeHolder'),
+  getKuwaitAddressStreetNameFields: text('kuwaitAddressStreet.title'),
+  getKuwaitAddressStreetFieldPlaceHolder: text('kuwaitAddressStreet.placeHolder'),
   isEnabledKuwaitBlocks: flag('isEnabledKuwaitBlocks'),
   isPostalCodeRequired: flag('isPostalCodeRequired'),
   /** Saudi Arabia's short national address. */

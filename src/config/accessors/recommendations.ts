@@ -66,7 +66,7 @@ const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {
 const vueRail = (slotId: string, page: VuePage) =>
   read(`vueConfig.${VUE_PAGES[page]?.rails}.${slotId}`, { diplayTitle: '', displayTabs: false });
 
-function getSuprtedVueRecoListSlotIdsForPage(page: VuePage, isWithoutCrossSelling = false): string[] {
+function getSupportedVueRecoListSlotIdsForPage(page: VuePage, isWithoutCrossSelling = false): string[] {
   const slots = VUE_PAGES[page]?.slots;
   const kind = page === 'pdp' && isWithoutCrossSelling ? '_without_crossSelling' : '';
   return read<string[]>(`vueConfig.${slots}${kind}`, []);
@@ -88,7 +88,7 @@ export const recommendationAccessors = {
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
   })),
-  getMoneateEventActionForSlot: entry('vueConfig.monetateEventActions', ''),
+  getMonetateEventActionForSlot: entry('vueConfig.monetateEventActions', ''),
   getGAEventActionForSlot: entry('vueConfig.gaEventActions', ''),
   /** Milliseconds that a caller waits for the shopper's segments. */
   getSegmentationAPITimeout: number('segmentationApiTimeout'),
@@ -111,7 +111,7 @@ export const recommendationAccessors = {
     (slotId: string, page: VuePage) => vueRail(slotId, page).diplayTitle,
   ),
   getConfigVueRecoModelDisplayIndexSlot: entry('vueConfig.displayIndexes', 0),
-  getSuprtedVueRecoListSlotIdsForPage: reads('vueConfig', getSuprtedVueRecoListSlotIdsForPage),
+  getSupportedVueRecoListSlotIdsForPage: reads('vueConfig', getSupportedVueRecoListSlotIdsForPage),
   getVueUrl: text('vueConfig.baseUrl'),
   getStrandsUrl: text('strands.baseUrl'),
   getVueCategory: text('vueConfig.categoryField'),

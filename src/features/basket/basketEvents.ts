@@ -130,7 +130,7 @@ export const basketEvents = {
     const { cart } = IVueEventPageTypes;
     cartEvent(GAActions.quantityChange, productName);
     dispatch(
-      AnalyticsActions.monetateVueProductQauntityUpdateEvent({
+      AnalyticsActions.monetateVueProductQuantityUpdateEvent({
         product,
         quantity: Math.abs(chosen - quantity),
         page: cart,

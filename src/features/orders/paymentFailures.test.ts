@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { handlePlaceOrderErrorNavigations } from './paymentFailures';
+import { screenToMend } from './paymentFailures';
 
 test.each([
   ['gdms.slot.notavailable.error.message', 'shipping'],
@@ -8,5 +8,5 @@ test.each([
   ['product.outofstock.error.msg', 'basket'],
   ['checkout.card.expired.error', ''],
 ])('an order refused for "%s" is mended in "%s"', (code, screen) => {
-  expect(handlePlaceOrderErrorNavigations(code, false)).toBe(screen);
+  expect(screenToMend(code, false)).toBe(screen);
 });

@@ -73,11 +73,7 @@ export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum
 const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
-export function handlePlaceOrderErrorNavigations(
-  code: string,
-  isBoughtAtOnce: boolean,
-  isGiftCard = false,
-): RouteKey | '' {
+export function screenToMend(code: string, isBoughtAtOnce: boolean, isGiftCard = false): RouteKey | '' {
   if (basketErrorCodes.includes(code)) {
     if (isGiftCard) return 'giftCardListScreen';
     return isBoughtAtOnce ? 'productDetails' : 'basket';

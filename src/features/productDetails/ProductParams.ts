@@ -28,7 +28,7 @@ export interface ProductParams {
   /** Chosen on the page of the same article in other sizes, as the shopper reads it. */
   wanted?: { colour: string; size: string };
   /** Id of the recommendation that led here. */
-  correLationIDCode?: string;
+  correlationIdCode?: string;
   /** A mail after the purchase asks for a review. */
   shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */

@@ -17,5 +17,5 @@ const send = (method: string, { orderID, guestToken }: OrderRequest, data?: obje
 /** Codes that confirm an order which is paid on delivery. The code stays out of the address, which is logged. */
 export const orderCodes = {
   resendOTP: (order: OrderRequest) => send('get', order),
-  otpVerfication: ({ otp, ...order }: OrderRequest & { otp: string }) => send('post', order, { otp }),
+  otpVerification: ({ otp, ...order }: OrderRequest & { otp: string }) => send('post', order, { otp }),
 };

@@ -79,7 +79,7 @@ export const GAActions = {
   know_cvv_clicked: 'know_cvv_clicked',
   mobileNumberScreenViewed: 'mobile_number_screen_viewed',
   moveAllProductsClicked: 'move_all_products_clicked',
-  navigationCLicked: 'navigation_clicked',
+  navigationClicked: 'navigation_clicked',
   newAccountCreate: 'new_account_create',
   nonServiceabilityPopupClosed: 'non_serviceability_popup_closed',
   onBarCodeScan: 'on_barcode_scan',

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
-import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { VideoBanner } from '@/components/media/VideoBanner';
 import { Picture } from '@/platform/Picture';
 import { StoryList } from '../Story';
@@ -24,10 +24,10 @@ export default () => (
       'with a bar': (
         <AutoScrollCarousel testID="bar" options={{ ...options, isEnhancedSimplifiedPDP: true }} />
       ),
-      ProductCarousalTimer: <ProductCarousalTimer timer={timer} />,
+      ProductCarouselTimer: <ProductCarouselTimer timer={timer} />,
       'in an offer strip': (
         <View style={{ backgroundColor: '#C8102E', padding: 8 }}>
-          <ProductCarousalTimer timer={timer} isOfferStrip />
+          <ProductCarouselTimer timer={timer} isOfferStrip />
         </View>
       ),
       'VideoBanner behind its picture': (

@@ -76,7 +76,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
 /** The engine's decisions; undefined while it does not answer, so that the last ones stay. */
 async function decide(): Promise<boolean[] | undefined> {
   try {
-    const question = MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
+    const question = MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
     const answer = await within(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
     return hasDecided(answer) ? DESIGNS.map((design) => isOn(design, answer)) : undefined;
   } catch (error) {

@@ -140,7 +140,7 @@ export const BLCustomerRepository = {
   },
   updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
     send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
-  fetchAccountDetletionStatus: (id: string) =>
+  fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
       customer(id, '/deletion'),
@@ -241,7 +241,7 @@ export const BLCustomerRepository = {
     ),
   getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
     purchase({ customerId, orderNumber }),
-  getOfflineReceiptDeatils: (request: PurchaseRequest) => purchase(request, '/receipt'),
+  getOfflineReceiptDetails: (request: PurchaseRequest) => purchase(request, '/receipt'),
 
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>

@@ -40,7 +40,7 @@ test('the store of an order is kept with the customer, whose other facts stay', 
 test('a printed receipt adds up', async () => {
   const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
   const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
-  const receipt = await BLCustomerRepository.getOfflineReceiptDeatils({
+  const receipt = await BLCustomerRepository.getOfflineReceiptDetails({
     customerId: kuwaiti.id,
     orderNumber,
   });

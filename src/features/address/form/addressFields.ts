@@ -111,13 +111,13 @@ function lines(isStreetFirst: boolean): AddressField[] {
   if (!hasBlocks()) return isStreetFirst ? [street, building] : [building, street];
   const kuwaitStreet = {
     ...street,
-    label: ConfigHelper.getKuwaitAddresStreetNameFields(),
-    placeholder: ConfigHelper.getKuwaitAddresStreetFieldPlaceHolder(),
+    label: ConfigHelper.getKuwaitAddressStreetNameFields(),
+    placeholder: ConfigHelper.getKuwaitAddressStreetFieldPlaceHolder(),
   };
   const block: AddressField = {
     name: 'addressLine3',
-    label: ConfigHelper.getKuwaitAddresBlockFields(),
-    placeholder: ConfigHelper.getKuwaitAddresBlockFieldPlaceHolder(),
+    label: ConfigHelper.getKuwaitAddressBlockFields(),
+    placeholder: ConfigHelper.getKuwaitAddressBlockFieldPlaceHolder(),
     maxLength: line3AddressLength,
     rule: line('myAccount:blockValidate'),
   };

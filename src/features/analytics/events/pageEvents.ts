@@ -41,7 +41,7 @@ export const pageEvents = {
     isHybris && ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
   /** A record of a whole page for the Vue recommendation service. */
   trackViewPageViewEvent: event('pageViewed'),
-  monetateVueEnebleDidUpdateEvent: event('VueEnableChanged'),
+  monetateVueEnabledDidUpdateEvent: event('VueEnableChanged'),
 
   trackPerformanceEvent: event('TrackPerformance'),
   /** A measured time as an event of its own, for Google's tracker. */

@@ -77,7 +77,7 @@ export const shoppingEvents = {
   trackCdpAddToCart: (location: string, facts: Omit<GivenFor<'AddToCartCTC'>, 'location'>) =>
     event('AddToCartCTC')({ ...facts, location }),
   trackRemoveFromCart: (facts: GivenFor<'RemoveFromCart'>) => (facts?.cartItem ? removal(facts) : undefined),
-  monetateVueProductQauntityUpdateEvent: event('ProductQauntityDidUpdate'),
+  monetateVueProductQuantityUpdateEvent: event('ProductQauntityDidUpdate'),
   trackBasketViewed: (cart: GivenFor<'BasketViewed'>['cart']) => event('BasketViewed')({ cart }),
   trackMoengageBasketViewed: (cart: GivenFor<'BasketCRMViewed'>['cart']) =>
     event('BasketCRMViewed')({ cart }),

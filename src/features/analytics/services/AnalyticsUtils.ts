@@ -2,7 +2,7 @@ import { pageNow } from './pageNow';
 
 /** Fields of a content banner that its promotion facts are made from. */
 export interface PromotedBanner {
-  promotiomName: string;
+  promotionName: string;
   type?: string;
   mobileImageShoppable?: unknown;
 }
@@ -27,11 +27,11 @@ const last = { department: '', promotionId: '', startPoint: '' };
 /** Remembers what led the shopper to the current page, for the events that follow. */
 export const AnalyticsUtils = {
   /** The name of the department that is open. No banner of another one has led there. */
-  setSelectedDeparment(name: string): void {
+  setSelectedDepartment(name: string): void {
     if (name !== last.department) last.promotionId = '';
     last.department = name;
   },
-  getSelectedDeparment: (): string => last.department,
+  getSelectedDepartment: (): string => last.department,
   setPromotionId(id: string): void {
     last.promotionId = id;
   },
@@ -46,7 +46,7 @@ export const AnalyticsUtils = {
   /** A banner as a promotion of its page. */
   getBannerInfo(banner: PromotedBanner, { index, type = '', isShopSection = false }: BannerPlace) {
     const page_name = `${last.department.toLowerCase()}-${isShopSection ? 'shop-section' : 'department-page'}`;
-    const promotion_name = slug(banner.promotiomName.replace('-', ''));
+    const promotion_name = slug(banner.promotionName.replace('-', ''));
     const kind = slug(type || 'not specified');
     const creative_slot = String(index);
     return {

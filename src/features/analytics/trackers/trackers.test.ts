@@ -145,7 +145,7 @@ test.runIf(!isHybris)(
     };
     AnalyticsUtils.setPromotionId('campaign-0-women');
     expect(await added(1)).toMatchObject({ item_category5: 'campaign-0-women' });
-    AnalyticsUtils.setSelectedDeparment('men');
+    AnalyticsUtils.setSelectedDepartment('men');
     expect(await added(2)).not.toMatchObject({ item_category5: 'campaign-0-women' });
   },
 );

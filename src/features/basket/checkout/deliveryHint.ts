@@ -12,6 +12,6 @@ export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): strin
     return COLLECTED.includes(deliveryMode?.code ?? '') ? cnc : hd;
   }
   if (isAsBefore) return prev_order;
-  if (!ConfigHelper.getDelievryModeViaConfig()) return undefined;
+  if (!ConfigHelper.getDeliveryModeViaConfig()) return undefined;
   return ConfigHelper.getDeliveryMode() === 'home' ? hd : cnc;
 }

@@ -9,9 +9,9 @@ import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
 export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
-  const parcelCharge = useFocusedSelector(HomeSelector.getNonGDMSShipingPrice);
+  const parcelCharge = useFocusedSelector(HomeSelector.getNonGDMSShippingPrice);
   const threshold = useFocusedSelector(HomeSelector.getGDMSThreshold);
-  const charge = useFocusedSelector(HomeSelector.getGDMSShipingPrice);
+  const charge = useFocusedSelector(HomeSelector.getGDMSShippingPrice);
   const isFurnitureFree = useFocusedSelector(CartSelector.isFurnitureFreeByTier);
   const hasFurnitureCode = useFocusedSelector(CartSelector.isFurnitureFreeByCode);
   const isFree = useFocusedSelector(CartSelector.isFreeByTier);

@@ -9,7 +9,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
-import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
@@ -60,7 +60,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
     return (
       codes.length > 0 && (
         <>
-          <VueRecomendation
+          <VueRecommendation
             page="cart"
             productIds={codes}
             cartValue={basket.totalPrice.value}

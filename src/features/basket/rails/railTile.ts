@@ -19,7 +19,7 @@ export const basketList = {
 };
 
 /** Opens a recommended product. The recommendation's id goes along for the events on its page. */
-export const openTile = (product: SearchProduct, index: number, correLationIDCode = ''): void =>
+export const openTile = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
   openProduct(seenOf(product), {
     from: ListNamesForScreens.basket,
     list: {
@@ -27,5 +27,5 @@ export const openTile = (product: SearchProduct, index: number, correLationIDCod
       listName: GALabel.youMayAlsoLike,
       listType: GACustomDimensionKey.cartReco,
     },
-    more: correLationIDCode ? { correLationIDCode } : undefined,
+    more: correlationIdCode ? { correlationIdCode } : undefined,
   });

@@ -96,7 +96,7 @@ export const CartSelector = {
   /** True when the cart can go to a partner's collection points, and be paid there. */
   getFodelEnabled: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
-  getClickAndCollectEnble: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
+  getClickAndCollectEnabled: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   getStandardDeliveryEnable(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};
     return cartItems !== undefined && leftBehind(cartItems, 'home').length === 0;

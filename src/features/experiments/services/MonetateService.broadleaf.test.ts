@@ -39,8 +39,8 @@ test.each([
   await new Promise<void>((callback) => {
     dispatch(ExperimentActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });
-  await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
-  await MonetateService.genericCallPageExperince({ pageID: Pages.HOME });
+  await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
+  await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
   const told = post.mock.calls.flatMap(([{ events }]) => events).filter(({ impressionIds }) => impressionIds);
   expect(told).toEqual(
     Array(times).fill({

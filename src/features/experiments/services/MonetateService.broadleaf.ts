@@ -40,7 +40,7 @@ export const MonetateService = {
     const rail = Object.assign(buildRecommendationRail(action, '', slotNodeId), { isVariant, slotNodeId });
     return { [slotNodeId]: { isVariant, action: rail } };
   },
-  async genericCallPageExperince({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
+  async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
     const answer = await getMonetateResponse([...opening(pageID, { url }), variables]);
     trackManagedImpressionForBloomreachExperience();

@@ -85,7 +85,7 @@ export const shopperRecords = {
     tellEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
   sendEndcapClicks: (endcap: Endcap) => tellEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),
   /** A profile that loads doesn't wait for it. */
-  async sendOvantiIdToMonatateEngine(cardNumber: string): Promise<void> {
+  async sendOvantiIdToMonetateEngine(cardNumber: string): Promise<void> {
     tellEngine(() => [getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]);
   },
 };

@@ -33,7 +33,7 @@ export const ExperimentSelector = {
   getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 
   bloomreachManagedExpReqId: from(({ bloomreach }) => bloomreach.managedSession),
-  isBloomreachMangedSessionTracked: from(({ bloomreach }) => bloomreach.isTracked),
+  isBloomreachManagedSessionTracked: from(({ bloomreach }) => bloomreach.isTracked),
 
   // Experiments
   getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),

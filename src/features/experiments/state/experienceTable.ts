@@ -44,7 +44,7 @@ export const experienceTable = {
     follow(isEnabled, answer, { shouldTriggerG4Event }) {
       if (shouldTriggerG4Event) trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
       const monetateRequestId = answer.requestId;
-      return [AnalyticsActions.monetateVueEnebleDidUpdateEvent({ isEnabled, monetateRequestId })];
+      return [AnalyticsActions.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId })];
     },
   }),
 

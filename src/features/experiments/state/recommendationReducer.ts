@@ -152,7 +152,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(ExperimentActions.setBloomreachManagedSession, (state, { payload }) => {
       state.bloomreach = { managedSession: payload, isTracked: false };
     })
-    .addCase(ExperimentActions.setBloomreachMangedImpressionTracked, (state, { payload }) => {
+    .addCase(ExperimentActions.setBloomreachManagedImpressionTracked, (state, { payload }) => {
       state.bloomreach.isTracked = payload;
     })
     .addCase(ExperimentActions.changeLook, (state, { payload }) => {

@@ -17,7 +17,7 @@ export function reportHomeTab(): void {
   const { loggedIn, guest } = GACustomDimensionValue;
   const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
   AnalyticsServiceHelper.trackScreenName({ cs: CS.crossDepartment });
-  AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDeparment() });
+  AnalyticsServiceHelper.trackScreenName({ ga: GA.department + AnalyticsUtils.getSelectedDepartment() });
   AnalyticsServiceHelper.setCustomDimension({
     key: GACustomDimensionKey.loginStatus,
     value: isSignedIn ? loggedIn : guest,

@@ -40,7 +40,7 @@ async function expectShown(url: string, category: string) {
   expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
   expect(shown()).toMatch(new RegExp(`^/c/${category}`));
   expect(await stored).toBe(url);
-  expect(AnalyticsUtils.getSelectedDeparment()).toBe(url.split('/')[2]);
+  expect(AnalyticsUtils.getSelectedDepartment()).toBe(url.split('/')[2]);
 }
 
 test.each([
@@ -175,6 +175,6 @@ test('a plain link of the menu opens its page and leaves the department as it is
   const before = await chosenAt();
   await loader.onDepartmentMenuPress('/offers');
   expect(openLink).toHaveBeenCalledWith('/offers');
-  expect([await chosenAt(), AnalyticsUtils.getSelectedDeparment()]).toEqual([before, 'women']);
+  expect([await chosenAt(), AnalyticsUtils.getSelectedDepartment()]).toEqual([before, 'women']);
   await expectShown('/department/women', 'znwomen');
 });

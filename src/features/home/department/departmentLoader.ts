@@ -120,7 +120,7 @@ export function departmentLoader(host: DepartmentHost) {
   /** Steps for every department that opens, loaded or not; one that is only refreshed was open before. */
   function note(url: string): void {
     const id = departmentIdOf(url);
-    AnalyticsUtils.setSelectedDeparment(id);
+    AnalyticsUtils.setSelectedDepartment(id);
     host.onOpen?.(url, id);
     LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
       Logger.warn('The department was not kept', error),

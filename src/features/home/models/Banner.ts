@@ -30,7 +30,7 @@ export class Banner extends model('Banner', {
   // Written in the Broadleaf root only.
   bannerTitleColor: text(),
   selectedBannerBackgroundColor: text(),
-  promotiomName: text(),
+  promotionName: text(),
   trendingCarousel: one((): ModelClass<CMSComponent> => CMSComponent).orNothing(),
   trackbannerType: text(),
   isFullHeightBanner: flag(),

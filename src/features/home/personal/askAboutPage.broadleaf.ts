@@ -7,7 +7,7 @@ import { railNameOf } from './targetedRail';
 
 /** Asks for all decisions about the page in one call. */
 export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
-  const answer = await MonetateService.genericCallPageExperince({
+  const answer = await MonetateService.genericCallPageExperience({
     pageID: Pages.HOME,
     url: department && `/department/${department}`,
     customVariables: [

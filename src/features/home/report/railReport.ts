@@ -70,7 +70,7 @@ export function railPressed(
 const railOf = (title: string, products: readonly CMSProductRail[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',
-  page_name: `${AnalyticsUtils.getSelectedDeparment()}-department-page`,
+  page_name: `${AnalyticsUtils.getSelectedDepartment()}-department-page`,
   items: products.map(({ code, sku, name, color, price }, index) => ({
     sku: code,
     item_id: sku,

@@ -25,8 +25,8 @@ export const HomeSelector = {
 
   // Delivery: prices, and the order value from which it is free
   getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
-  getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
-  getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),
+  getNonGDMSShippingPrice: (state: State) => deliveryCharge(methods(state), standard),
+  getGDMSShippingPrice: (state: State) => deliveryCharge(methods(state), concept),
 
   emptySlotMessages: createSelector(
     emptyMessages,

@@ -82,7 +82,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
 ])('delivery with %s', (_, methods, threshold, charge) => {
   const home = { ...initialHomeState, shippingThreshold: methods };
   expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
-  expect(HomeSelector.getNonGDMSShipingPrice({ home })).toBe(charge);
+  expect(HomeSelector.getNonGDMSShippingPrice({ home })).toBe(charge);
   expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
 });
 

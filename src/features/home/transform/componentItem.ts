@@ -8,7 +8,7 @@ type Json = Record<string, unknown>;
 const RAIL_COLOUR = 'rgba(221, 244, 250,0.5)';
 
 /** 0 for a missing or unreadable date. */
-const getDateInMilliSecconds = (date?: string): number => (date && Date.parse(date)) || 0;
+const getDateInMilliseconds = (date?: string): number => (date && Date.parse(date)) || 0;
 
 export const getUpdatedUSPMessageImage = (messages: DeliveredMessage[] = []): Json[] =>
   messages.map((message) => ({
@@ -53,8 +53,8 @@ export function getComponentItem(contentType: DeliveredContentType, parts: Parts
     trendingBanners: isRotating ? [] : parts.banners,
     departmentRecommendations: contentType.deptRecommendations,
     messages: parts.messages,
-    timerStartTime: getDateInMilliSecconds(contentType.timerStartTime),
-    timerEndTime: getDateInMilliSecconds(contentType.timerEndTime),
+    timerStartTime: getDateInMilliseconds(contentType.timerStartTime),
+    timerEndTime: getDateInMilliseconds(contentType.timerEndTime),
     showTimer: String(contentType.showTimer ?? false),
     railBGColor: isProducts ? contentType.railBGColor : RAIL_COLOUR,
     ...(isHybris

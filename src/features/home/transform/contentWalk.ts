@@ -81,7 +81,7 @@ export function getBannerItem(
       name: name || _meta?.name || banner.mobileImage?.name,
       bannerTitleColor: banner.bannerTitleColor,
       selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
-      promotiomName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
+      promotionName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
       ...(banner.trendingCarousel && {
         trendingCarousel: processContentTypeData(banner.trendingCarousel, audience),
       }),

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
-import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { Text } from '@/components/text/Text';
 import { HELD_BACK } from '@/components/text/textLook';
 import { Drawing } from '@/platform/Drawing';
@@ -74,7 +74,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
         </Text>
       )}
       {timer && (
-        <ProductCarousalTimer timer={timer} isHomebanners isOfferStrip bannerTimerStyle={timerStyle} />
+        <ProductCarouselTimer timer={timer} isHomebanners isOfferStrip bannerTimerStyle={timerStyle} />
       )}
       {templateCTAs.map((button, at) => {
         const { buttonStyle, buttonTitleStyle } = createTemplateCTAStyles(

@@ -46,13 +46,13 @@ export class Notifications extends model('Notifications', {
     return Object.values(NotificationType).find((type) => type === name) ?? NotificationType.basic;
   }
 
-  get isPushTemplateImageCarousalType(): boolean {
+  get isPushTemplateImageCarouselType(): boolean {
     return this.notificationType === NotificationType.simpleImageCarousel;
   }
 
   /** A carousel has its pictures elsewhere. */
   get imageURL(): string {
-    return this.isPushTemplateImageCarousalType ? '' : this.picture;
+    return this.isPushTemplateImageCarouselType ? '' : this.picture;
   }
 
   /** Date for shoppers. */

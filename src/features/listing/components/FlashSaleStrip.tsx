@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { HtmlText } from '@/components/html/HtmlText';
-import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { type CountdownTimer, isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
@@ -23,7 +23,7 @@ export function FlashSaleStrip({ title, timer }: Props) {
           <Text textType="bold" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          <ProductCarousalTimer timer={timer} isOfferStrip triggerHideRailCallback={() => setEnded(true)} />
+          <ProductCarouselTimer timer={timer} isOfferStrip triggerHideRailCallback={() => setEnded(true)} />
         </>
       ) : (
         <HtmlText value={title} style={styles.words} textStyle={styles.light} onLinkPress={() => {}} />

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useListSheet } from '@/features/favourites/components/useListSheet';
-import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
@@ -16,17 +16,17 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   const isOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   const lists = useListSheet(ListNamesForScreens.productList);
-  function open(product: SearchProduct, _index: number, correLationIDCode: string): void {
+  function open(product: SearchProduct, _index: number, correlationIdCode: string): void {
     openProduct(seenOf(product), {
       from: ListNamesForScreens.productList,
       list: facts,
-      more: { correLationIDCode },
+      more: { correlationIdCode },
     });
   }
   return (
     <>
       {isOn && takesRail({ category, query, active }) && (
-        <VueRecomendation
+        <VueRecommendation
           page="cat"
           isReached
           listingDetails={listingDetails}

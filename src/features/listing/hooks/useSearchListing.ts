@@ -70,7 +70,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
       store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, stack));
     }
     loader.reload({ isEmptied: isResetSearchProducts });
-    store.dispatch(ExperimentActions.getSearchRecommondation());
+    store.dispatch(ExperimentActions.getSearchRecommendation());
     return () => {
       store.dispatch(CommonActions.resetSearchStackState(stack));
     };

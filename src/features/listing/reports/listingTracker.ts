@@ -147,7 +147,7 @@ export const listingTracker = {
     event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
   /** `position` is missing for categories outside such a row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
-    event(GAEvents.visualNavigation, GAActions.navigationCLicked, code);
+    event(GAEvents.visualNavigation, GAActions.navigationClicked, code);
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {
       visual_nav_position: position === undefined ? 0 : String(position + 1),
       visual_nav_name: name,

@@ -4,6 +4,6 @@ import type { DeletionStatus } from './DeletionStatusTypes';
 
 /** Tells whether the account can be deleted now: open orders prevent it. */
 export async function deletionStatus(): Promise<DeletionStatus> {
-  const answer = await BLCustomerRepository.fetchAccountDetletionStatus(shopperNow());
+  const answer = await BLCustomerRepository.fetchAccountDeletionStatus(shopperNow());
   return { mayDelete: answer.isAccountOkToDelete, isUnderWay: answer.isAccountDeletionInProgress };
 }

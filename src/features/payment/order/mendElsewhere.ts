@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { handlePlaceOrderErrorNavigations, stockErrorCodes } from '@/features/orders/paymentFailures';
+import { screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -27,7 +27,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   const { isFromBasket = true, fromGiftCard = false } = params;
   const known = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? errorsForBasket.outOfStock : code;
   const isSoldOut = stockErrorCodes.includes(known);
-  const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
+  const name = screenToMend(known, !isFromBasket, fromGiftCard);
   if (!name) return false;
   const [entry] = cart?.entries ?? [];
   const isProduct = name === 'productDetails';

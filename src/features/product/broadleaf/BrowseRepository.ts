@@ -204,7 +204,7 @@ export const BrowseRepository = {
       promises: 'record',
     }),
   /** The brand's stores that have everything, written as "sku:quantity". */
-  blProductCncStockAvailablity: (products: string): Promise<object[]> =>
+  blProductCncStockAvailability: (products: string): Promise<object[]> =>
     BLBrowseClient.get(
       'api/stores/productStockAvailability',
       {

@@ -34,7 +34,7 @@ import { useVariants } from './useVariants';
 
 /** Connects the page's separate hooks. */
 export function useProductDetails(navigation: AppNavigation) {
-  const { code = '', correLationIDCode = '' } = useParams<ProductParams>();
+  const { code = '', correlationIdCode = '' } = useParams<ProductParams>();
   const interaction = useInteraction();
   const events = useBasketEvents();
   const questions = useQuestion();
@@ -67,7 +67,7 @@ export function useProductDetails(navigation: AppNavigation) {
 
   const putInBasket = useAddToBasket({
     ...common,
-    correlationId: correLationIDCode,
+    correlationId: correlationIdCode,
     ask: questions.ask,
     onAdded(whole, chosen) {
       const { code: article, name, color, selectedSize, galleryImages } = chosen;

@@ -6,9 +6,9 @@ import type { ProductMoves } from './useProductMoves';
 /** Opens the pressed product of a rail. */
 export const openFromRail =
   (moves: ProductMoves, listName?: string) =>
-  (product: SearchProduct, _index?: number, correLationIDCode?: string): void =>
+  (product: SearchProduct, _index?: number, correlationIdCode?: string): void =>
     moves.openTile(
       seenOf(product),
       { listId: '', listName, listType: GACustomDimensionKey.pdpReco },
-      { correLationIDCode },
+      { correlationIdCode },
     );

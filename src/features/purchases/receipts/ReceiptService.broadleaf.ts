@@ -16,7 +16,7 @@ export const ReceiptService: Service = {
   receipt: async (orderNumber) =>
     readModel(Receipt, await BLCustomerRepository.getInStorePurchaseDetailsData(own({ orderNumber }))),
   printed: async (orderNumber) =>
-    (await BLCustomerRepository.getOfflineReceiptDeatils(own({ orderNumber }))).items as
+    (await BLCustomerRepository.getOfflineReceiptDetails(own({ orderNumber }))).items as
       | PrintedItem[]
       | undefined,
 };

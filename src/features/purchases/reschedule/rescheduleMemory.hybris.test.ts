@@ -19,8 +19,8 @@ test.each([
   [30, false],
 ])('a day that was changed %i minutes ago is still being booked: %s', async (minutes, isInProgress) => {
   await LocalStorage.set(KEY, [['80000001', NOW - minutes * MINUTE]]);
-  expect(await OrderUtils.shouldShowReschedulInProgressFor('80000001')).toBe(isInProgress);
-  expect(await OrderUtils.shouldShowReschedulInProgressFor('80000002')).toBe(false);
+  expect(await OrderUtils.shouldShowRescheduleInProgressFor('80000001')).toBe(isInProgress);
+  expect(await OrderUtils.shouldShowRescheduleInProgressFor('80000002')).toBe(false);
 });
 
 test('a new mark keeps those of other orders, and a broken record is none', async () => {
@@ -31,5 +31,5 @@ test('a new mark keeps those of other orders, and a broken record is none', asyn
     ['2', NOW],
   ]);
   await LocalStorage.set(KEY, 'nonsense');
-  expect(await OrderUtils.shouldShowReschedulInProgressFor('1')).toBe(false);
+  expect(await OrderUtils.shouldShowRescheduleInProgressFor('1')).toBe(false);
 });

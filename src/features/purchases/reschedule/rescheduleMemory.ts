@@ -13,7 +13,7 @@ async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undef
 
 /** Hides the choice of another day for a while, because the back end takes time to learn of the last one. */
 export const OrderUtils = {
-  async shouldShowReschedulInProgressFor(order: string): Promise<boolean> {
+  async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
     const minutes = ConfigHelper.reschduleProgressInMin();
     if (minutes === 0) return false;
     const since = (await getDetailsFromLocalStorage())?.get(order);

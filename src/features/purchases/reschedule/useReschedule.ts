@@ -18,7 +18,7 @@ export function useReschedule({ code, appointment }: Order, { kind, consignment 
   useEffect(() => {
     let isCurrent = true;
     if (isDue) {
-      OrderUtils.shouldShowReschedulInProgressFor(code).then((is) => isCurrent && setInProgress(is));
+      OrderUtils.shouldShowRescheduleInProgressFor(code).then((is) => isCurrent && setInProgress(is));
     }
     return () => {
       isCurrent = false;

@@ -37,7 +37,7 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
 }
 
 /** The service's question: the kind of products, and what they should go with. */
-export function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
+export function getCatalogue({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};
   const catalogue = (context: object, filters: VueFilter[] = settings.filters) => ({

@@ -4,7 +4,7 @@ import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { VueModule, type VuePage } from './VueModule';
-import { getCatlog, type VueContext } from './VueUtils';
+import { getCatalogue, type VueContext } from './VueUtils';
 
 const PATIENCE = 5000;
 
@@ -42,10 +42,10 @@ export async function askVue({
     language: LocaleService.current().language,
     country: ConfigHelper.getCountryCode(),
     concept: ConfigHelper.getConceptName(),
-    catalogs: getCatlog(context),
+    catalogs: getCatalogue(context),
   });
   if (!Array.isArray(modules)) throw new Error('The answer holds no rails');
-  const slots = ConfigHelper.getSuprtedVueRecoListSlotIdsForPage(page, isWithoutCrossSelling);
+  const slots = ConfigHelper.getSupportedVueRecoListSlotIdsForPage(page, isWithoutCrossSelling);
   return {
     correlationId,
     modules: ObjectMapper.deserializeArray(VueModule, modules)

@@ -42,7 +42,7 @@ const gaAction = ({ module, page }: Shown): string =>
     : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
 
 const engineEvent = (name: string, { module, page }: Shown): string =>
-  `${name}_${page.toUpperCase()}_${ConfigHelper.getMoneateEventActionForSlot(module.slot_id)}`;
+  `${name}_${page.toUpperCase()}_${ConfigHelper.getMonetateEventActionForSlot(module.slot_id)}`;
 
 function placeOf({ module }: Shown, id: string) {
   const index = module.data.findIndex((product) => product.id === id);

@@ -145,7 +145,7 @@ async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<Opt
   return attempt(async () => {
     const criteria = { ...asked, language: languageOf() };
     const { results = [] } = await AlgoliaClient.searchSuggestionMultiple(
-      RequestHelper.createQuerySuggestionsPayloadWithMutiple(criteria),
+      RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria),
       { language: criteria.language, order: criteria.order, header: headerOf(criteria) },
     );
     if (results.length === 0) return nothing;

@@ -161,7 +161,7 @@ const suggestedProducts = (criteria: SearchCriteria): AlgoliaQuery => {
   };
 };
 
-const createQuerySuggestionsPayloadWithMutiple = (criteria: SearchCriteria): AlgoliaQuery[] => [
+const createQuerySuggestionsPayloadWithMultiple = (criteria: SearchCriteria): AlgoliaQuery[] => [
   suggestedTexts(criteria),
   {
     ...suggestedProducts(criteria),
@@ -188,6 +188,6 @@ export const RequestHelper = {
   createProductRailsPayload,
   createQuerySuggestionsPayload: suggestedTexts,
   createSuggestionsPayload: suggestedProducts,
-  createQuerySuggestionsPayloadWithMutiple,
+  createQuerySuggestionsPayloadWithMultiple,
   getBRHeaderForRequest,
 };

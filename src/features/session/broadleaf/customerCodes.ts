@@ -100,7 +100,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
 
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
-  if (order) return checked(await orderCodes.otpVerfication({ ...orderRequest(order), otp }));
+  if (order) return checked(await orderCodes.otpVerification({ ...orderRequest(order), otp }));
   if (giftCard) {
     const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
     // The shopper's own record may come back, which says nothing of success.

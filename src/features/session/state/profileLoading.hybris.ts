@@ -71,7 +71,7 @@ function* report(profile: Profile, isFromSignIn: boolean): Steps {
   }
   if (!loyaltyCardNumber) return;
   yield put(AnalyticsActions.trackLoyaltyID({ value: loyaltyCardNumber }));
-  yield call(RecommendationsService.engine.sendOvantiIdToMonatateEngine, loyaltyCardNumber);
+  yield call(RecommendationsService.engine.sendOvantiIdToMonetateEngine, loyaltyCardNumber);
 }
 
 export function* afterProfile({ profile }: ProfileAnswer, isFromSignIn: boolean): Steps {

@@ -35,7 +35,7 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const ownStore = useOwnStore(isOffered);
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useAnswer(goods, async () => {
-    const stores = await BrowseRepository.blProductCncStockAvailablity(goods!);
+    const stores = await BrowseRepository.blProductCncStockAvailability(goods!);
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });

@@ -31,12 +31,12 @@ import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { writeChoice } from './writeChoice';
 
-const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, getStandardDeliveryEnable } =
+const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnabled, getStandardDeliveryEnable } =
   CartSelector;
 
 /** The ways that the cart can take, in the order of their tabs. */
 export function offeredModes(state: RootState): DeliveryMode[] {
-  const isCollected = getClickAndCollectEnble(state);
+  const isCollected = getClickAndCollectEnabled(state);
   const isBrought = getStandardDeliveryEnable(state);
   // Voltari offers collection points only together with both other ways.
   const hasPoints =

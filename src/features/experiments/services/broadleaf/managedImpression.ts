@@ -8,7 +8,7 @@ import { engineEvents } from '../engineEvents';
 export function trackManagedImpressionForBloomreachExperience(): void {
   const { getState, dispatch } = StoreProviderService.getStore();
   const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
-  if (!id || ExperimentSelector.isBloomreachMangedSessionTracked(getState())) return;
+  if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
   tellEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);
-  dispatch(ExperimentActions.setBloomreachMangedImpressionTracked(true));
+  dispatch(ExperimentActions.setBloomreachManagedImpressionTracked(true));
 }

@@ -84,7 +84,7 @@ const bloomreachSwitch = engineSwitch(
 );
 
 const listing = {
-  request: 'getSearchRecommondation',
+  request: 'getSearchRecommendation',
   root: 'hybris',
   ask: askAboutListing,
   keepsOnFailure: true,

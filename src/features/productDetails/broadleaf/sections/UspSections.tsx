@@ -33,7 +33,7 @@ export function SellingPoints(facts: BodyFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
   const stores = useAnswerFor('Where it can be collected', isTokenLook ? sku : '', (article) =>
-    BrowseRepository.blProductCncStockAvailablity(`${article}:1`),
+    BrowseRepository.blProductCncStockAvailability(`${article}:1`),
   );
   const { assemblyProvided = false, warranty = '' } = sheet.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openFromRail } from '../../moves/openFromRail';
 import type { PageFacts } from '../pageFacts';
@@ -17,7 +17,7 @@ export function GoesWithAdded({ page, product, onLeave }: Props) {
   if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;
   const open = openFromRail(page.moves);
   return (
-    <VueRecomendation
+    <VueRecommendation
       page="pdp_popup"
       productId={product.code}
       heartsOn={ListNamesForScreens.productDetails}

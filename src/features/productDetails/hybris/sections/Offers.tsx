@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -55,7 +55,7 @@ export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions
   return (
     <View style={styles.timer} testID="saleTimer">
       <Text textType="bold">{potentialPromotions.find(isFlashSale)?.title || t('discovery:priceHolds')}</Text>
-      <ProductCarousalTimer timer={promotionTimer} triggerHideRailCallback={page.priceAgain} />
+      <ProductCarouselTimer timer={promotionTimer} triggerHideRailCallback={page.priceAgain} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
-import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
+import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { useOwnRail } from '../../hooks/useOwnRail';
@@ -44,7 +44,7 @@ export function Rails({ page, product, isReached }: Props) {
     return (
       isReached && (
         <>
-          <VueRecomendation
+          <VueRecommendation
             page="pdp"
             productId={product.colorVariantCode || product.code}
             isWithoutCrossSelling={experiments.boughtTogetherB}

@@ -85,7 +85,7 @@ test('a listing looks as its experiences say', async () => {
     socialProof: '3 bought in 30 minutes',
   });
   const store = startStore();
-  store.dispatch(ExperimentActions.getSearchRecommondation());
+  store.dispatch(ExperimentActions.getSearchRecommendation());
   store.dispatch(RailActions.fetchSocialProofingMessage([vase.id]));
   const { plpSocialProofing } = RailSelector;
   const { plpAddToBasketButton, plpFilterLabels, plpHeaderRevamp, plpNewFilter } = ExperimentSelector;

@@ -29,7 +29,7 @@ const extractProductBadges = (badges: unknown, language: string): AlgoliaProduct
       }),
   );
 
-const extractProductSibilings = (siblings: unknown, language: string): ProductSibling[] =>
+const extractProductSiblings = (siblings: unknown, language: string): ProductSibling[] =>
   list(siblings).map(
     ({ code, color, thumbnail, shadeImage, colorCode }) =>
       new ProductSibling({
@@ -59,7 +59,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     gallaryImages: list(hit.gallaryImages),
     badges: extractProductBadges(hit.badge, language),
     variants: list(hit.variants),
-    siblings: extractProductSibilings(hit.sibiling, language),
+    siblings: extractProductSiblings(hit.sibiling, language),
     bundlePrice: amount(bundle.bundlePrice) || null,
     bundleQuantity: amount(bundle.quantity) || null,
     size: extractProductSizes(record(hit.childDetail).childsDetails, language),

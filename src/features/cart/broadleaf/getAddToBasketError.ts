@@ -27,7 +27,7 @@ export const problemOf = ([error]: readonly ConfigError[] = []): string =>
   textOf(error?.errorCode) || error?.errorMessage || '';
 
 /** The reason why the basket refused something, as shoppers read it. */
-export function getAddtoBasketError(
+export function getAddToBasketError(
   error: unknown,
   unknownReason: TextKey = 'discovery:failedToAddCart',
 ): string {

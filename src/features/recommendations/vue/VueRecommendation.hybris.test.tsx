@@ -5,14 +5,14 @@ import { expect, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
-import { VueRecomendation } from './VueRecomendation';
+import { VueRecommendation } from './VueRecommendation';
 
 test('a product leaves its rail with the answer that has recommended it, for the basket or for its page', async () => {
   const add = vi.fn();
   const open = vi.fn();
   const productIds = [special.standard.colours[0].id];
   const view = await renderScreen(() => (
-    <VueRecomendation page="cart" productIds={productIds} onAddPress={add} onProductPress={open} />
+    <VueRecommendation page="cart" productIds={productIds} onAddPress={add} onProductPress={open} />
   ));
   fireEvent.click((await view.findAllByTestId(/^quickAdd_/))[0]);
   fireEvent.click(view.getAllByTestId(/^product_/)[0]);
@@ -27,14 +27,14 @@ test('a product leaves its rail with the answer that has recommended it, for the
   expect(open).toHaveBeenCalledWith(expect.objectContaining({ id: product.id }), 0, record.correlationId);
 });
 
-type Question = Partial<ComponentProps<typeof VueRecomendation>>;
+type Question = Partial<ComponentProps<typeof VueRecommendation>>;
 
 function Changing({ first, next }: { first: Question; next: Question }) {
   const [question, setQuestion] = useState(first);
   return (
     <>
       <Text testID="change" onPress={() => setQuestion(next)} />
-      <VueRecomendation page="pdp" onProductPress={() => {}} {...question} />
+      <VueRecommendation page="pdp" onProductPress={() => {}} {...question} />
     </>
   );
 }

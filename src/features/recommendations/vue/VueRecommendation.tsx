@@ -138,7 +138,7 @@ function VueRail({
 }
 
 /** The rails of the Vue recommendation service. It knows members by their number: without one there are none. */
-export function VueRecomendation({
+export function VueRecommendation({
   isReached,
   shouldShowLoader = false,
   heartsOn,

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { encodedAddress } from './encodedAddress';
-import { ProductCarousalTimer } from './ProductCarousalTimer';
+import { ProductCarouselTimer } from './ProductCarouselTimer';
 
 const NOW = Date.UTC(2026, 0, 1);
 const HOUR = 3_600_000;
@@ -27,7 +27,7 @@ test('counts down while the sale lasts and tells its end once', () => {
   const timer = { showTimer: 'true', timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
   render(
     <Provider store={configureStore({ reducer: () => ({}) })}>
-      <ProductCarousalTimer timer={timer} triggerHideRailCallback={end} />
+      <ProductCarouselTimer timer={timer} triggerHideRailCallback={end} />
     </Provider>,
   );
   expect(digits()).toBeUndefined();
@@ -55,7 +55,7 @@ test('rests behind another screen, and tells on return of an end that came meanw
   render(
     <Provider store={configureStore({ reducer: () => ({}) })}>
       <NavigationContext value={navigation as never}>
-        <ProductCarousalTimer
+        <ProductCarouselTimer
           timer={{ showTimer: true, timerEndTime: NOW + HOUR }}
           triggerHideRailCallback={end}
         />
@@ -88,7 +88,7 @@ test('draws no number that is out of sight, and still tells the end on time', ()
   const end = vi.fn();
   render(
     <Provider store={configureStore({ reducer: () => ({}) })}>
-      <ProductCarousalTimer
+      <ProductCarouselTimer
         timer={{ showTimer: true, timerEndTime: NOW + 2 * HOUR }}
         triggerHideRailCallback={end}
       />

@@ -26,7 +26,7 @@ const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
 /** Remaining time of a sale. */
-export function ProductCarousalTimer({
+export function ProductCarouselTimer({
   timer,
   triggerHideRailCallback,
   isOfferStrip = false,
