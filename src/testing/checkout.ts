@@ -1,10 +1,10 @@
 import { CartActions } from '@/features/cart/state/CartActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
-import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutGatewayTypes';
-import type { OrderWish } from '@/features/payment/order/OrderGatewayTypes';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
+import type { OrderWish } from '@/features/payment/order/PlaceOrderServiceTypes';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
@@ -42,11 +42,11 @@ export async function cashOrder(): Promise<OrderWish> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutGateway.load();
-  await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
-  const { ids, total } = CheckoutGateway.read(phone.store.getState())!;
+  await CheckoutService.load();
+  await CheckoutService.choose({ mode: paymentModes.COD }, () => true);
+  const { ids, total } = CheckoutService.read(phone.store.getState())!;
   return { ...ids, total, paymentMode: paymentModes.COD };
 }
 

@@ -4,7 +4,7 @@ import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
 import { answerTo } from '@/store/answerTo';
@@ -43,7 +43,7 @@ export const phone = {
     await StorageService.setCookieOnDevice('');
     await I18nService.init();
     phone.restart();
-    await AuthGateway.restore();
+    await AuthService.restore();
   },
 
   skuOf: ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku,

@@ -5,7 +5,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { productDetails } from '@/navigation/routes/sharedRoutes';
 import { isHybris } from '@/root';
@@ -51,7 +51,7 @@ export async function enterShop(concept = 'zento') {
   await StorageService.setCookieOnDevice('');
   await I18nService.init();
   const store = startStore();
-  await AuthGateway.restore();
+  await AuthService.restore();
 
   return {
     store,

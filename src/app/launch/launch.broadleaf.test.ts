@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -11,7 +11,7 @@ import { launch } from './launch';
 test('a session that is restored while the film runs opens the app at its end', async () => {
   startStore();
   const open = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
-  const restored = vi.spyOn(AuthGateway, 'restore');
+  const restored = vi.spyOn(AuthService, 'restore');
   await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
   await sandbox.fetch(
     new Request('http://localhost/svc/commerce/config', {

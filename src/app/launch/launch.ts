@@ -2,7 +2,7 @@ import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/H
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { firstPage } from '@/navigation/firstPage';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -60,7 +60,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   if (next.opens !== 'countryLanguage') {
     startAll({ countLaunch });
     if (next.opens === 'app') startAll({ askForHome });
-    const session = await AuthGateway.restore();
+    const session = await AuthService.restore();
     if (!session.status) return session;
     // The drawing blocks everything else, so the page's first requests leave before it.
     await pause(ONE_FRAME);

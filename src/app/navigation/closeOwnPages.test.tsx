@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -26,8 +26,8 @@ vi.mock('./screens', async (load) => ({
 
 const { layla, newcomer } = shoppers;
 const signIn = ({ email, password }: typeof layla) =>
-  act(async () => AuthGateway.enter(await AuthGateway.password(email, password)));
-const signOut = () => act(() => AuthGateway.signOut());
+  act(async () => AuthService.enter(await AuthService.password(email, password)));
+const signOut = () => act(() => AuthService.signOut());
 
 /** Can't be met by chance in the random keys of routes. */
 const orderId = 'order of the first shopper';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
@@ -37,7 +37,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
   'whoever asks is answered exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
-    await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
     const isConnected = failure !== 'offline';
     store.dispatch(NetworkActions.networkChange({ isConnected, type: 'wifi' }));
     for (const service of ['commerce', 'broadleaf', 'content', 'monetate']) {

@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -28,7 +28,7 @@ const destination = () => {
 };
 
 async function bookOf({ email, password }: typeof layla) {
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   return UserSelector.getUserAddresses(phone.store.getState());
 }

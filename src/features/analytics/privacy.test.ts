@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -36,7 +36,7 @@ test('neither events nor logs tell who the shopper is or open a guest’s basket
   const told: unknown[] = [];
   const end = Logger.addSink((...entry) => told.push(entry));
 
-  await AuthGateway.restore();
+  await AuthService.restore();
   await putInBasket(sku, 2);
   const cart = await readCart();
   AnalyticsServiceHelper.trackBasketViewed(cart);
@@ -44,7 +44,7 @@ test('neither events nor logs tell who the shopper is or open a guest’s basket
   Logger.info('The basket', cart);
 
   const { layla } = shoppers;
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await new Promise((resolve) => store.dispatch(UserActions.fetchUserProfile(resolve, true)));
   const profile = UserSelector.getUserProfile(store.getState())!;
   const loginResponse = UserSelector.getLoginResponse(store.getState());

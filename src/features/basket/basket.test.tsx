@@ -7,9 +7,9 @@ import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
@@ -36,7 +36,7 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   store = startStore();
-  await AuthGateway.restore();
+  await AuthService.restore();
 });
 
 const fill = async (...wanted: [typeof standard, number][]) => {
@@ -91,7 +91,7 @@ const press = (testId: string, inside: HTMLElement = document.body) =>
 
 /** Codes in the back end's cart, whatever the screen shows. */
 const held = async () =>
-  (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
+  (await CartService.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,
     quantity,
   ]);
@@ -168,7 +168,7 @@ test.each([
 
 test('a line that moves elsewhere leaves the basket only once it is there', async () => {
   await fill([standard, 1], [thousands, 1]);
-  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const { entries } = await CartService.read({ fields: 'FULL' });
   const saved: string[] = [];
   pendingLines.start(entries[0], async () => saved.push(entries[0].productName));
   pendingLines.start(entries[1], () => Promise.reject(new Error('The list is full')));
@@ -179,7 +179,7 @@ test('a line that moves elsewhere leaves the basket only once it is there', asyn
 
 test('a line that is saved for later is a favourite before it leaves the basket, and stays when it can’t be one', async () => {
   const { email, password } = shoppers.newcomer;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await fill([standard, 1], [thousands, 1]);
   await openBasket();
   await press('toFavourite', rowOf(standard));
@@ -201,7 +201,7 @@ test('what has sold out is a favourite also for a guest, whose own basket has no
   await press('btnMoveSoldOut');
   await screen.findByText('sign-in');
   const { email, password } = shoppers.newcomer;
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   (opened.params as AuthOpener).onOutcome?.('signed in');
   await waitFor(() => expect(listsHeldBy(shoppers.newcomer)[0]?.entries).toMatchObject([{ colour: id }]));
   expect(await held()).toEqual([[thousands.name.en, 1]]);
@@ -211,7 +211,7 @@ test.skipIf(isHybris)('all that has sold out moves to the favourites together, o
   const gone = [standard, thousands].map(({ colours }) => colours[0]);
   for (const { skus } of gone) sandbox.shared.press('stock', skus[0].sku, 'sell out');
   const { email, password } = shoppers.gold;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await fill([reducedBy5, 1]);
   await openBasket();
   await screen.findByTestId('soldOutLines');
@@ -231,7 +231,7 @@ test.skipIf(isHybris)('all that has sold out moves to the favourites together, o
 
 test('the checkout orders nothing that was removed, also while it could still be taken back', async () => {
   const { email, password } = shoppers.gold;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await openBasket();
   await press('btnRemoveButton', rowOf(thousands));
   await press('btnProceedToCheckoutButton');
@@ -249,7 +249,7 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   expect(asked).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
 
   const { email, password } = shoppers.gold;
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   onOutcome?.('signed in');
   await screen.findByText('shipping');
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
@@ -277,7 +277,7 @@ test.each([
     return sandbox.fetch(request);
   });
   const { email, password } = shoppers.withoutCard;
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   const { onOutcome } = opened.params as AuthOpener;
   act(goBack);
   onOutcome?.('signed in');
@@ -291,7 +291,7 @@ test.each([
 
 test('whoever goes back while the delivery still loads stays in the basket', async () => {
   const { email, password } = shoppers.gold;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await openBasket();
   sandbox.shared.faults.push({ path: 'hipping', times: 1, delay: 300, failure: 'none' });
   await press('btnProceedToCheckoutButton');
@@ -299,7 +299,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
   // Waits behind the outdated question.
-  await CartGateway.read({ fields: 'FULL' });
+  await CartService.read({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
   await press('btnProceedToCheckoutButton');

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { charity } from '@/features/payment/charity/charity';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { paymentRows } from '@/features/payment/checkout/paymentRows';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -18,19 +18,19 @@ const { dropShipSecondVendor, largeItem, promotion, standard } = special;
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const { country } = shopper;
 
-const now = () => CheckoutGateway.read(phone.store.getState())!;
+const now = () => CheckoutService.read(phone.store.getState())!;
 /** Too dear with furniture in it. */
 async function payInCash() {
-  await CartGateway.remove([phone.lineOf(largeItem)]);
-  await CheckoutGateway.load();
-  await CheckoutGateway.choose({ mode: paymentModes.COD }, () => true);
+  await CartService.remove([phone.lineOf(largeItem)]);
+  await CheckoutService.load();
+  await CheckoutService.choose({ mode: paymentModes.COD }, () => true);
   expect(now().mode).toBe(paymentModes.COD);
 }
 /** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {
   await phone.settled(phone.add(phone.skuOf(dropShipSecondVendor)));
   const { entries } = phone.basket();
-  await CartGateway.remove(entries.filter((line) => line !== phone.lineOf(dropShipSecondVendor)));
+  await CartService.remove(entries.filter((line) => line !== phone.lineOf(dropShipSecondVendor)));
   expect(phone.pieces()).toEqual([[dropShipSecondVendor.name.en, 1]]);
 }
 const papers: [string, ...(() => Promise<unknown>)[]] = [
@@ -40,13 +40,13 @@ const papers: [string, ...(() => Promise<unknown>)[]] = [
 ];
 const addGiftCard = () => {
   const { number, pin } = giftCardsOf(country)[0];
-  return CheckoutGateway.addGiftCard(number, pin);
+  return CheckoutService.addGiftCard(number, pin);
 };
 
 beforeEach(async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 
 /** Steps taken before the shopper looks at the basket, also on the way back from the payment. */
@@ -54,18 +54,18 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['as it was'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
   ['with furniture that comes free', () => cartCodes.addCode('FREEFURNITURE')],
-  ['with credit', () => CheckoutGateway.payWithCredit(true)],
-  ['with points', () => CheckoutGateway.payWithPoints(100)],
+  ['with credit', () => CheckoutService.payWithCredit(true)],
+  ['with points', () => CheckoutService.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
     'with all of them',
     () => cartCodes.addCode('ZENTO5'),
-    () => CheckoutGateway.payWithPoints(13),
+    () => CheckoutService.payWithPoints(13),
     addGiftCard,
-    () => CheckoutGateway.payWithCredit(true),
+    () => CheckoutService.payWithCredit(true),
   ],
   ['to be paid in cash', payInCash],
-  ['priced for a card', () => CheckoutGateway.priceForCard('555555')],
+  ['priced for a card', () => CheckoutService.priceForCard('555555')],
   // Only Broadleaf has vouchers from stores.
   ...(isHybris ? [] : [papers]),
   ['of vendors’ goods alone', keepOnlyVendors],
@@ -75,7 +75,7 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
   await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));
   await sendCartHome(shopper.email);
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   for (const step of steps) await step();
   await phone.read();
   const { totalPrice } = phone.basket();

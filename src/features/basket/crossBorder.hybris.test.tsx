@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { usePayment } from '@/features/payment/checkout/usePayment';
 import { OwnMoney } from '@/features/payment/components/OwnMoney';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -22,9 +22,9 @@ test.each([
   const isOffered: boolean[] = [];
   for (const { email, password } of [shoppers.regular, shoppers.gold]) {
     await phone.begin();
-    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await AuthService.enter(await AuthService.password(email, password));
     await sendCartHome(email);
-    await CheckoutGateway.load();
+    await CheckoutService.load();
     const { unmount } = await renderScreen(Screen, { store: phone.store });
     await screen.findByTestId(email === shoppers.regular.email ? 'crossBorderPoints' : 'tglPoints');
     isOffered.push(screen.queryByTestId('tglPoints') !== null);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { badAnswers } from '@/testing/badAnswers';
 import { special } from '@/testing/catalogue';
@@ -9,7 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { cartCodes } from './codes/cartCodes';
 import { codesInUse } from './codes/codesInUse';
-import { CartGateway } from './services/CartGateway';
+import { CartService } from './services/CartService';
 import { CartSelector } from './state/CartSelector';
 
 const { standard, thousands } = special;
@@ -52,21 +52,21 @@ const steps: Record<string, Step> = {
   },
   'a changed quantity': {
     paths: ['/entries/', '/items/'],
-    take: () => CartGateway.setQuantity(lineOf(thousands), 2),
+    take: () => CartService.setQuantity(lineOf(thousands), 2),
     shown: pieces,
     result: [[thousands.name.en, 2]],
   },
   'a removal': {
     paths: ['/entries/', '/items/'],
     before: put,
-    take: () => CartGateway.remove([lineOf(standard)]),
+    take: () => CartService.remove([lineOf(standard)]),
     shown: pieces,
     result: ARMCHAIR,
   },
   'a removal of two': {
     paths: ['/removeentries', '/items/'],
     before: put,
-    take: () => CartGateway.remove(basket().entries),
+    take: () => CartService.remove(basket().entries),
     shown: pieces,
     result: [],
   },
@@ -125,7 +125,7 @@ test.each(badAnswers)(
       return answer();
     });
     const { email, password } = shoppers.gold;
-    await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
     await read();
     expect(isSpoilt).toBe(true);
     expect(pieces()).toEqual([

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SystemAlert } from '@/platform/SystemAlert';
 import { isHybris } from '@/root';
@@ -17,7 +17,7 @@ import type { Cart } from './models/Cart';
 import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
-import { CartGateway } from './services/CartGateway';
+import { CartService } from './services/CartService';
 import { getGuestCartId } from './services/CartUtils';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
 import { orderedCarts } from './services/orderedCarts';
@@ -38,8 +38,8 @@ test('the same steps come to the same basket at both back ends', async () => {
     add(skuOf(coloursAndSizes, 1, 2)),
   );
   await read();
-  await CartGateway.setQuantity(lineOf(standard), 2);
-  await CartGateway.remove([lineOf(coloursAndSizes)]);
+  await CartService.setQuantity(lineOf(standard), 2);
+  await CartService.remove([lineOf(coloursAndSizes)]);
 
   const { entries, orderSubTotalSummaryBasket: rows, totalPrice } = basket();
   const lines = entries.map(({ productName, quantity, price, firstProductVariant: { color, size } }) =>
@@ -174,9 +174,9 @@ test('removals at once take out the right lines, whatever their numbers are by t
   for (const product of products) await settled(add(skuOf(product)));
   await read();
   const [first, , third] = basket().entries;
-  await Promise.all([CartGateway.remove([first]), CartGateway.remove([third])]);
+  await Promise.all([CartService.remove([first]), CartService.remove([third])]);
   expect(pieces().map(([name]) => name)).toEqual([thousands.name.en, promotion.name.en]);
-  await CartGateway.remove([third]);
+  await CartService.remove([third]);
   expect(pieces()).toHaveLength(2);
 });
 
@@ -199,7 +199,7 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
     );
   // The last one never gets as far as Broadleaf's cart.
   await vi.waitFor(() => expect(reports()).toHaveLength(isHybris ? 4 : 3));
-  await expect(CartGateway.setQuantity(lineOf(threeStocks), 9)).rejects.toThrow(/limit/i);
+  await expect(CartService.setQuantity(lineOf(threeStocks), 9)).rejects.toThrow(/limit/i);
   await read();
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
 });
@@ -220,17 +220,17 @@ test('the next start finds the guest’s basket, also after one without a connec
   const service = sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
   service.failure = 'error';
   expect(await read()).toMatchObject({ status: false });
-  await expect(CartGateway.open()).rejects.toThrow();
+  await expect(CartService.open()).rejects.toThrow();
   service.failure = 'none';
   restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 
 const signIn = async ({ email, password } = shoppers.gold) =>
   new Promise<RequestResult & { cart?: Cart }>((onCartCallback) => {
-    AuthGateway.password(email, password).then((token) =>
-      AuthGateway.enter(token, { basketLogin: true, onCartCallback }),
+    AuthService.password(email, password).then((token) =>
+      AuthService.enter(token, { basketLogin: true, onCartCallback }),
     );
   });
 
@@ -245,7 +245,7 @@ test('a sign-in brings the guest’s basket into the shopper’s', async () => {
   expect(pieces()).toEqual(merged);
 
   restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
   expect(pieces()).toEqual(merged);
@@ -266,7 +266,7 @@ test('a merge that fails costs nobody a basket: the next start makes up for it',
   expect(pieces()).toHaveLength(2);
   switchTo('cartMerge', 'works');
   restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
 });
 
@@ -287,7 +287,7 @@ test('a guest’s basket waits while its order may still come, also when the app
   await signIn();
   orderedCarts.reload();
   restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
   await orderedCarts.move((await orderedCarts.of(cartId))!);

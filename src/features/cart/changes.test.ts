@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CartGateway } from './services/CartGateway';
+import { CartService } from './services/CartService';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 import { cartOf } from './state/sharedCartSelector';
@@ -23,7 +23,7 @@ const fill = async (...products: (typeof standard)[]) => {
 };
 
 const signIn = async ({ email, password } = shoppers.gold) =>
-  AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
 
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
@@ -54,16 +54,16 @@ test('after another phone has removed a line, changes still reach the articles t
   await fill(standard, thousands, reducedBy5, promotion);
   const [, second, third] = basket().entries;
   phone.removeElsewhere();
-  await CartGateway.setQuantity(second, 3);
+  await CartService.setQuantity(second, 3);
   expect(pieces()).toEqual([
     [thousands.name.en, 3],
     [reducedBy5.name.en, 1],
     [promotion.name.en, 1],
   ]);
   phone.removeElsewhere();
-  await CartGateway.remove([second, third]);
+  await CartService.remove([second, third]);
   expect(pieces()).toEqual([[promotion.name.en, 1]]);
-  await expect(CartGateway.setQuantity(second, 2)).rejects.toThrow(/no longer/);
+  await expect(CartService.setQuantity(second, 2)).rejects.toThrow(/no longer/);
 });
 
 test('a product whose add was lost, found and removed is really there when it is added again', async () => {
@@ -75,7 +75,7 @@ test('a product whose add was lost, found and removed is really there when it is
   expect(CartSelector.isCartDirty(phone.store.getState())).toBe(true);
   answerBy(() => {});
   await read();
-  await CartGateway.remove([lineOf(standard)]);
+  await CartService.remove([lineOf(standard)]);
   await settled(add(skuOf(standard)));
   await read();
   expect(pieces()).toEqual([
@@ -113,7 +113,7 @@ test.each([
   const { faults } = sandbox.shared;
   faults.push({ path: '/cart', times: 20, failure: 'error', delay: 0 });
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await read();
   expect(CartSelector.getCart(phone.store.getState())).toBeNull();
   faults.splice(0, Infinity, {
@@ -155,7 +155,7 @@ test('what a member failed to add while the guest’s basket had yet to arrive i
 test('when the back end has forgotten the basket, a change fails and the next read opens another', async () => {
   await fill(standard);
   switchTo('carts', 'vanish now');
-  await expect(CartGateway.setQuantity(lineOf(standard), 2)).rejects.toThrow(/basket/);
+  await expect(CartService.setQuantity(lineOf(standard), 2)).rejects.toThrow(/basket/);
   expect(CartSelector.shouldRefreshCart(phone.store.getState()) || pieces().length === 0).toBe(true);
   await read();
   expect(pieces()).toEqual([]);
@@ -196,7 +196,7 @@ test('what a guest failed to add is added after the sign-in, however much lies i
   const path = isHybris ? '/entries' : '/cart';
   sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
   await settled(add(skuOf(reducedBy5)));
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await settled(add(skuOf(reducedBy5)));
   await read();
   expect(pieces()).toContainEqual([reducedBy5.name.en, 1]);
@@ -222,7 +222,7 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
     const { isWaiting, letGo } = holdBack(isHeld);
     const callback = ask();
     await isWaiting();
-    await AuthGateway.signOut();
+    await AuthService.signOut();
     const held: unknown[] = [];
     phone.store.subscribe(() => held.push(CartSelector.getCart(phone.store.getState())?.guid));
     letGo();
@@ -258,7 +258,7 @@ test.runIf(isHybris)('after a change the basket tells its own points, whatever c
   await read();
   await late.isWaiting();
   answerBy(() => {});
-  await CartGateway.setQuantity(lineOf(standard), 5);
+  await CartService.setQuantity(lineOf(standard), 5);
   await vi.waitFor(() => expect(points()).toBeGreaterThan(before));
   const told = new Set<number>();
   phone.store.subscribe(() => told.add(points()));
@@ -269,7 +269,7 @@ test.runIf(isHybris)('after a change the basket tells its own points, whatever c
 
 test('the delivery step gets the basket with the change that was still on its way', async () => {
   await fill(standard);
-  const change = CartGateway.setQuantity(lineOf(standard), 3);
+  const change = CartService.setQuantity(lineOf(standard), 3);
   await phone.askForDelivery();
   await change;
   const { cart } = CartSelector.getShippingDetails(phone.store.getState()) as Record<string, never>;

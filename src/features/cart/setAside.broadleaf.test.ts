@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
@@ -103,13 +103,13 @@ test.each([401, 408, 429])('a refusal of the moment (%i) costs no line', async (
 test('whoever signs out in the middle finds the whole basket with the next sign-in', async () => {
   const { email, password } = cast.kw.silver;
   const signIn = async () =>
-    AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   await signIn();
   await phone.read();
   await add(thousands);
   await setAside.take([phone.lineOf(thousands)]);
   const before = phone.pieces();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   expect(await waiting()).toBeNull();
   await signIn();
   await phone.read();
@@ -119,21 +119,21 @@ test('whoever signs out in the middle finds the whole basket with the next sign-
 test('what an ordered basket cannot take back waits for its own shopper, through a sign-out', async () => {
   const [one, other] = [cast.kw.silver, cast.kw.gold];
   const signIn = async ({ email, password }: typeof one) => {
-    await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+    await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
     await phone.read();
   };
   await signIn(one);
   await add(thousands);
   await setAside.take([phone.lineOf(thousands)]);
   const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockResolvedValue(true);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   isHeld.mockRestore();
 
   await signIn(other);
   const others = phone.pieces();
   await setAside.bringBack();
   expect(phone.pieces()).toEqual(others);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(one);
   await setAside.bringBack();
   expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -14,7 +14,7 @@ const checks = () => sandbox.shared.requests.filter(({ path }) => path.includes(
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 });
 
 test('the bank’s page goes with its last step, and only then the shopper hears how the application stands', async () => {
@@ -52,7 +52,7 @@ test.each(['none', 'error'] as const)(
     act(() => {
       checked = result.current.check();
     });
-    await act(() => AuthGateway.signOut());
+    await act(() => AuthService.signOut());
     letThrough();
     await act(async () => void (await checked));
     expect(checks()).toBe(1);

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -31,7 +31,7 @@ export function useApplication() {
       const isOver = visitNow();
       setChecking(true);
       try {
-        const { applicationStatus = '', applicationURL = '' } = await LoyaltyGateway.coBrandStatus();
+        const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.coBrandStatus();
         if (isOver()) return;
         const known = KNOWN[applicationStatus];
         if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
@@ -8,7 +8,7 @@ import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { type Listed, listedOf } from './models/Listed';
-import { ListGateway } from './services/ListGateway';
+import { ListService } from './services/ListService';
 import { listCore } from './services/listCore';
 import { FavouriteSelector } from './state/FavouriteSelector';
 
@@ -34,7 +34,7 @@ const fault = (changes: object) =>
   sandbox.shared.faults.push({ path: 'list', times: 1, delay: 0, failure: 'none', ...changes });
 
 async function signIn({ email, password }: typeof shoppers.layla): Promise<void> {
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await listCore.refresh();
 }
 
@@ -51,7 +51,7 @@ test('a heart is lit at once, stays lit, and is lit again after the next start',
   expect(await pressed).toMatchObject({ success: true });
   expect(held(FAVOURITES)).toContain(vase.code);
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
 
@@ -79,7 +79,7 @@ test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', a
 });
 
 test('who has kept nothing yet can keep several at once', async () => {
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(shoppers.newcomer);
   expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: true });
   expect(held(FAVOURITES, shoppers.newcomer).sort()).toEqual([vase.code, shirt.code].sort());
@@ -94,10 +94,10 @@ test.skipIf(isHybris)(
       calls += 1;
       return calls === 1;
     });
-    const before = ListGateway.lists(0);
+    const before = ListService.lists(0);
     await vi.waitFor(() => expect(calls).toBe(1));
-    await ListGateway.create('Terrace');
-    const after = ListGateway.lists(0);
+    await ListService.create('Terrace');
+    const after = ListService.lists(0);
     letThrough();
     expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
     await before;
@@ -110,7 +110,7 @@ if (!isHybris) unanswered.push(['the first list of a shopper', ['none', 'empty']
 test.each(unanswered)('no content where %s should come is a failure, not a list', async (_what, failures) => {
   if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });
-  await expect(ListGateway.lists(0)).rejects.toThrow(/./);
+  await expect(ListService.lists(0)).rejects.toThrow(/./);
 });
 
 test('a refused heart goes out again, and says why', async () => {
@@ -128,7 +128,7 @@ test.each(['empty', 'null'] as const)('an answer that says nothing (%s) lights n
 });
 
 test('a product in two lists keeps its mark when it leaves one', async () => {
-  const { guid: summer } = await ListGateway.add([vase], { listName: 'Camping', isNew: true });
+  const { guid: summer } = await ListService.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });
   expect(isListed(vase)).toBe(true);
   await listCore.remove(vase, summer);
@@ -144,7 +144,7 @@ test.each([
   ['a list that is gone', () => listCore.rename('nowhere', 'New'), 'already have a list'],
 ])('%s is refused in words', async (_what, change, words) => {
   if (words !== 'already have a list') {
-    await AuthGateway.signOut();
+    await AuthService.signOut();
     await signIn(shoppers.collector);
   }
   expect(await change()).toEqual({ success: false, message: expect.stringContaining(words) });
@@ -192,14 +192,14 @@ test('whatever is pressed, and however the answers come, the marks end as the ba
 test('emptying the favourites ends with the visit', async () => {
   await listCore.setFavourite(shirt, true);
   await listCore.setFavourite(vase, true);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(shoppers.newcomer);
   await listCore.setFavourite(shirt, true);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(shoppers.layla);
   fault({ delay: 30 });
   const emptying = listCore.removeAllFavourites();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(shoppers.newcomer);
   await emptying;
   expect(held(FAVOURITES, shoppers.newcomer)).toEqual([shirt.code]);
@@ -209,7 +209,7 @@ test('what one shopper pressed never reaches the next one’s lists', async () =
   fault({ delay: 30 });
   const slow = pressHeart(shirt);
   const waiting = pressHeart(vase);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(shoppers.newcomer);
   await Promise.all([slow, waiting]);
   expect(isLit(vase)).toBe(false);

@@ -4,9 +4,9 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -21,7 +21,7 @@ import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
 import { GiftCardAddContactDetailsScreen } from './screens/GiftCardAddContactDetailsScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
-import { GiftCardRepository } from './services/GiftCardRepository';
+import { GiftCardService } from './services/GiftCardService';
 import { GiftCardActions, type GiftCardWish } from './state/GiftCardActions';
 import { GiftCardSelector } from './state/GiftCardSelector';
 import { initialGiftCardState } from './state/giftCardReducer';
@@ -62,7 +62,7 @@ beforeEach(phone.begin);
 
 test('a design comes with its picture and its amounts', async () => {
   const [, other] = giftCard.colours;
-  const product = await GiftCardRepository.giftCardDetail(codeOf(other.id));
+  const product = await GiftCardService.giftCardDetail(codeOf(other.id));
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
   expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
   expect(product.designs[1].picture).toContain('giftcard_teal');
@@ -128,10 +128,10 @@ test.each([
 
 const signIn = async () => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 };
 const chooseDesign = async () => {
-  const product = await GiftCardRepository.giftCardDetail(codeOf(design.id));
+  const product = await GiftCardService.giftCardDetail(codeOf(design.id));
   phone.store.dispatch(GiftCardActions.productChosen(product));
 };
 
@@ -159,9 +159,9 @@ describe('the page for the details of the buyer', () => {
   });
 
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
-    await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
-    await CheckoutGateway.load();
-    await act(async () => tellOfOrder(CheckoutGateway.read(state())!.ids, { kind: 'pending' }));
+    await GiftCardService.beginPayment(cartId()!, sender, () => false);
+    await CheckoutService.load();
+    await act(async () => tellOfOrder(CheckoutService.read(state())!.ids, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
     expect(await chosen()).toEqual(['Omar 100 Well done']);
@@ -181,7 +181,7 @@ test('a guest who signs in while a card is loading sees it', async () => {
   const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
   await renderScreen(GiftCardDetailsScreen, { store: phone.store, params: { code: codeOf(design.id) } });
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  await act(async () => AuthGateway.enter(await AuthGateway.password(email, password)));
+  await act(async () => AuthService.enter(await AuthService.password(email, password)));
   letThrough();
   expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
@@ -204,7 +204,7 @@ test.each([
   ['is paid by who turns to it while the payment of the cards begins', true, false],
 ])('the basket %s', async (_, turnsToBasket, isMember) => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  if (isMember) await AuthGateway.enter(await AuthGateway.password(email, password));
+  if (isMember) await AuthService.enter(await AuthService.password(email, password));
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { code } = phone.basket();
@@ -212,7 +212,7 @@ test.each([
   await add('Mona', 2);
   const sent = vi.fn((url: string) => /billingdetails|fulfillment/i.test(url));
   const letThrough = holdBack(({ url }) => sent(url));
-  const begun = GiftCardRepository.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
+  const begun = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
   await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
   if (turnsToBasket) phone.store.dispatch(CartActions.payApart(null));
   letThrough();
@@ -229,11 +229,11 @@ test('gift cards can be paid while the order of the basket is awaited', async ()
   await add('Mona', 2);
   const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockImplementation(async (id) => id === code);
   onTestFinished(() => isHeld.mockRestore());
-  await GiftCardRepository.beginPayment(cartId()!, sender, () => false);
-  await CheckoutGateway.load();
-  await CheckoutGateway.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
+  await GiftCardService.beginPayment(cartId()!, sender, () => false);
+  await CheckoutService.load();
+  await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
   await chosen();
-  expect(CheckoutGateway.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
+  expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });
 
 test.runIf(isHybris)('no card is offered by a number that may be another card’s by now', async () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
 import { askForPush } from '@/platform/PushPermission';
@@ -33,7 +33,7 @@ const turn = (kit: string, value: 'is down' | 'hangs') => {
 };
 
 async function signIn(): Promise<void> {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await vi.waitFor(() => expect(UserSelector.getUserProfile(stateOf())).toBeTruthy());
 }
 
@@ -83,7 +83,7 @@ test('a pressed message is read, and the next shopper sees nothing of it', async
   await vi.waitFor(() => expect(unread()).toBe(2));
   const answers = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === RATED);
   await vi.waitFor(() => expect(answers()).toHaveLength(isHybris ? 1 : 0));
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   expect(unread()).toBe(0);
   expect(titles()).toBeUndefined();
 });
@@ -110,7 +110,7 @@ test('messages about orders follow the shopper, not the phone', async () => {
   await allowMessages();
   letThrough();
   await stopped;
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   expect(devices()).toBe(0);
 });
 

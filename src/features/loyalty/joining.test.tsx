@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { NotificationCenterScreen } from '@/features/notifications/screens/NotificationCenterScreen';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -42,7 +42,7 @@ const Offer = () => <LoyaltyWidget origin="orderConfirmation" points={120} />;
 async function signIn({ email, password, country }: typeof people.layla): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 }
 
 async function prove(): Promise<void> {
@@ -162,7 +162,7 @@ test('a number with the membership of another account gets an explanation in pla
 test.runIf(isHybris)('a member whose record does not come still sees the points of an order', async () => {
   sandbox.shared.faults.push({ path: '/users/current/loyalty', times: 9, delay: 0, failure: 'error' });
   await signIn(people.member);
-  await AuthGateway.profile();
+  await AuthService.profile();
   await renderScreen(Offer, { store: phone.store });
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
   // The profile's record leaves out whether tiers count, which stands beside it.

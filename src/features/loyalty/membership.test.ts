@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import {
@@ -14,8 +14,8 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { memberFacts } from './memberFacts';
-import { LoyaltyGateway } from './services/LoyaltyGateway';
-import { type Member, NumberKind } from './services/LoyaltyGatewayTypes';
+import { LoyaltyService } from './services/LoyaltyService';
+import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
 import { moveTo, stepOf } from './services/linkFlow';
 import { accepted } from './services/loyaltyErrors';
@@ -32,7 +32,7 @@ const lastCode = () => /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? ''
 const loaded = () => new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 
 async function signIn({ email, password }: Shopper): Promise<void> {
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 }
 
 beforeEach(() => phone.begin());
@@ -70,14 +70,14 @@ test('the two ways to a membership in use offer their ways out in opposite order
 
 test('a membership is linked by its card, with the code that its owner gets', async () => {
   await signIn(shoppers.newcomer);
-  const link = await LoyaltyGateway.link(NumberKind.card, cardOf(shoppers.unlinked));
+  const link = await LoyaltyService.link(NumberKind.card, cardOf(shoppers.unlinked));
   expect(stepOf(read(link))).toBe('code');
-  await LoyaltyGateway.requestCode('SMS');
+  await LoyaltyService.requestCode('SMS');
   expect(sentMessages().at(-1)?.to).toContain(accountOf(shoppers.unlinked).mobile.number);
-  expect(lastCode()).toHaveLength(LoyaltyGateway.codeLength);
-  await expect(LoyaltyGateway.claim()).rejects.toThrow();
-  expect(stepOf(read(await LoyaltyGateway.checkCode('SMS', lastCode())))).toBe('claim');
-  const member = read(await LoyaltyGateway.claim());
+  expect(lastCode()).toHaveLength(LoyaltyService.codeLength);
+  await expect(LoyaltyService.claim()).rejects.toThrow();
+  expect(stepOf(read(await LoyaltyService.checkCode('SMS', lastCode())))).toBe('claim');
+  const member = read(await LoyaltyService.claim());
   expect([member.isLinkedToUser, member.cardNumber]).toEqual([true, cardOf(shoppers.unlinked)]);
 });
 
@@ -88,7 +88,7 @@ test.each([
   ['without a number', () => cardOf(shoppers.noMobile), 'loyalty.missing.mobile.number'],
 ])('a card %s is refused in words, and nothing changes', async (_, card, reason) => {
   await signIn(shoppers.unlinked);
-  const refusal = await LoyaltyGateway.link(NumberKind.card, card()).catch((error) => error);
+  const refusal = await LoyaltyService.link(NumberKind.card, card()).catch((error) => error);
   expect(refusal).toMatchObject({ reason, message: expect.stringMatching(/\S/) });
   expect(accountOf(shoppers.unlinked).loyalty.state).toBe('UNLINKED');
 });
@@ -110,11 +110,11 @@ test('events know a shopper by the customer’s number', async () => {
 
 test('wrong codes lock the way after the third', async () => {
   await signIn(shoppers.authorising);
-  await LoyaltyGateway.requestCode('EMAIL');
+  await LoyaltyService.requestCode('EMAIL');
   const wrong = lastCode().replace(/./g, (digit) => String((Number(digit) + 1) % 10));
   const refusals = [];
   for (let i = 0; i < 3; i += 1) {
-    refusals.push(await LoyaltyGateway.checkCode('EMAIL', wrong).catch((error) => error.memberLinkingStatus));
+    refusals.push(await LoyaltyService.checkCode('EMAIL', wrong).catch((error) => error.memberLinkingStatus));
   }
   expect(refusals).toEqual(['VERIFICATION_PENDING', 'VERIFICATION_PENDING', 'LOCKED_CARD_VERIFICATION']);
 });
@@ -128,7 +128,7 @@ test('several who ask for the membership are all told, and it never reaches who 
   expect(LoyaltySelector.loyalty(phone.store.getState())?.tierStatus).toBe('GOLD');
   sandbox.shared.faults.push({ path: 'oyalty', times: 1, delay: 300, failure: 'none' });
   const late = loaded();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await late;
   await vi.waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeNull());
 });

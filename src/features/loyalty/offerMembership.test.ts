@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
@@ -24,7 +24,7 @@ async function invited(isNumberNew = false): Promise<string[]> {
 const monthLater = () => vi.setSystemTime(Date.now() + 31 * 24 * 60 * 60 * 1000);
 
 async function signIn({ email, password }: typeof gold): Promise<void> {
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 }
 
 beforeEach(async () => {

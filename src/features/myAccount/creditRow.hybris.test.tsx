@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -9,7 +9,7 @@ import { MyAccountScreen } from './screens/MyAccountScreen';
 test('the account page tells what the shop owes to who has no wallet for it', async () => {
   const { email, password } = shoppers.credited;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(MyAccountScreen, { store: phone.store });
   const row = await screen.findByTestId('MyCredit_btnNavigationRow');
   await waitFor(() => expect(row.textContent).toContain('AED\u00a045'));

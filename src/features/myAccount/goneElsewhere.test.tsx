@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -20,7 +20,7 @@ const addresses = () => UserSelector.getUserAddresses(phone.store.getState());
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 afterEach(() => {
   cleanup();
@@ -69,7 +69,7 @@ describe.each([
 });
 
 test('a review that was deleted without an answer goes without a word', async () => {
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const told = vi.spyOn(AlertHelper, 'error');
   await renderScreen(MyReviewsScreen, { store: phone.store });
   const [button] = await screen.findAllByTestId(/^btnDelete_/);

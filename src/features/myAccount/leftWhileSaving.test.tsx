@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { DeleteMyAccountScreen } from '@/features/signIn/screens/DeleteMyAccountScreen';
@@ -20,7 +20,7 @@ const PASSWORD = 'Another-1-pass';
 let end: (() => void) | undefined;
 const held = () => new Promise<never>((resolve) => (end = resolve as () => void));
 const signIn = async ({ email, password }: typeof layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 const type = async (testId: string, value: string) =>
   fireEvent.change(await screen.findByTestId(testId), { target: { value } });
 
@@ -66,7 +66,7 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   await fill();
   await press(screen.getByTestId(button));
   await waitFor(() => expect(end).toBeDefined());
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(other);
   await act(async () => end?.());
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { OffersGateway } from '@/features/partnerOffers/services/OffersGateway';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { OffersService } from '@/features/partnerOffers/services/OffersService';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -22,15 +22,15 @@ async function openAccount(): Promise<void> {
   await LocaleService.setLocale({ country: promoted.country });
   await phone.begin();
   await LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, 3);
-  await AuthGateway.enter(await AuthGateway.password(promoted.email, promoted.password));
+  await AuthService.enter(await AuthService.password(promoted.email, promoted.password));
   await renderScreen(MyAccountScreen, { store: phone.store });
 }
 
 test.each([true, false])(
   'a member who has risen is greeted once and led round; offers there: %s',
   async (hasOffers) => {
-    const { offers } = OffersGateway;
-    if (!hasOffers) OffersGateway.offers = async () => Promise.reject(new Error('down'));
+    const { offers } = OffersService;
+    if (!hasOffers) OffersService.offers = async () => Promise.reject(new Error('down'));
     await openAccount();
     const letThrough = holdBack(({ url }) => /tier-?onboarding/i.test(url));
     await press('btnCloseOnboarding');
@@ -44,7 +44,7 @@ test.each([true, false])(
     if (hasOffers) await next();
     else await expect(next()).rejects.toThrow();
     expect(screen.queryByTestId('tierTour-card')).toBeNull();
-    OffersGateway.offers = offers;
+    OffersService.offers = offers;
   },
 );
 
@@ -53,13 +53,13 @@ test('a sign-out ends the tour of the member’s card', async () => {
   await press('btnCloseOnboarding');
   await screen.findByTestId('tierTour-card');
   await act(async () => {
-    await AuthGateway.signOut();
+    await AuthService.signOut();
   });
   await screen.findByTestId('btnSignIn');
   expect(screen.queryByTestId('tierTour-card')).toBeNull();
 
   await act(async () => {
-    await AuthGateway.enter(await AuthGateway.password(promoted.email, promoted.password));
+    await AuthService.enter(await AuthService.password(promoted.email, promoted.password));
   });
   await screen.findByTestId('tierOffers');
   expect(screen.queryByTestId('tierTour-card')).toBeNull();

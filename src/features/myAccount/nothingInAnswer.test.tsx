@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EntertainerListScreen } from '@/features/partnerOffers/screens/EntertainerListScreen';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -21,7 +21,7 @@ const { layla } = shoppers;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
 });
 
 test.each<[string, ComponentType]>([
@@ -44,7 +44,7 @@ test.each<[string, ComponentType]>([
 
 test('a profile that could not be read is not typed anew, but read again', async () => {
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
   await renderScreen(EditProfileInfoScreen, { store: phone.store });
   const retry = await screen.findByTestId('btnRetry');

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { signInSession } from '@/api/AuthHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { sessionSteps } from '@/features/session/sessionSteps';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -13,7 +13,7 @@ import { savedCards } from './services/savedCards';
 
 const { threeCards, newcomer } = shoppers;
 const signIn = async ({ email, password }: typeof newcomer) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 
 beforeEach(async () => {
   vi.restoreAllMocks();
@@ -46,7 +46,7 @@ test.each<[string, () => void]>([
   expect(traces.filter((trace) => held().includes(trace)).length).toBeGreaterThan(3);
 
   disturb();
-  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  expect(await AuthService.signOut()).toMatchObject({ status: true });
   for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).failure = 'none';
 
   const sent: string[] = [];

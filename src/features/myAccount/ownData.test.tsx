@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { newsletters } from '@/features/account/services/newsletters';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -17,7 +17,7 @@ import { savedCards } from './services/savedCards';
 const { layla, threeCards, withoutWallet, emptyWallet } = shoppers;
 
 const signIn = async ({ email, password }: typeof layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 
 beforeEach(() => phone.begin());

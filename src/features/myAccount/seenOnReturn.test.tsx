@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
 import { OvantiPayTransactionsScreen } from '@/features/ovantiPay/screens/OvantiPayTransactionsScreen';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { giveTo } from '@/testing/checkout';
@@ -32,7 +32,7 @@ const removeReview = async () =>
 beforeEach(async () => {
   await phone.begin();
   giveCredit();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
 });
 
 test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: () => unknown]>([

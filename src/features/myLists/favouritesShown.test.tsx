@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { tileOf } from '@/features/recommendations/components/railTile';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -35,7 +35,7 @@ const Product = () => <button type="button" data-testid="back" onClick={useAppNa
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   await listCore.refresh();
 });
 afterEach(cleanup);
@@ -133,8 +133,8 @@ test('what a shopper moves into the basket while leaving stays a favourite of th
   await press(within(shown).getByTestId('btnAddToBasket'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await act(async () => {
-    await AuthGateway.signOut();
-    await AuthGateway.enter(await AuthGateway.password(collector.email, collector.password));
+    await AuthService.signOut();
+    await AuthService.enter(await AuthService.password(collector.email, collector.password));
     await listCore.setFavourite(vase, true);
   });
   const isKept = () =>

@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -16,7 +16,7 @@ const press = (row: HTMLElement) =>
 
 async function openFavourites(...products: (typeof special.standard)[]) {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const kept = products.map(({ id: productId, name, colours: [{ id, skus }] }) =>
     listedOf({ id, productId, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
   );
@@ -29,7 +29,7 @@ afterEach(cleanup);
 
 test('the sheet opens with the size that was kept', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const { id: productId, name, colours } = special.coloursAndSizes;
   const { id, skus } = colours[1];
   const kept = skus[skus.length - 1];

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
-import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -16,7 +16,7 @@ let products: readonly SearchProduct[] = [];
 
 /** A list that draws all of its rows, however long it is. */
 function Favourites() {
-  const list = useListProducts(useAppNavigation(), ListGateway.openFavourites);
+  const list = useListProducts(useAppNavigation(), ListService.openFavourites);
   products = list.products;
   return <button type="button" data-testid="more" onClick={list.loader.loadMore} />;
 }
@@ -27,7 +27,7 @@ const ids = () => products.map((product) => product.id);
 beforeEach(async () => {
   const { email, password } = shoppers.collector;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await listCore.refresh();
 });
 

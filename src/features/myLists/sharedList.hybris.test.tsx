@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { listsHeldBy } from '@/testing/lists';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -17,7 +17,7 @@ test.each([
 ])('of a shared list that has been %s meanwhile, only what is left is said to be copied', async (_, left) => {
   const told = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(newcomer.email, newcomer.password));
+  await AuthService.enter(await AuthService.password(newcomer.email, newcomer.password));
   const shared = listsHeldBy(layla).find(({ name }) => name === 'Gifts')!;
   await renderScreen(SharedViewListScreen, { store: phone.store, params: { guid: shared.id } });
   const rows = () => screen.queryAllByTestId(/^listed_/);

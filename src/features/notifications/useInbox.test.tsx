@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -13,10 +13,10 @@ const PROFILE = isHybris ? 'landingPage' : 'customers/';
 
 test('nobody reads “no messages” while the profile, which tells whose they are, is late or missing', async () => {
   await phone.begin();
-  const token = await AuthGateway.password(email, password);
+  const token = await AuthService.password(email, password);
   const { faults } = sandbox.shared;
   faults.push({ path: PROFILE, times: 9, delay: 100, failure: 'error' });
-  AuthGateway.enter(token);
+  AuthService.enter(token);
   await renderScreen(NotificationCenterScreen, { store: phone.store });
   const retry = await screen.findByTestId(
     /^btn(Retry|StartEnableNotificationsScreen)$/,

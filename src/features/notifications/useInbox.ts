@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
-import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';

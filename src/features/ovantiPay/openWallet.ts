@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-import { NO_WALLET } from './services/WalletGatewayTypes';
+import { NO_WALLET } from './services/WalletServiceTypes';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
 /** Opens the wallet from the account. Shoppers without one see its advantages. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useListing } from '@/components/list/useListing';
 import { type IndividualTransaction, movementsOf } from './models/walletHistory';
-import { WalletGateway } from './services/WalletGateway';
+import { WalletService } from './services/WalletService';
 
 export const idOfMovement = ({ place }: IndividualTransaction): string => place;
 
@@ -10,7 +10,7 @@ export const idOfMovement = ({ place }: IndividualTransaction): string => place;
  * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length, so
  * only an empty one is the end.
  */
-export function useHistory(months: number, ask = WalletGateway.history) {
+export function useHistory(months: number, ask = WalletService.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
@@ -8,12 +8,12 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { movementsOf } from './models/walletHistory';
 import { openWallet } from './openWallet';
-import { WalletGateway } from './services/WalletGateway';
+import { WalletService } from './services/WalletService';
 import { OvantiPayActions } from './state/OvantiPayActions';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 
 const balanceNow = async (): Promise<number | undefined> => {
   await new Promise((callback) => phone.store.dispatch(OvantiPayActions.getOvantiPayBalance({ callback })));
@@ -72,14 +72,14 @@ test('what only certain brands take comes with the balance', async () => {
 test('the history comes page by page, and a time without movements is no failure', async () => {
   await signIn(shoppers.fullWallet);
   const pages = [
-    movementsOf(await WalletGateway.history(60, 0)),
-    movementsOf(await WalletGateway.history(60, 1)),
+    movementsOf(await WalletService.history(60, 0)),
+    movementsOf(await WalletService.history(60, 1)),
   ];
   expect(pages.map(({ length }) => length)).toEqual([20, 5]);
   const dates = pages.flat().map(({ transactionDate }) => Date.parse(transactionDate));
   expect(dates).toEqual([...dates].sort((one, other) => other - one));
   await signIn(shoppers.emptyWallet);
-  expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
+  expect(movementsOf(await WalletService.history(1, 0))).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -9,18 +9,18 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { EntertainerDetailsScreen } from './screens/EntertainerDetailsScreen';
-import { OffersGateway } from './services/OffersGateway';
+import { OffersService } from './services/OffersService';
 
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 
 async function partner(keyword: string): Promise<{ merchantId: string }> {
-  const { outlets = [] } = await OffersGateway.offers({ keyword, category: '', offset: 0 });
+  const { outlets = [] } = await OffersService.offers({ keyword, category: '', offset: 0 });
   return { merchantId: outlets[0].merchant_id };
 }
 

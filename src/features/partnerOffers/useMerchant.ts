@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { usePageData } from '@/store/usePageData';
 import { knownPosition } from './services/knownPosition';
-import { OffersGateway } from './services/OffersGateway';
-import type { Outlet } from './services/OffersGatewayTypes';
+import { OffersService } from './services/OffersService';
+import type { Outlet } from './services/OffersServiceTypes';
 
 /** A partner with its offers, and its place where the member is: the nearest one until another is chosen. */
 export function useMerchant(id: string) {
   const load = useCallback(async () => {
-    const found = id ? await OffersGateway.merchant(id, await knownPosition()) : undefined;
+    const found = id ? await OffersService.merchant(id, await knownPosition()) : undefined;
     if (!found) throw new Error('');
     return found;
   }, [id]);

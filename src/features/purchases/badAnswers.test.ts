@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { OrderRepository } from '@/features/orders/services/OrderRepository';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -16,7 +16,7 @@ const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwait
 
 const calls: [what: string, path: string, call: (order: string) => Promise<unknown>][] = [
   ['the orders', '/orders', () => openHistory().load(0, '240')],
-  ['an order', '/orders', (order) => OrderRepository.getOrderDetails(order)],
+  ['an order', '/orders', (order) => OrderService.getOrderDetails(order)],
   ['purchases in stores', '/store', () => ReceiptService.page(0, '')],
   ['addresses', '/addresses', () => successOf((callback) => UserActions.fetchUserAddresses({ callback }))],
 ];
@@ -25,7 +25,7 @@ describe.each(['error', 'empty', 'null'] as const)('an answer that is "%s"', (fa
   test.each(calls)('counts as none for %s', async (_, path, call) => {
     await LocaleService.setLocale({ country });
     await phone.begin();
-    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await AuthService.enter(await AuthService.password(email, password));
     const { number } = heldOrder(email, { standard: 1 });
     sandbox.shared.faults.push({ path, times: Infinity, delay: 0, failure });
     await expect(call(number)).rejects.toThrow();

@@ -1,6 +1,6 @@
 import { screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -13,7 +13,7 @@ test('in Arabic too, a delivered order is listed with its state, its day and the
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw', language: 'ar' });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(OrderHistoryScreen, { store: phone.store });
   await vi.waitFor(() => {
     const [group] = screen.getAllByTestId('group-delivered');

@@ -10,7 +10,7 @@ import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/AppConstants';
 import { OtpOriginSource } from './AuthConstants';
-import { AuthGateway } from './services/AuthGateway';
+import { AuthService } from './services/AuthService';
 import { UserSelector } from './state/UserSelector';
 
 const { layla, sharedMobile, trickyMobile } = shoppers;
@@ -22,7 +22,7 @@ beforeEach(async () => {
   await I18nService.init();
   await LocaleService.setLocale({ country: 'ae' });
   store = startStore();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
 });
 
 afterEach(() => {
@@ -38,15 +38,15 @@ const newcomer = {
 };
 
 test('who registers is signed in, and nobody registers twice', async () => {
-  const token = await AuthGateway.register(newcomer);
-  expect(await AuthGateway.enter(token!)).toMatchObject({ status: true });
+  const token = await AuthService.register(newcomer);
+  expect(await AuthService.enter(token!)).toMatchObject({ status: true });
   expect(profile()).toMatchObject({
     firstName: 'Nora',
     lastName: 'Saad Aziz',
     email: newcomer.email.toLowerCase(),
   });
-  await AuthGateway.signOut();
-  await expect(AuthGateway.register(newcomer)).rejects.toThrow(/already/i);
+  await AuthService.signOut();
+  await expect(AuthService.register(newcomer)).rejects.toThrow(/already/i);
 });
 
 test.each([
@@ -57,7 +57,7 @@ test.each([
   // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
-  expect(await AuthGateway.enter(await AuthGateway[provider]())).toMatchObject({ status: true });
+  expect(await AuthService.enter(await AuthService[provider]())).toMatchObject({ status: true });
   expect(profile()).toMatchObject({ email });
   if (!isHybris) expect(profile()?.signInType).toBe(provider);
 });
@@ -66,7 +66,7 @@ test('without an address another service’s account leads nowhere', async () =>
   sandbox.shared.settingsOf('social').switches.email = 'kept back';
   const identity = await socialIdentity('facebook', 'facebook@shopper.example');
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(identity);
-  await expect(AuthGateway.facebook()).rejects.toThrow('facebookLoginFailedForEmail');
+  await expect(AuthService.facebook()).rejects.toThrow('facebookLoginFailedForEmail');
 });
 
 const guestNumber = { mobileNumber: '501112233', purpose: OtpOriginSource.SIGN_UP_GUEST };
@@ -74,11 +74,11 @@ const guestNumber = { mobileNumber: '501112233', purpose: OtpOriginSource.SIGN_U
 test.each([false, true])('a number is proved by the code that was sent to it (captcha: %s)', async (isOn) => {
   const recaptchaConfig = { isCaptchaEnabled: isOn, androidKey: 'k'.repeat(40) };
   configuration.use({ ...configuration.current(), recaptchaConfig });
-  expect(await AuthGateway.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
+  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
   const code = codeSentTo('971501112233');
   const wrong = code === '00000' ? '11111' : '00000';
-  expect(await AuthGateway.checkCode(guestNumber, wrong)).toMatchObject({ status: OtpStatus.WRONG_OTP });
-  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+  expect(await AuthService.checkCode(guestNumber, wrong)).toMatchObject({ status: OtpStatus.WRONG_OTP });
+  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
 });
 
 test.each([
@@ -86,66 +86,66 @@ test.each([
   ['are used up', OtpStatus.RESEND_LIMIT_EXCEEDED, OtpStatus.WRONG_OTP],
 ])('codes that %s are answered with their own status', async (setting, sent, checked) => {
   sandbox.shared.settingsOf('commerce').switches.codes = setting;
-  expect(await AuthGateway.sendCode(guestNumber)).toMatchObject({ status: sent });
+  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: sent });
   const code = codeSentTo('971501112233') || '12345';
-  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: checked });
+  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: checked });
 });
 
 test.runIf(!isHybris)(
   'an answer without a word of success is a wrong code, but for a shopper’s own gift card',
   async () => {
-    await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+    await AuthService.enter(await AuthService.password(layla.email, layla.password));
     sandbox.shared.settingsOf('broadleaf').failure = 'empty';
     const check = async (more: object) =>
-      (await AuthGateway.checkCode({ ...guestNumber, ...more }, '12345')).status;
+      (await AuthService.checkCode({ ...guestNumber, ...more }, '12345')).status;
     expect(await check({ giftCard: { isSignedIn: true } })).toBe(OtpStatus.COD_VERIFIED);
     expect(await check({ giftCard: { isSignedIn: false } })).toBe(OtpStatus.WRONG_OTP);
   },
 );
 
 test.runIf(!isHybris)('a code whose check is answered with nothing is no wrong code', async () => {
-  await AuthGateway.sendCode(guestNumber);
+  await AuthService.sendCode(guestNumber);
   const code = codeSentTo('971501112233');
   sandbox.shared.faults.push({ path: 'otp/check', times: 1, delay: 0, failure: 'null' });
-  await expect(AuthGateway.checkCode(guestNumber, code)).rejects.toThrow();
-  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+  await expect(AuthService.checkCode(guestNumber, code)).rejects.toThrow();
+  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
 });
 
 test('a number that holds its dialling code inside gets it in front all the same', async () => {
   const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
-  expect(await AuthGateway.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });
+  expect(await AuthService.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });
   expect(codeSentTo(`971${trickyMobile.mobile.number}`)).toMatch(/^\d{5}$/);
 });
 
 test.runIf(isHybris)('abroad, a new phone is confirmed by a code to the number from home', async () => {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await LocaleService.setLocale({ country: 'sa' });
   const mobileNumber = profile()?.mobileNumber ?? '';
   const request = { mobileNumber, purpose: OtpOriginSource.SIGN_IN, isForDevice: true };
-  await AuthGateway.sendCode(request);
+  await AuthService.sendCode(request);
   const code = codeSentTo(mobileNumber);
-  const { status } = await AuthGateway.checkCode(request, code);
+  const { status } = await AuthService.checkCode(request, code);
   expect(status).toBe(OtpStatus.DEVICE_ID_VERIFIED);
 });
 
 test('a shopper changes the number with its code', async () => {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const request = { mobileNumber: '501112233', purpose: OtpOriginSource.PROFILE };
-  await AuthGateway.sendCode(request);
-  expect(await AuthGateway.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
+  await AuthService.sendCode(request);
+  expect(await AuthService.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
   const code = codeSentTo('971501112233');
   // The code fails to reach the service.
   sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure: 'error' });
-  await expect(AuthGateway.checkCode(request, code)).rejects.toThrow();
-  expect(await AuthGateway.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
-  expect(await AuthGateway.profile()).toMatchObject({ mobileNumber: '971501112233' });
+  await expect(AuthService.checkCode(request, code)).rejects.toThrow();
+  expect(await AuthService.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+  expect(await AuthService.profile()).toMatchObject({ mobileNumber: '971501112233' });
 });
 
 test.runIf(isHybris)('a number of somebody else moves only when the shopper insists', async () => {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
   const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
-  expect(await AuthGateway.sendCode(request)).toMatchObject({ status });
-  const insisted = await AuthGateway.sendCode({ ...request, isAffirmed: true });
+  expect(await AuthService.sendCode(request)).toMatchObject({ status });
+  const insisted = await AuthService.sendCode({ ...request, isAffirmed: true });
   expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
 });

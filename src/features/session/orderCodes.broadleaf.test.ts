@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
-import { AuthGateway } from './services/AuthGateway';
+import { AuthService } from './services/AuthService';
 
 test('a guest’s order is asked for with its token, and no code stands in an address', async () => {
   const order = { orderId: '4711', guestToken: 'opens-it' };
   const request = { mobileNumber: '51112233', purpose: 'OTHER', order } as const;
-  await expect(AuthGateway.sendCode(request)).rejects.toThrow();
-  await expect(AuthGateway.checkCode(request, '90817')).rejects.toThrow();
+  await expect(AuthService.sendCode(request)).rejects.toThrow();
+  await expect(AuthService.checkCode(request, '90817')).rejects.toThrow();
   const calls = sandbox.shared.requests.filter(({ path }) => path.includes('4711'));
   expect(calls.map(({ method, headers }) => [method, /x-guest-token/i.test(headers.join())])).toEqual([
     ['GET', true],

@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ANONYMOUS } from './AuthConstants';
-import type { CodeRequest } from './services/AuthGatewayTypes';
+import type { CodeRequest } from './services/AuthServiceTypes';
 import { HybrisAuthenticationService } from './services/HybrisAuthenticationService.hybris';
 import type { OtpAnswer } from './services/UserRepository';
 

@@ -18,7 +18,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/AppConstants';
-import { AuthGateway } from './services/AuthGateway';
+import { AuthService } from './services/AuthService';
 import { deleteAccount, deletionReasons } from './services/deleteAccount';
 import { UserRepository } from './services/UserRepository';
 import { UserActions } from './state/UserActions';
@@ -47,7 +47,7 @@ const fail = (failure: 'none' | 'error' | 'html' | 'empty') => {
   for (const settings of backEnds()) settings.failure = failure;
 };
 const signIn = async ({ email, password } = layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
 
 beforeEach(async () => {
@@ -64,7 +64,7 @@ afterEach(() => {
 
 test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   ['nothing', () => {}, true, false],
-  ['a guest', () => AuthGateway.restore(), true, false],
+  ['a guest', () => AuthService.restore(), true, false],
   ['a shopper', () => signIn(), true, true],
   ['a shopper whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
   [
@@ -76,7 +76,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
 ])('a launch after %s goes on', async (_, before, status, isShopper) => {
   await before();
   restart();
-  expect(await AuthGateway.restore()).toMatchObject({ status });
+  expect(await AuthService.restore()).toMatchObject({ status });
   expect(isSignedIn()).toBe(isShopper);
   expect(await StorageService.isLoggedInUser()).toBe(isShopper);
   await CommerceClient.get(CONCEPT);
@@ -89,10 +89,10 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
     restart();
     if (failure === 'offline') connect(false);
     else fail(failure);
-    expect(await AuthGateway.restore()).toMatchObject({ status: false });
+    expect(await AuthService.restore()).toMatchObject({ status: false });
     connect(true);
     fail('none');
-    expect(await AuthGateway.restore()).toMatchObject({ status: true });
+    expect(await AuthService.restore()).toMatchObject({ status: true });
     expect(isSignedIn()).toBe(true);
   },
 );
@@ -113,11 +113,11 @@ test('an account that was ended on another phone ends the session on this one', 
   await signIn();
   const [{ reasonCode }] = [...(await deletionReasons()), ...deleteAccountReasonsEn];
   await deleteAccount(layla.password, reasonCode);
-  await AuthGateway.profile();
+  await AuthService.profile();
   if (isHybris) {
     expect(AppProcess.restart).toHaveBeenCalledOnce();
     restart();
-    await AuthGateway.restore();
+    await AuthService.restore();
     // A start says so once, also when more of them follow.
     for (let time = 0; time < 2; time++) idleTasks.explainSignOut();
   }
@@ -138,7 +138,7 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   );
   await new Promise((resolve) => setTimeout(resolve, 50));
   slowDown(0);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(newcomer);
   expect(await call).toBe('dropped');
   expect(sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT))).toHaveLength(1);
@@ -152,10 +152,10 @@ test.runIf(isHybris)('nor is a change whose answer was lost', async () => {
     data: { firstName: 'Dana' },
   }).catch(() => 'dropped');
   await new Promise((resolve) => setTimeout(resolve, 50));
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(newcomer);
   expect(await change).toBe('dropped');
-  expect(await AuthGateway.profile()).toMatchObject({ firstName: newcomer.firstName });
+  expect(await AuthService.profile()).toMatchObject({ firstName: newcomer.firstName });
 });
 
 test('five calls with an expired token renew it once and are all sent again', async () => {
@@ -176,7 +176,7 @@ test('a shop that opens again renews the token once for its start and for its pa
   slowDown(50);
   const page = CommerceClient.get(CONCEPT);
   await new Promise((resolve) => setTimeout(resolve, 80));
-  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(await AuthService.restore()).toMatchObject({ status: true });
   await page;
   expect(isSignedIn()).toBe(true);
 });
@@ -196,7 +196,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
 
   connect(false);
-  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  expect(await AuthService.signOut()).toMatchObject({ status: true });
   const after = await everything();
   expect(traces.filter((trace) => after.includes(trace))).toEqual([]);
   expect(isSignedIn()).toBe(false);
@@ -205,7 +205,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
 test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => {
   await signIn(vip);
   sandbox.shared.events.length = 0;
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await vi.waitFor(() =>
     expect(sandbox.shared.events).toContainEqual(
       expect.objectContaining({
@@ -225,7 +225,7 @@ test('whatever a shopper asked for, nothing of it reaches whoever signs in next'
   await new Promise((resolve) => setTimeout(resolve, 50));
   slowDown(0);
 
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await signIn(newcomer);
   expect(told, 'the answers are still on their way').not.toHaveBeenCalledTimes(asked.length);
   await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(asked.length));
@@ -238,13 +238,13 @@ test('whatever a shopper asked for, nothing of it reaches whoever signs in next'
 test('a token entry that cannot be read stops neither a sign-out nor a start', async () => {
   await signIn(vip);
   await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
-  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  expect(await AuthService.signOut()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
   expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|half/i);
 
   await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
   restart();
-  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(await AuthService.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
 });
 
@@ -255,7 +255,7 @@ test('a shopper whose secrets the phone can no longer open leaves like any other
   vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The key is gone'));
   // The home page asks while the session is still being restored.
   await CommerceClient.get(CONCEPT);
-  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(await AuthService.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
   expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|party/i);
 });
@@ -281,7 +281,7 @@ test('a renewal that ends after the sign-out brings nobody back', async () => {
     .current()!
     .updateRefreshToken()
     .catch(() => 'dropped');
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   expect(await renewal).toBe('dropped');
   expect(await StorageService.isLoggedInUser()).toBe(false);
   expect(isSignedIn()).toBe(false);
@@ -289,15 +289,15 @@ test('a renewal that ends after the sign-out brings nobody back', async () => {
 
 test('two requests for the profile answer both callers, also when it fails', async () => {
   await signIn();
-  expect(await Promise.all([AuthGateway.profile(), AuthGateway.profile()])).toMatchObject([
+  expect(await Promise.all([AuthService.profile(), AuthService.profile()])).toMatchObject([
     { firstName: layla.firstName },
     { firstName: layla.firstName },
   ]);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   const failed = { status: false, message: 'Fetch Profile Failed' };
   expect(await signIn(profileFails)).toMatchObject(failed);
   expect(isSignedIn()).toBe(true);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   const path = isHybris ? '/users/current' : '/customers/';
   sandbox.shared.faults.push({ path, times: 9, delay: 0, failure: 'empty' });
   expect(await signIn()).toMatchObject(failed);
@@ -307,9 +307,9 @@ test.each([
   ['a wrong password', 'none', 'guess'],
   ['an empty answer', 'empty', layla.password],
 ] as const)('%s leaves the session as it was, and stores nothing', async (_, failure, password) => {
-  await AuthGateway.restore();
+  await AuthService.restore();
   fail(failure);
-  await expect(AuthGateway.password(layla.email, password)).rejects.toThrow();
+  await expect(AuthService.password(layla.email, password)).rejects.toThrow();
   fail('none');
   expect(await StorageService.isLoggedInUser()).toBe(false);
   await CommerceClient.get(CONCEPT);

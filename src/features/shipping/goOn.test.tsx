@@ -7,7 +7,7 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
@@ -54,7 +54,7 @@ const Step = () => (
 async function enter(): Promise<void> {
   await phone.begin();
   const { email, password } = shoppers.layla;
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
 }
 
 async function open(): Promise<void> {
@@ -250,7 +250,7 @@ async function openAfterRestart() {
   const { delivery } = phone.heldCart(shoppers.layla.email);
   cleanup();
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await open();
   return delivery;
 }

@@ -4,7 +4,7 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -26,7 +26,7 @@ const Step = () => (
 async function open(product: typeof special.dropShip, areaOfAddress: string): Promise<void> {
   const { email, password } = shoppers.withoutAddress;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   await areaChoice.choose((await findArea('DXB03'))!);
   // A new address begins where a store was looked at last.
   await areaStorage.rememberPlace((await findArea(areaOfAddress))!);

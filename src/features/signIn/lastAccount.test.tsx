@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { NotificationManager } from '@/features/inbox/services/NotificationManager';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { AppProcess } from '@/platform/AppProcess';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -27,7 +27,7 @@ async function endAccount(typed: string): Promise<void> {
 
 test('a wrong password is told at its field, in the app’s own words', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await endAccount('Wrong2024');
   expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe('This isn’t your current password');
 });
@@ -37,7 +37,7 @@ test('whoever ends the account on a phone with messages is told goodbye, not of 
   const refused = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   const goodbye = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await NotificationManager.updateNotificationStatusToServer(true);
   await endAccount(password);
   await waitFor(() => expect(goodbye).toHaveBeenCalledOnce(), { timeout: 5000 });

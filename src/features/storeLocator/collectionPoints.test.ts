@@ -6,7 +6,7 @@ import { startStore } from '@/testing/render';
 import { distanceBetween } from '@/utils/distance';
 import { entriesAround } from './collectionPoints';
 import { distanceText } from './distanceText';
-import { FodelServiceGateway } from './services/FodelServiceGateway';
+import { FodelService } from './services/FodelService';
 
 const DEIRA = { latitude: 25.2697, longitude: 55.3094 };
 
@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 test('stores and partners’ shops stand in one list, by the true distance', async () => {
-  const { stationsList } = await FodelServiceGateway.getFodelStores({
+  const { stationsList } = await FodelService.getFodelStores({
     lat: String(DEIRA.latitude),
     long: String(DEIRA.longitude),
     apiKey: 'sandbox',

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { saveDefaultStore } from '@/features/shipping/broadleaf/saveDefaultStore';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
@@ -13,7 +13,7 @@ const { kuwaiti } = shoppers;
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  await AuthGateway.enter(await AuthGateway.password(kuwaiti.email, kuwaiti.password));
+  await AuthService.enter(await AuthService.password(kuwaiti.email, kuwaiti.password));
 });
 
 test('the shop has one default store, or an empty one', async () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -19,7 +19,7 @@ const { layla } = shoppers;
 const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;
 
 const signIn = async ({ email, password }: typeof cast.ae.layla = layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 const area = async (code: string): Promise<Area> => (await findArea(code))!;
 const state = () => phone.store.getState();
 const shown = () => [getPlainAreaCode(state()), getAreaName(state())];
@@ -58,7 +58,7 @@ test('a chosen area counts on the phone, after a restart and in the account', as
   expect(shown()).toEqual(['DXB03', 'Deira']);
   expect([getRmsStoreCode(state()), getSelectedAddressId(state())]).toEqual(['1203', '17']);
 
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   phone.restart();
   await areaChoice.restore();
   expect(shown()).toEqual(['DXB03', 'Deira']);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { changed } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -12,7 +12,7 @@ const { layla } = shoppers;
 
 test('an address that was changed without a word counts as changed', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const [{ id }] = accountOf(layla).addresses;
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
@@ -25,7 +25,7 @@ test('an address that was changed without a word counts as changed', async () =>
 
 test('an address goes back as the service wrote it, with what was changed', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const entry = {
     id: '1',
     fullName: 'Layla Haddad',

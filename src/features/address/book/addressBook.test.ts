@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -26,8 +26,8 @@ const defaults = () => addresses().map(({ isDefaultAddress }) => isDefaultAddres
 async function open({ email, password }: typeof layla): Promise<void> {
   await I18nService.init();
   store = startStore();
-  await AuthGateway.signOut();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.signOut();
+  await AuthService.enter(await AuthService.password(email, password));
   await load();
 }
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import type { CountryCode } from '@/config/countries';
 import { countrySettings } from '@/config/presets/countrySettings';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -42,7 +42,7 @@ afterEach(() => {
 });
 
 async function openForm(params: object = {}) {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const view = await renderScreen(NewAddressScreen, {
     store: phone.store,
     params,
@@ -91,7 +91,7 @@ test('a new address: what is missing is said beside its field, what was typed st
 });
 
 test('an address that moves loses the number of its former door where the form does not show it', async () => {
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
   const held = () => inAccount().find(({ id }) => id === addressData.id)!;
@@ -219,7 +219,7 @@ test.each(homes)(
   async (owner, more) => {
     runAs(owner.country === 'in' ? { concept: 'ombrin' } : {});
     await country(owner.country);
-    await AuthGateway.enter(await AuthGateway.password(owner.email, owner.password));
+    await AuthService.enter(await AuthService.password(owner.email, owner.password));
     const kind = { isShipping: true, hasEmail: false, hasMobile: true, hasMap: false };
     const faultsOf = (address: Address) => addressSchema(kind).safeParse(valuesOf(address)).error?.issues;
 

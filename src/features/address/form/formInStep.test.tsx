@@ -4,7 +4,7 @@ import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
 import { countrySettings } from '@/config/presets/countrySettings';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -124,7 +124,7 @@ test.each([
   '%s whose answer was lost is not added twice, and the shopper hears that it failed',
   async (_, written) => {
     const { email, password } = shoppers.withoutAddress;
-    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await AuthService.enter(await AuthService.password(email, password));
     await renderScreen(() => <Step written={written} />, { store: phone.store });
     await vi.waitFor(() => expect(state.opensMap).toBe(true));
     act(() => {
@@ -156,7 +156,7 @@ test.each([
 
 test('an address that failed once does not take the place of a neighbour’s at the same door', async () => {
   const { email, password, firstName, lastName } = shoppers.withoutAddress;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const enter = async (fullName: string) => {
     await renderScreen(Step, { store: phone.store });
     await vi.waitFor(() => expect(state.form.values.fullName).toBe(`${firstName} ${lastName}`));

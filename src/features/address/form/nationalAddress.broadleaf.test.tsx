@@ -2,7 +2,7 @@ import { act, fireEvent } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { countrySettings } from '@/config/presets/countrySettings';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -17,7 +17,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: 'sa' });
   await phone.begin();
   configuration.use({ ...configuration.current(), ...countrySettings('sa') });
-  await AuthGateway.enter(await AuthGateway.password(saudi.email, saudi.password));
+  await AuthService.enter(await AuthService.password(saudi.email, saudi.password));
 });
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { addToBasket } from '@/features/cart/services/addToBasket';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { changed } from '@/models/model';
 import { special } from '@/testing/catalogue';
@@ -42,9 +42,9 @@ test.each([
 test('an order that a gift card has paid is told with its worth', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   const { number, pin } = giftCardsOf(phone.heldCart().country).find(({ left }) => left > worth)!;
-  await CheckoutGateway.addGiftCard(number, pin);
+  await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);
   order();
   expect((await told('purchase')).value).toBe(worth);

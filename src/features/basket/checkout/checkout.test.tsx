@@ -7,9 +7,9 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -52,7 +52,7 @@ const Screen = () => (
 );
 
 const enter = async ({ email, password }: typeof shoppers.gold) =>
-  AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
 async function openAs(
   shopper: typeof shoppers.gold,
   { concept = 'zento', codes = [] as string[], isGuest = false } = {},
@@ -68,7 +68,7 @@ async function openAs(
 }
 const press = (id: string) => act(async () => void fireEvent.click(screen.getAllByTestId(id).at(-1)!));
 const names = async () =>
-  (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName }) => productName);
+  (await CartService.read({ fields: 'FULL' })).entries.map(({ productName }) => productName);
 
 beforeEach(() => {
   opened = {};
@@ -123,8 +123,8 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
   expect(notice.textContent).toContain(problem);
   expect(notice.textContent).toContain(productName);
 
-  await act(() => CartGateway.setQuantity(phone.lineOf(standard), 2));
-  await act(() => CartGateway.setQuantity(phone.lineOf(thousands), 2));
+  await act(() => CartService.setQuantity(phone.lineOf(standard), 2));
+  await act(() => CartService.setQuantity(phone.lineOf(thousands), 2));
   expect(phone.basket().entries.every((entry) => entry.problem === '')).toBe(true);
 });
 
@@ -132,7 +132,7 @@ test.skipIf(isHybris)(
   'what the shop took out of the basket is told also when nothing else is in it',
   async () => {
     await openAs(cast.kw.silver);
-    await CartGateway.remove([phone.lineOf(standard)]);
+    await CartService.remove([phone.lineOf(standard)]);
     await screen.findByTestId('btnStartShoppingButton');
     expect(screen.getByTestId('cartAlert').textContent).toContain(special.discontinued.name.en);
     await press('cartAlert');
@@ -200,7 +200,7 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
 
 test('an older basket is told, too, when it has the same products', async () => {
   await openAs(basketOfTwo);
-  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const { entries } = await CartService.read({ fields: 'FULL' });
   const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
   cleanup();
   await openAs(basketOfTwo, { codes, isGuest: true });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -13,7 +13,7 @@ beforeEach(phone.begin);
 async function signIn(isSkipped: boolean): Promise<void> {
   sandbox.shared.settingsOf('monetate').switches.SkipShipping = isSkipped ? 'visible' : 'absent';
   const { email, password } = shoppers.layla;
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   await phone.read();
   await new Promise((callback) =>
     phone.store.dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),

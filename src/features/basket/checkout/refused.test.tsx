@@ -3,9 +3,9 @@ import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { PaymentScreen } from '@/features/payment/screens/PaymentScreen';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { type Enter, useEntrance } from '@/features/shipping/Entrance';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,7 +46,7 @@ async function open(): Promise<void> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await renderScreen(Home, {
     store: phone.store,
@@ -103,13 +103,13 @@ test.each(REFUSED)(
 test('whoever takes as many as there are left goes on to the delivery', async () => {
   await open();
   const line = () => phone.lineOf(thousands);
-  await act(() => CartGateway.setQuantity(line(), 2));
+  await act(() => CartService.setQuantity(line(), 2));
   const sku = phone.skuOf(thousands);
   const untilOneIsLeft = ['sell out', 'add ten', ...Array(9).fill('sell one')];
   for (const button of untilOneIsLeft) sandbox.shared.press('stock', sku, button);
   await press('btnProceedToCheckoutButton');
   await screen.findByText(/aren’t enough left/);
-  await act(() => CartGateway.setQuantity(line(), 1));
+  await act(() => CartService.setQuantity(line(), 1));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('delivery');
 }, 40_000);
@@ -119,7 +119,7 @@ test('whoever uses the phone next sees nothing of a refusal', async () => {
   refuseOnce(/shipping-?details/);
   await press('btnProceedToCheckoutButton');
   await screen.findByTestId('soldOutSheet', {}, { timeout: 8000 });
-  await act(() => AuthGateway.signOut());
+  await act(() => AuthService.signOut());
   await act(async () => void (await putInBasket(phone.skuOf(thousands))));
   await screen.findByText(thousands.name.en);
   expect(screen.queryByTestId('soldOutLines')).toBeNull();

@@ -8,7 +8,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { setAside } from '@/features/cart/services/setAside';
@@ -104,7 +104,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
-    await CartGateway.read({ fields: 'FULL' });
+    await CartService.read({ fields: 'FULL' });
     dispatch(CartActions.saveOosProducts(goneNow(store.getState())));
     const lines = linesNow();
     const short = lines.find(isShort);

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -17,17 +17,17 @@ const state = () => StoreProviderService.getStore().getState();
 test('the payment step finds used what has paid in the basket, and can take it back', async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
   await Promise.all([payWithPoints(20), payWithPoints(20)]);
   const [paid] = tendersOf(CartSelector.getBasketData(state())!);
-  await CheckoutGateway.load();
-  const { points, total } = CheckoutGateway.read(state())!;
+  await CheckoutService.load();
+  const { points, total } = CheckoutService.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });
   expect(points?.used).toBeCloseTo(20 * points!.worth, 3);
 
-  await CheckoutGateway.payWithPoints(0);
-  expect(CheckoutGateway.read(state())).toMatchObject({
+  await CheckoutService.payWithPoints(0);
+  expect(CheckoutService.read(state())).toMatchObject({
     points: { used: 0 },
     total: expect.closeTo(total + paid.amount, 3),
   });

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { dubai } from '@/testing/liveNearStore';
@@ -17,7 +17,7 @@ const decide = () => phone.store.dispatch(ExperimentActions.fetchHomeScreenAbTes
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password));
+  await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password));
 });
 
 test('an experiment shows the bar and the charges of delivery, while everybody reads what is missing to free delivery', async () => {

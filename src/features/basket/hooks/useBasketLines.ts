@@ -7,7 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -65,7 +65,7 @@ export function useBasketLines() {
       await inTurn(async () => {
         if (!isCurrent()) return;
         startPerformanceTracking(PerfBreakPoints.UPDATE_CART);
-        await CartGateway.setQuantity(line, quantity);
+        await CartService.setQuantity(line, quantity);
         endPerformanceTracking(PerfBreakPoints.UPDATE_CART);
         basketEvents.quantityChosen(line, quantity);
       });

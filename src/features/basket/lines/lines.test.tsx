@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -39,7 +39,7 @@ const rowOf = ({ name }: typeof standard) =>
 async function openAs({ email, password, country }: typeof people.gold, ...added: (typeof standard)[]) {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   for (const product of added) await putInBasket(phone.skuOf(product));
   phone.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   await liveNearStore();
@@ -81,7 +81,7 @@ test('a free gift leaves with its device, also when another device brings the sa
   await openAs(people.newcomer, appliance, coveredPhone);
   const gifts = () => screen.getAllByText(freeGift.name.en);
   expect(gifts()).toHaveLength(2);
-  await act(() => CartGateway.remove([phone.lineOf(appliance)]));
+  await act(() => CartService.remove([phone.lineOf(appliance)]));
   await waitFor(() => expect(screen.queryByText(appliance.name.en)).toBeNull());
   expect(gifts()).toHaveLength(1);
 });
@@ -167,7 +167,7 @@ test.skipIf(isHybris)(
     ]);
     expect(frame.queryByText(standard.name.en)).toBeNull();
 
-    await act(() => CartGateway.remove([phone.lineOf(promotion)]));
+    await act(() => CartService.remove([phone.lineOf(promotion)]));
     await waitFor(() => expect(screen.queryByTestId('offerGroup')).toBeNull());
   },
 );

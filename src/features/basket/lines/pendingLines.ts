@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { waitingRemovals } from '@/features/cart/services/waitingRemovals';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -48,7 +48,7 @@ async function take(lines: readonly PendingLine[]): Promise<boolean> {
   const leaving = saved.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
   const failure = saved.find((outcome) => outcome.status === 'rejected');
   const isMove = lines.every(({ save }) => save);
-  const remove = () => CartGateway.remove(leaving);
+  const remove = () => CartService.remove(leaving);
   if (leaving.length > 0) await (isMove ? remove() : timed(PerfBreakPoints.REMOVE_CART, remove));
   for (const line of leaving) basketEvents.removed(line);
   if (failure) throw failure.reason;

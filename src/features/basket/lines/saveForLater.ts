@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -25,7 +25,7 @@ const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode
 async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
-  await CartGateway.open({ basketLogin: true });
+  await CartService.open({ basketLogin: true });
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const wanted = new Set(lines.map(articleOf));
   return articlesOf(basket?.entries).filter((entry) => entry.updateable && wanted.has(articleOf(entry)));

@@ -6,7 +6,7 @@ import { sandbox } from '@/testing/sandbox';
 import { cartCodes } from '../codes/cartCodes';
 import { ShippingMethodNames } from '../models/shippingBands';
 import { addToBasket } from '../services/addToBasket';
-import { CartGateway } from '../services/CartGateway';
+import { CartService } from '../services/CartService';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
@@ -69,7 +69,7 @@ test('a change is made although another phone was quicker, and no older cart tak
   const cart = heldCart()!;
   const { id, version } = cart;
   await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
-  await CartGateway.setQuantity(entries()[0], 2);
+  await CartService.setQuantity(entries()[0], 2);
   expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
 
   store.dispatch(CartActions.saveCart(cart));
@@ -80,7 +80,7 @@ test('each device has its warranty, however many there are', async () => {
   const { appliance, warrantyTwoYears } = special;
   const warranty = { ...itemOf(warrantyTwoYears), itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` };
   await addToBasket({ ...itemOf(appliance), dependentCartItems: [warranty] });
-  await CartGateway.setQuantity(entries()[0], 2);
+  await CartService.setQuantity(entries()[0], 2);
   const [{ quantity, product }] = entries();
   const extras = (product?.dependentCartItems ?? []) as CartItem[];
   expect([quantity, ...extras.map((extra) => [extra.name, extra.quantity])]).toEqual([

@@ -4,8 +4,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
@@ -20,9 +20,9 @@ const { email, password, country } = shoppers.kuwaiti;
 test('a refused code is told with its reason, one for free delivery by where it is entered', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   await expect(cartCodes.addCode('NOSUCHCODE')).rejects.toThrow(/code is invalid/);
   const refusal = { title: 'cart.addCode.freeDeliveryNotApplied' };
   sendThrough(async (input, init) => {
@@ -31,19 +31,19 @@ test('a refused code is told with its reason, one for free delivery by where it 
     return isCode ? Response.json(refusal, { status: 400 }) : sandbox.fetch(request);
   });
   await expect(cartCodes.addCode('FREESHIP')).rejects.toThrow(/enter it when you pay/);
-  await expect(CheckoutGateway.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
+  await expect(CheckoutService.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
 });
 
 test('what was entered by its number is listed, and goes with what it took off', async () => {
   const { email: member, password: secret, country: home } = cast.kw.unlinked;
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(member, secret));
+  await AuthService.enter(await AuthService.password(member, secret));
   await phone.settled(phone.add(phone.skuOf(special.thousands)));
   await sendCartHome(member);
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   const { value: whole } = phone.basket().totalPrice;
-  await CheckoutGateway.payWithCredit(true);
+  await CheckoutService.payWithCredit(true);
   for (const code of ['KIOSK15', 'CREDIT3']) await cartCodes.addCode(code);
   await expect(cartCodes.addCode('CREDITGONE')).rejects.toThrow();
 
@@ -74,7 +74,7 @@ test('each code is listed once, also one without effect, which can be taken back
 test('nobody learns a code that is worth money, nor a number in the wrong field', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await phone.read();
   const track = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');

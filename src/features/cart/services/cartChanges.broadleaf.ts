@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { heldCart } from '../broadleaf/keepCart';
 import { currentCartId } from '../currentCart';
-import type { CartChanges } from './CartGatewayTypes';
+import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 
 const idsInCart = (ids: readonly string[]): string[] =>

@@ -5,7 +5,7 @@ import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
-import type { CartChanges } from './CartGatewayTypes';
+import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 import { loadCart } from './openCart.hybris';
 

@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { shopperNow } from '@/store/visit';
-import { CartGateway } from './CartGateway';
+import { CartService } from './CartService';
 import { guestCartToMerge } from './CartUtils';
 
 /** Tells whether the guest's cart has yet to be merged after the sign-in. */
@@ -26,12 +26,12 @@ const maySkipGuestCart = (): Promise<boolean> =>
  */
 export async function openForCheckout(): Promise<boolean> {
   try {
-    await CartGateway.open({ basketLogin: true });
+    await CartService.open({ basketLogin: true });
     return true;
   } catch (error) {
     if (!(await isMergeDue())) throw error;
   }
-  await CartGateway.read({ fields: 'FULL' });
+  await CartService.read({ fields: 'FULL' });
   if (!(await isMergeDue())) return true;
   if (!(await maySkipGuestCart())) return false;
   await removeGuestCartFromLocalStorage();

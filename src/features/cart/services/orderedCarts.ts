@@ -1,4 +1,4 @@
-import type { OrderWish } from '@/features/payment/order/OrderGatewayTypes';
+import type { OrderWish } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { LocaleService } from '@/i18n/LocaleService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';

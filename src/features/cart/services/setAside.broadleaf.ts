@@ -9,7 +9,7 @@ import { linesSetAside } from '../broadleaf/linesSetAside';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
-import { CartGateway } from './CartGateway';
+import { CartService } from './CartService';
 
 /** Fields that the buyer of a gift card has filled in. */
 const WRITTEN = ['Full_Name', 'Email', 'Note'];
@@ -54,13 +54,13 @@ export const setAside = {
     inTurn(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);
       await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
-      await CartGateway.remove(lines);
+      await CartService.remove(lines);
     }),
   /** Puts lines back into the basket. Names and drops those that are sold out; the others wait for a connection. */
   bringBack: (isQuiet = false): Promise<void> =>
     inTurn(async () => {
       if ((await linesSetAside.read()).length === 0) return;
-      const { entries } = await CartGateway.read({ fields: 'FULL' });
+      const { entries } = await CartService.read({ fields: 'FULL' });
       await linesSetAside.strikeOff(articlesOf(entries).map(({ sku }) => sku));
       const back: string[] = [];
       for (const item of await linesSetAside.read()) {

@@ -3,7 +3,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { BuyNowRepository } from '../services/BuyNowRepository';
-import { CartGateway } from '../services/CartGateway';
+import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
@@ -11,7 +11,7 @@ import { watchOwnRequests } from './ownRequests';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.createCart, {
-  call: (payload) => CartGateway.open(payload),
+  call: (payload) => CartService.open(payload),
   answer: (cart) => ({ message: 'success', cart }),
 });
 
@@ -37,7 +37,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield takeLatest(CartActions.getCart, latestRead(CartGateway.read, afterRead));
+  yield takeLatest(CartActions.getCart, latestRead(CartService.read, afterRead));
   yield takeEvery(CartActions.createCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchOwnRequests();

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -9,9 +9,9 @@ import { CbccLandingScreen } from './CbccLandingScreen';
 test('a card holder whom a message has led here is reported as one', async () => {
   const { email, password } = shoppers.cardHolder;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   await renderScreen(CbccLandingScreen, { store: phone.store });
   const viewed = () => toldTo('GoogleAnalytics').filter(({ facts }) => facts[0] === 'landingpage_viewed');
   await vi.waitFor(() => expect(viewed()).toHaveLength(1));

@@ -3,7 +3,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { followPermission } from '@/features/inbox/services/messagesMayCome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf/GuestAccountCreationView';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -25,7 +25,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
     setMade(true);
     // The account exists, whether or not the sign-in worked.
     if (token) {
-      await AuthGateway.enter(token)
+      await AuthService.enter(token)
         // Messages about this very order come to this phone.
         .then(followPermission)
         .catch((error) => Logger.warn('Not signed in yet', messageOf(error)));

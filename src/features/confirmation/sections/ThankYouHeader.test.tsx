@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { OrderActions } from '@/features/orders/state/OrderActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { orderVase, pastOrders } from '@/testing/orders';
@@ -14,7 +14,7 @@ test('who has ordered is thanked, not who receives it', async () => {
   const { email, password, country, firstName, addresses } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const number = orderVase(email, {
     delivery: { address: { ...addresses[0], fullName: 'Huda Nasser' } },
     recipient: { name: 'Huda Nasser', email, mobile: '' },

@@ -5,7 +5,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ExperimentActions } from '../state/ExperimentActions';
 import { Pages } from '../vocabulary';
-import { MonetateGateway } from './MonetateGateway';
+import { MonetateRepository } from './MonetateRepository';
 import { MonetateService } from './MonetateService';
 
 const cartEntry = {
@@ -35,7 +35,7 @@ test.each([
 ])('who was sent to the other search (%s) is told to the engine %i times', async (outcome, times) => {
   const { dispatch } = startStore();
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
-  const post = vi.spyOn(MonetateGateway, 'getMonetateResponse');
+  const post = vi.spyOn(MonetateRepository, 'getMonetateResponse');
   await new Promise<void>((callback) => {
     dispatch(ExperimentActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });

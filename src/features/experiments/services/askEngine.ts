@@ -8,7 +8,7 @@ import { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { askInLine, tellInLine } from './engineLine';
-import { MonetateGateway, patience } from './MonetateGateway';
+import { MonetateRepository, patience } from './MonetateRepository';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
@@ -26,7 +26,7 @@ async function bodyOf(events: EngineEvent[]) {
 export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
   const body = await bodyOf(events);
   if (!body) return new MonetateResponse();
-  return askInLine(patience(), (timeLeft) => MonetateGateway.getMonetateResponse(body, timeLeft));
+  return askInLine(patience(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
 }
 
 /** Asks the engine for rails, which have a switch of their own. */
@@ -47,7 +47,7 @@ export function tellEngine(
       // Events of one shopper are never sent under the name of another.
       if (customer && customerNow() !== customer) return;
       const body = events && (await bodyOf(events));
-      if (body) await MonetateGateway.getMonetateResponse(body);
+      if (body) await MonetateRepository.getMonetateResponse(body);
     } catch (error) {
       Logger.warn('The engine was not told', messageOf(error));
     }

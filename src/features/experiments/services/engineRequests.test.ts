@@ -11,7 +11,7 @@ import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import type { BasketEntry } from './cartLines';
 import type { EngineEvent } from './engineEvents';
-import type { DecideRequest } from './MonetateGateway';
+import type { DecideRequest } from './MonetateRepository';
 import { RecommendationsService } from './RecommendationsService';
 
 const { engine } = RecommendationsService;

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { type Listable, listedOf } from '../models/Listed';
-import { ListGateway } from '../services/ListGateway';
-import type { ListChoice } from '../services/ListGatewayTypes';
+import { ListService } from '../services/ListService';
+import type { ListChoice } from '../services/ListServiceTypes';
 import { type ListResult, listCore } from '../services/listCore';
 import { openList } from '../services/openList';
 import { ListPicker } from './ListPicker';
@@ -64,7 +64,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
       onClose={onClose}
       title={t('discovery:mywishListTitle')}
       text={t('discovery:mywishListSubTitle')}
-      load={() => ListGateway.listsFor(listed)}
+      load={() => ListService.listsFor(listed)}
       onListPress={({ guid, displayName: listName, isProductInWishList }) =>
         isProductInWishList ? listCore.remove(listed, guid, page) : add({ guid, listName })
       }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { special } from '@/testing/catalogue';
 import { listsHeldBy } from '@/testing/lists';
 import { phone } from '@/testing/phone';
@@ -42,7 +42,7 @@ const press = (id: string) => act(async () => void fireEvent.click(screen.getByT
 
 test('the sheet tells of the product that it is open for, however late the one before is saved', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   await renderScreen(Rail, { store: phone.store });
   await press('save0');
   const summer = await screen.findByTestId('pickList_Summer');
@@ -65,7 +65,7 @@ test('the sheet tells of the product that it is open for, however late the one b
 
 test('whoever wants no list is reminded once at most', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const onClose = vi.fn();
   await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={onClose} />, {
     store: phone.store,

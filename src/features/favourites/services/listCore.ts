@@ -12,8 +12,8 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { Listed } from '../models/Listed';
 import { FavouriteActions } from '../state/FavouriteActions';
-import { ListGateway } from './ListGateway';
-import type { ListChoice } from './ListGatewayTypes';
+import { ListService } from './ListService';
+import type { ListChoice } from './ListServiceTypes';
 import { listErrorText } from './listErrorText';
 
 export interface ListResult {
@@ -35,7 +35,7 @@ async function refresh(): Promise<void> {
   const isOver = visitNow();
   const isCurrent = beginRead();
   try {
-    const marks = await ListGateway.marks();
+    const marks = await ListService.marks();
     if (isCurrent() && !isOver()) dispatch(FavouriteActions.marksRead(marks));
   } catch (error) {
     Logger.warn('The marks of the lists could not be read', messageOf(error));
@@ -95,7 +95,7 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
   const press = { codes: product.codes, press: presses };
   dispatch(FavouriteActions.pressed({ ...press, isFavourite }));
   const result = await change('A favourite', async (isOver) => {
-    await (isFavourite ? ListGateway.like(product) : takenOut(ListGateway.unlike(product)));
+    await (isFavourite ? ListService.like(product) : takenOut(ListService.unlike(product)));
     if (!isOver()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
   });
   dispatch(FavouriteActions.settled(press));
@@ -110,33 +110,33 @@ export const listCore = {
   settled: (): Promise<void> => inTurn(() => {}),
   setFavourite,
   async addFavourites(products: readonly Listed[], page?: string): Promise<ListResult> {
-    const result = await change('Several favourites', () => ListGateway.like(...products));
+    const result = await change('Several favourites', () => ListService.like(...products));
     if (result.success) for (const product of products) report(true, product, page);
     return result;
   },
   removeAllFavourites: (): Promise<ListResult> =>
     change('Removing all favourites', async (isOver) => {
       // Another phone may have removed some since the hearts were read.
-      for (const code of (await ListGateway.marks()).favourites) {
+      for (const code of (await ListService.marks()).favourites) {
         if (isOver()) return;
-        await takenOut(ListGateway.unlike({ code, codes: [code], name: '', product: {} }));
+        await takenOut(ListService.unlike({ code, codes: [code], name: '', product: {} }));
       }
     }),
 
   async add(products: readonly Listed[], list: ListChoice, page?: string): Promise<ListResult> {
-    const result = await change('Adding to a list', () => ListGateway.add(products, list));
+    const result = await change('Adding to a list', () => ListService.add(products, list));
     if (result.success) for (const product of products) report(true, product, page);
     return result;
   },
   async remove(product: Listed, guid: string, page?: string): Promise<ListResult> {
-    const result = await change('Taking out of a list', () => takenOut(ListGateway.remove(product, guid)));
+    const result = await change('Taking out of a list', () => takenOut(ListService.remove(product, guid)));
     if (result.success) report(false, product, page);
     return result;
   },
-  create: (name: string) => change('A new list', () => ListGateway.create(name.trim())),
+  create: (name: string) => change('A new list', () => ListService.create(name.trim())),
   rename: (guid: string, name: string) =>
-    change('Renaming a list', () => ListGateway.rename(guid, name.trim())),
-  delete: (guid: string) => change('Deleting a list', () => ListGateway.delete(guid)),
+    change('Renaming a list', () => ListService.rename(guid, name.trim())),
+  delete: (guid: string) => change('Deleting a list', () => ListService.delete(guid)),
   copyShared: (guid: string, listName: string) =>
-    change('Copying a shared list', () => ListGateway.copyShared(guid, listName)),
+    change('Copying a shared list', () => ListService.copyShared(guid, listName)),
 };

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ListMarks } from '../services/ListGatewayTypes';
+import type { ListMarks } from '../services/ListServiceTypes';
 
 const PREFIX = 'favourite/';
 

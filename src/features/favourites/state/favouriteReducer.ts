@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { ListMarks } from '../services/ListGatewayTypes';
+import type { ListMarks } from '../services/ListServiceTypes';
 import { FavouriteActions } from './FavouriteActions';
 
 export interface FavouriteState {

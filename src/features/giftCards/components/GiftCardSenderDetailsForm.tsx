@@ -13,7 +13,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { numberMessage, useSenderProof } from '../hooks/useSenderProof';
-import type { Sender } from '../services/GiftCardGatewayTypes';
+import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from '../state/GiftCardActions';
 
 export interface SenderFormHandle {

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -46,7 +46,7 @@ export function useSenderProof() {
           const change = (next?: Partial<AskedCode>) =>
             setAsked((now) => (now?.number === number ? next && { ...now, ...next } : now));
           try {
-            const answer = await AuthGateway.sendCode({
+            const answer = await AuthService.sendCode({
               mobileNumber: number,
               purpose: OtpOriginSource.OTHER,
               giftCard: { isSignedIn: isOwner },

@@ -17,8 +17,8 @@ import { singleFlight } from '@/utils/singleFlight';
 import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
 import { GiftCardStages } from '../components/GiftCardStages';
-import type { Sender } from '../services/GiftCardGatewayTypes';
-import { GiftCardRepository } from '../services/GiftCardRepository';
+import { GiftCardService } from '../services/GiftCardService';
+import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 /** The buyer's details, followed by payment. */
@@ -46,7 +46,7 @@ export function GiftCardAddContactDetailsScreen() {
       const hasLeft = () => !navigation.isFocused();
       setBusy(true);
       try {
-        await GiftCardRepository.beginPayment(cartId, sender, hasLeft);
+        await GiftCardService.beginPayment(cartId, sender, hasLeft);
         if (hasLeft()) return;
         // A payment of the basket may lie beneath, and would come forward.
         navigation.push('payment', { fromGiftCard: true });

@@ -8,7 +8,7 @@ import { GA } from '@/utils/AppConstants';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { GiftCardPage } from '../components/GiftCardPage';
 import { openGiftCardList } from '../openGiftCardList';
-import { GiftCardRepository } from '../services/GiftCardRepository';
+import { GiftCardService } from '../services/GiftCardService';
 
 interface Params {
   /** Code of the gift card. Tiles of the Broadleaf catalogue also name the article. */
@@ -28,7 +28,7 @@ export function GiftCardDetailsScreen() {
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
   }, []);
-  const load = useCallback(() => GiftCardRepository.giftCardDetail(productCode), [productCode]);
+  const load = useCallback(() => GiftCardService.giftCardDetail(productCode), [productCode]);
   const { data: product, error, isLoading, reload } = usePageData(load);
   return (
     <GiftCardPage title={name || t('giftCard:giftCardTitle')}>

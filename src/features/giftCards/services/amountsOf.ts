@@ -1,5 +1,5 @@
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { GiftCardRepository } from './GiftCardRepository';
+import { GiftCardService } from './GiftCardService';
 
 /** The amounts that a design comes in. Those of the first mostly come with the card. */
 export async function amountsOf(
@@ -8,5 +8,5 @@ export async function amountsOf(
 ) {
   const isFirst = design === egiftCardSkinCode;
   if (isFirst && denominations.length > 0) return denominations;
-  return (await GiftCardRepository.fetchDenomination(isFirst ? code : design)).denominations;
+  return (await GiftCardService.fetchDenomination(isFirst ? code : design)).denominations;
 }

@@ -4,7 +4,7 @@ import type { RequestCallback } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { EntryNumber, GiftCardCart, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import type { Sender } from '../services/GiftCardGatewayTypes';
+import type { Sender } from '../services/GiftCardServiceTypes';
 
 /** One card with the shopper's choices. */
 export interface GiftCardWish {

@@ -12,7 +12,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import type { GiftCardCart, GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { amountsOf } from '../services/amountsOf';
-import { GiftCardRepository } from '../services/GiftCardRepository';
+import { GiftCardService } from '../services/GiftCardService';
 import { GiftCardActions } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
@@ -29,12 +29,12 @@ const inTurn = changeQueue();
 const fetchList = request(GiftCardActions.fetchGiftCardList, {
   call: async ({ cartId }) => {
     const id = needed(cartId, 'list');
-    return inTurn(() => GiftCardRepository.giftCardList(id));
+    return inTurn(() => GiftCardService.giftCardList(id));
   },
 });
 
 /** Two cards that are added at once share the new cart. */
-const openCart = singleFlight(() => GiftCardRepository.initGiftCardCart());
+const openCart = singleFlight(() => GiftCardService.initGiftCardCart());
 
 /** The cart of this purchase. The first card makes it. */
 function* cartFor(): Generator<unknown, string, unknown> {
@@ -58,9 +58,9 @@ const add = request(GiftCardActions.addGiftCard, {
           quantity: 1,
           seen: () => count,
           known: () => count,
-          count: async () => (await GiftCardRepository.giftCardList(cartId)).totalUnitCount,
+          count: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
         },
-        () => GiftCardRepository.addGiftCard(cartId, wish),
+        () => GiftCardService.addGiftCard(cartId, wish),
       ),
     );
   },
@@ -71,7 +71,7 @@ const update = request(GiftCardActions.updateGiftCard, {
     const wish = needed(data, 'update');
     const entry = needed(cartEntryNumber, 'update');
     const cartId = needed(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await inTurn(() => GiftCardRepository.updateGiftCard(cartId, entry, wish));
+    await inTurn(() => GiftCardService.updateGiftCard(cartId, entry, wish));
   },
 });
 
@@ -79,7 +79,7 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   async call({ cartId, cartEntryNumber }) {
     const id = needed(cartId, 'delete');
     const entry = needed(cartEntryNumber, 'delete');
-    await inTurn(() => GiftCardRepository.deleteGiftCard(id, entry));
+    await inTurn(() => GiftCardService.deleteGiftCard(id, entry));
   },
 });
 
@@ -93,7 +93,7 @@ async function copyCards(
     const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
     const productCode = needed(amount?.productCode, 'add');
     const wish = { productCode, skinCode, recipientName, recipientEmail, message };
-    await GiftCardRepository.addGiftCard(cartId, wish);
+    await GiftCardService.addGiftCard(cartId, wish);
   }
 }
 

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { CommonActions } from '@/store/CommonActions';
 import { keepAnswers } from '@/store/requestAction';
-import type { Sender } from '../services/GiftCardGatewayTypes';
+import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from './GiftCardActions';
 
 type Json = Record<string, unknown>;

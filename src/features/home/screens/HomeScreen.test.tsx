@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { QueueItService } from '@/navigation/QueueItService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -38,7 +38,7 @@ test.skipIf(isHybris).each([
   ['the engine’s', 'rail_dept_rec_top_selling'],
 ])('a product goes from %s rail on the home page into a list', async (_, rail) => {
   const store = startStore();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   await renderScreen(HomeScreen, { store });
   const gifts = () => listsHeldBy(shoppers.layla).find(({ name }) => name === 'Gifts')?.entries.length ?? 0;
   const before = gifts();

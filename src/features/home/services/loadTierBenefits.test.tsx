@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -17,7 +17,7 @@ test('benefits that come after the shopper still join the greeting of a new tier
   await phone.begin();
   const letThrough = holdBack(({ url }) => url.includes('tierdetails'));
   const loaded = loadTierBenefits();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(TierGreeting, { store: phone.store });
   const greeting = await screen.findByTestId('tierOnboarding');
   expect(greeting.textContent).not.toContain('more points');

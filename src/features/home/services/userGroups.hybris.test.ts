@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -15,7 +15,7 @@ test('pages that are asked for at a sign-in or a sign-out are those of the new r
     wasSignedIn = isSignedIn;
   });
   const { email, password } = shoppers.vip;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
-  await AuthGateway.signOut();
+  await AuthService.enter(await AuthService.password(email, password));
+  await AuthService.signOut();
   expect(await Promise.all(hashes)).toEqual(['vip', '']);
 });

@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import type { ActiveFacet } from '@/models/FilterKeys';
@@ -15,7 +15,7 @@ export interface SizeMapping {
 }
 
 export const loadSizeMapping = (categoryCode: string): Promise<SizeMapping> =>
-  ProductDetailRepository.getFacetMapping({
+  ProductDetailService.getFacetMapping({
     pathParams: { ...CommonService.getBasePathParams(), categoryCode },
     params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
   });

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { special } from '@/testing/catalogue';
 import { listsHeldBy } from '@/testing/lists';
@@ -43,7 +43,7 @@ test('an employee finds in the list the price that the product’s page will ask
   runAs();
   const store = startStore();
   const { email, password } = shoppers.employee;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const { name, colours, prices } = special.employeePrice;
   const params = { searchCriteria: { query: name.en, facets: [] } };
   const { findByTestId } = await renderScreen(ProductSearchScreen, { store, params });
@@ -88,7 +88,7 @@ test('a guest finds the lists for a recommended product after the sign-in, which
   const { onOutcome } = (signIn.mock.calls[0][1] as { params: { onOutcome: (outcome: string) => void } })
     .params;
   await act(async () => {
-    await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   });
   await waitFor(() => expect(rail.isConnected).toBe(false));
   onOutcome('signed in');

@@ -5,14 +5,14 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
 
 /** Last step of linking: the shopper confirms the membership after the code. */
 export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const claim = () => take('claimAccount', LoyaltyGateway.claim).catch(AlertHelper.showAlert);
+  const claim = () => take('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
   return (
     <View style={styles.card}>
       <LinkStages isLast />

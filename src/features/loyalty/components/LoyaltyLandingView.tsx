@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { useNotMine } from '../hooks/useNotMine';
 import { joinProgramme } from '../services/joinProgramme';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { FoundCard } from './FoundCard';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
@@ -25,7 +25,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const claimOwn = () =>
     take('claimAccount', async () => {
       await joinProgramme('link');
-      return LoyaltyGateway.member();
+      return LoyaltyService.member();
     }).catch(AlertHelper.showAlert);
   return (
     <>

@@ -17,8 +17,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { LinkFlow } from '../hooks/useLinkFlow';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
-import { NumberKind } from '../services/LoyaltyGatewayTypes';
+import { LoyaltyService } from '../services/LoyaltyService';
+import { NumberKind } from '../services/LoyaltyServiceTypes';
 
 const CARD_DIGITS = 16;
 
@@ -50,7 +50,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
       const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
       await flow
         .take(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
-          LoyaltyGateway.link(linkType as NumberKind, isCard ? cardNumber : whole),
+          LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : whole),
         )
         .catch((error) =>
           formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', shownReason(error)),

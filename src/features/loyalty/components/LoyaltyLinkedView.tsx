@@ -14,7 +14,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/AppConstants';
 import { reportAccountPress } from '../reportAccountPress';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { MemberCard } from './MemberCard';
 
@@ -29,7 +29,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
     reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
     setAdding(true);
     try {
-      const url = await LoyaltyGateway.passUrl();
+      const url = await LoyaltyService.passUrl();
       if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
       else if (!(await WalletPass.add(url)))
         AlertHelper.error({ title: t('myAccount:ovantiPassAlreadyInWallet') });

@@ -9,7 +9,7 @@ import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import type { LinkFlow } from '../hooks/useLinkFlow';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
 
@@ -26,10 +26,10 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   // A shopper who returns to this step already has a code.
   const isFirst = useRef(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
   const entry = useCodeEntry({
-    length: LoyaltyGateway.codeLength,
+    length: LoyaltyService.codeLength,
     async check(code) {
       try {
-        await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
+        await take('verifyOTP', () => LoyaltyService.checkCode(channel, code));
       } catch (error) {
         if (error instanceof LoyaltyError) return { text: error.message };
         throw error;
@@ -38,7 +38,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
     async resend() {
       const press = isFirst.current ? 'requestOTP' : 'resendOTP';
       isFirst.current = false;
-      await take(press, () => LoyaltyGateway.requestCode(channel));
+      await take(press, () => LoyaltyService.requestCode(channel));
       return RESEND_AFTER;
     },
   });

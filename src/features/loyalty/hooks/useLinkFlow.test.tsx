@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -11,7 +11,7 @@ import { holdBack, pause } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
 import { LoyaltyScreen } from '../screens/LoyaltyScreen';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 
 const Claim = () => <Text testID="claim" />;
@@ -28,7 +28,7 @@ async function openCodeStep(): Promise<void> {
 beforeEach(async () => {
   const { email, password } = shoppers.authorising;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 });
 
@@ -44,7 +44,7 @@ test('a code that could not be sent can be asked for again at once', async () =>
 
 test('a step that ends after the shopper has left does not open another page', async () => {
   const { email, password } = shoppers.newcomer;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
   fireEvent.change(await screen.findByTestId('txtLoyaltyMobileNumber'), {
     target: { value: accountOf(shoppers.unlinked).mobile.number },
@@ -61,7 +61,7 @@ test('a step that ends after the shopper has left does not open another page', a
 
 test('a right code whose answer was lost leads on', async () => {
   await openCodeStep();
-  await LoyaltyGateway.requestCode('SMS');
+  await LoyaltyService.requestCode('SMS');
   const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
   sandbox.shared.faults.push({
     path: isHybris ? '/loyalty/verifyOTP' : '/otp/check',

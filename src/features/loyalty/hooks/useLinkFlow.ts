@@ -12,8 +12,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { visitNow } from '@/store/visit';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
-import type { Member } from '../services/LoyaltyGatewayTypes';
+import { LoyaltyService } from '../services/LoyaltyService';
+import type { Member } from '../services/LoyaltyServiceTypes';
 import type { Way } from '../services/linkFailures';
 import { afterRefusal, moveTo, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
@@ -64,7 +64,7 @@ export function useLinkFlow({ isStart = false } = {}) {
 
     /** After a lost answer the member's record shows whether the step has worked. */
     async function madeAllTheSame(): Promise<Member | undefined> {
-      const now = await LoyaltyGateway.member().catch(() => undefined);
+      const now = await LoyaltyService.member().catch(() => undefined);
       if (!now) return undefined;
       const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, now)) !== stepOf(latest.current);
       return hasMoved ? now : undefined;
@@ -126,7 +126,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         open(verifiedUser ? 'error' : 'create');
         return;
       }
-      await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);
+      await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     }
 
     const ways: Record<Way | 'help', () => unknown> = {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -16,7 +16,7 @@ test('nobody is offered a card before it is known who holds one', async () => {
   configuration.change({ isCbccFeatureOnboarding: true });
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const letThrough = holdBack(({ method, url }) => method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url));
   await renderScreen(CardGreeting, { store: phone.store });
   await pause(200);

@@ -16,7 +16,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { LoyaltyPage } from '../components/LoyaltyPage';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useLinkFlow } from '../hooks/useLinkFlow';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyService } from '../services/LoyaltyService';
 import { proveNumber } from '../services/proveNumber';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
@@ -33,7 +33,7 @@ export function LoyaltyCreateScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await proveNumber(navigation, mobileNumber))) return;
-      await take('createAccount', LoyaltyGateway.create).catch(AlertHelper.showAlert);
+      await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     },
   });
   return (

@@ -3,8 +3,8 @@ import type { TextKey } from '@/i18n/TextKey';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
 import { GALabel } from '@/utils/AppConstants';
-import { LoyaltyGateway } from './LoyaltyGateway';
-import type { Member } from './LoyaltyGatewayTypes';
+import { LoyaltyService } from './LoyaltyService';
+import type { Member } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';
 
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
@@ -17,7 +17,7 @@ export async function hasWorked(step: () => Promise<unknown>, states = JOINED): 
   try {
     return (await step()) !== false;
   } catch (error) {
-    const member = await LoyaltyGateway.member().catch((): Member => ({}));
+    const member = await LoyaltyService.member().catch((): Member => ({}));
     if (!states.includes(member.memberLinkingStatus)) throw error;
     return true;
   }
@@ -27,8 +27,8 @@ export async function hasWorked(step: () => Promise<unknown>, states = JOINED): 
 export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
-  link: { step: LoyaltyGateway.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
-  create: { step: LoyaltyGateway.begin, failure: 'myAccount:loyaltyErrorCreateDefault' },
+  link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
+  create: { step: LoyaltyService.begin, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
 
 /** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */

@@ -2,7 +2,7 @@ import { AccountEnquiryStatus } from '@/models/Loyalty';
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
-import { LoyaltyGateway } from './LoyaltyGateway';
+import { LoyaltyService } from './LoyaltyService';
 
 /** A member whose number has just been confirmed. */
 export interface Membership {
@@ -19,7 +19,7 @@ interface LoyaltyStatus {
 
 /** Looks up the membership of a number, which must have its dialling code. */
 export async function findMembership(mobileNumber: string): Promise<Membership | undefined> {
-  const found = await LoyaltyGateway.lookUp(mobileNumber);
+  const found = await LoyaltyService.lookUp(mobileNumber);
   if (found.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
   return { ...found, ecomLinked: found.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount };
 }

@@ -10,8 +10,8 @@ import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
-import { LoyaltyGateway } from './LoyaltyGateway';
-import type { LookUp } from './LoyaltyGatewayTypes';
+import { LoyaltyService } from './LoyaltyService';
+import type { LookUp } from './LoyaltyServiceTypes';
 import { isLinkRefused } from './linkFailures';
 import { isNumberProved, ownNumber } from './proveNumber';
 
@@ -50,7 +50,7 @@ function numberToLookUp(): string {
 /** Looks up the number of a shopper without a membership. */
 export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
   const number = numberToLookUp();
-  return number ? LoyaltyGateway.lookUp(number) : undefined;
+  return number ? LoyaltyService.lookUp(number) : undefined;
 }
 
 /** Opens the pop-up that fits the result. Resolves when the shopper has closed it: whether they have joined. */

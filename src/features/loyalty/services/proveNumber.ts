@@ -1,5 +1,5 @@
 import { OtpOriginSource } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Mover } from '@/navigation/mover';
@@ -35,6 +35,6 @@ export async function proveNumber(
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   });
-  if (isProved) await AuthGateway.profile();
+  if (isProved) await AuthService.profile();
   return isProved;
 }

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { RequestCallback } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
-import type { Member } from '../services/LoyaltyGatewayTypes';
+import type { Member } from '../services/LoyaltyServiceTypes';
 
 type Answered = { callback?: RequestCallback } | undefined;
 

@@ -4,11 +4,11 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { request } from '@/store/request';
 import { shopperNow } from '@/store/visit';
 import { sharedRead } from '@/utils/sharedRead';
-import { LoyaltyGateway } from '../services/LoyaltyGateway';
-import type { Member } from '../services/LoyaltyGatewayTypes';
+import { LoyaltyService } from '../services/LoyaltyService';
+import type { Member } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from './LoyaltyActions';
 
-const member = sharedRead(() => LoyaltyGateway.member(), shopperNow);
+const member = sharedRead(() => LoyaltyService.member(), shopperNow);
 
 let reported: Member | undefined;
 
@@ -25,14 +25,14 @@ const fetchMember = request(LoyaltyActions.getLoyalty, {
 });
 
 const dropLink = request(LoyaltyActions.clearLoyaltyToLink, {
-  call: () => LoyaltyGateway.unlink(),
+  call: () => LoyaltyService.unlink(),
 });
 
 /** The greeting closes at once, whatever becomes of the report. */
 const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
   *call() {
     yield put(UserActions.updateFlags({ isTierOnboardingDone: true }));
-    yield LoyaltyGateway.reportTierOnboarding();
+    yield LoyaltyService.reportTierOnboarding();
   },
 });
 

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { UserState } from '@/features/session/state/userReducer';
 import { Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { Member } from '../services/LoyaltyGatewayTypes';
+import type { Member } from '../services/LoyaltyServiceTypes';
 import { initialLoyaltyState, type LoyaltyState } from './loyaltyReducer';
 
 interface State {

@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { keepAnswers } from '@/store/requestAction';
-import type { Member } from '../services/LoyaltyGatewayTypes';
+import type { Member } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from './LoyaltyActions';
 
 export interface LoyaltyState {

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -16,7 +16,7 @@ test.each([
 ])('who has a wallet sees one balance; wallets in the account: %s', async (isOn, shown) => {
   await phone.begin();
   configuration.change({ isMyAccountOvantiPayEnabled: isOn });
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   // The first card to appear stays, however late the wallet is.
   sandbox.shared.faults.push({ path: '/wallet', times: 1, delay: 1500, failure: 'none' });
   await renderScreen(MyAccountScreen, { store: phone.store });

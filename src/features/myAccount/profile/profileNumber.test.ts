@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { CountryCode } from '@/config/countries';
 import { Profile } from '@/features/account/models/Profile';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { changed } from '@/models/model';
@@ -28,7 +28,7 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await I18nService.init();
   startStore();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
 });
 
 /** The number in the request; nothing while it stays the same. */
@@ -140,7 +140,7 @@ test.runIf(!isHybris)(
   async () => {
     await LocaleService.setLocale({ country: 'ae' });
     accountOf(shoppers.layla).lastName = 'Nasser';
-    await AuthGateway.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
+    await AuthService.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
     expect(accountOf(shoppers.layla).lastName).toBe('Nasser');
   },
 );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -19,7 +19,7 @@ const readings = () =>
 
 test('what another phone has changed of the profile is seen, and outlives a change on this one', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const account = accountOf(layla);
   const others = { editProfileInfo: EditProfileInfoScreen, home: () => null };
   await renderScreen(MyAccountScreen, { store: phone.store, others });
@@ -44,7 +44,7 @@ test('what another phone has changed of the profile is seen, and outlives a chan
 
 test('what another phone has changed outlives also a change that is sent before it is seen', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const account = accountOf(layla);
   account.firstName = 'Huda';
   const letThrough = holdAnswers(

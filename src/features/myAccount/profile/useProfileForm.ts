@@ -5,7 +5,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { I18nService } from '@/i18n/I18nService';
@@ -35,7 +35,7 @@ export function useProfileForm() {
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       otpOriginSource: OtpOriginSource.PROFILE,
       resendAfter: profileChanges.sendsCode ? RESEND_AFTER : undefined,
-      mobileVerifiedCallback: () => AuthGateway.profile(),
+      mobileVerifiedCallback: () => AuthService.profile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
   }
@@ -64,7 +64,7 @@ export function useProfileForm() {
       if (isOver()) return;
       await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
       // The code step sends the record again, from the stored profile.
-      await AuthGateway.profile();
+      await AuthService.profile();
       if (isOver()) return;
       // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();

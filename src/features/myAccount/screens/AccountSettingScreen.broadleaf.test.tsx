@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -14,12 +14,12 @@ afterEach(() => {
 });
 
 test.each([
-  ['Facebook', 0, () => AuthGateway.facebook()],
-  ['the password that was set later', 1, () => AuthGateway.password(email, password)],
+  ['Facebook', 0, () => AuthService.facebook()],
+  ['the password that was set later', 1, () => AuthService.password(email, password)],
 ])('after a sign-in with %s, the settings have %i rows for the password', async (_, count, signIn) => {
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', email));
   await phone.begin();
-  await AuthGateway.enter(await signIn());
+  await AuthService.enter(await signIn());
   await renderScreen(AccountSettingScreen, { store: phone.store });
   await screen.findByTestId(/^PersonalInformation_/);
   expect(screen.queryAllByTestId(/^ChangePassword_/)).toHaveLength(count);

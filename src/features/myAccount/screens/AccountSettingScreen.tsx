@@ -7,7 +7,7 @@ import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { offeredCountries } from '@/features/session/offeredCountries';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { CountrySelectionModal } from '@/features/signIn/components/CountrySelectionModal';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
@@ -67,7 +67,7 @@ export function AccountSettingScreen() {
   const signOut = () =>
     during(async () => {
       accountReports.pressed('SignOut');
-      const { status } = await AuthGateway.signOut();
+      const { status } = await AuthService.signOut();
       if (!status) AlertHelper.error({ message: t('myAccount:signOutFailed') });
       // The answer may be so late that somebody has signed in again.
       else if (!shopperNow()) AlertHelper.success({ message: t('myAccount:signOutWithCountrySwitch') });

@@ -1,7 +1,7 @@
-import type { WalletGateway } from '@/features/ovantiPay/services/WalletGatewayTypes';
+import type { WalletService } from '@/features/ovantiPay/services/WalletServiceTypes';
 
 export interface Credit {
   balance(): Promise<string>;
   /** The credit's history, in the form of a wallet's. */
-  history: WalletGateway['history'];
+  history: WalletService['history'];
 }

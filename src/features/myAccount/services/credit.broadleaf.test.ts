@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { movementsOf } from '@/features/ovantiPay/models/walletHistory';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { credit } from './credit.broadleaf';
@@ -9,7 +9,7 @@ test('credit of the shop is told apart from the wallet, with what became of it',
   await phone.begin();
   const { unlinked, gold } = shoppers;
   const told = async ({ email, password }: typeof gold) => {
-    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await AuthService.enter(await AuthService.password(email, password));
     const amounts = async (months: number) =>
       movementsOf(await credit.history(months, 0)).map(({ isSpent, amount }) => [
         isSpent ? '-' : '+',

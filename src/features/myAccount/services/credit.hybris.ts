@@ -1,4 +1,4 @@
-import { WalletGateway } from '@/features/ovantiPay/services/WalletGateway';
+import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper, withToken } from '@/features/session/state/userFields';
 import { messageOf } from '@/store/request';
@@ -20,5 +20,5 @@ export const credit: Credit = {
       throw error;
     }
   },
-  history: WalletGateway.history,
+  history: WalletService.history,
 };

@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { listedOf } from '@/features/favourites/models/Listed';
-import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,7 +34,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
-  const list = useListProducts(navigation, ListGateway.openFavourites);
+  const list = useListProducts(navigation, ListService.openFavourites);
   const [count, setCount] = useState(PAGE);
   const [moved, setMoved] = useState<readonly string[]>([]);
   const most = ConfigHelper.getWishlistConfig().maxProductsInCart;

@@ -7,7 +7,7 @@ import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { NothingYet } from '@/components/state/NothingYet';
 import { listedOf } from '@/features/favourites/models/Listed';
-import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +21,7 @@ import { useListProducts } from '../hooks/useListProducts';
 
 function Favourites({ navigation }: { navigation: AppNavigation }) {
   const { t } = useTranslation();
-  const list = useListProducts(navigation, ListGateway.openFavourites);
+  const list = useListProducts(navigation, ListService.openFavourites);
   const [isAsking, setAsking] = useState(false);
   const [isBusy, setBusy] = useState(false);
 

@@ -11,7 +11,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
 import type { SavedList } from '@/features/favourites/models/SavedList';
-import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -38,7 +38,7 @@ function Lists({ ref, onCreatePress }: Props) {
   const list = useListing({
     idOf,
     async load(page) {
-      const { lists, total } = await ListGateway.lists(page);
+      const { lists, total } = await ListService.lists(page);
       return { items: lists, totalHits: total };
     },
   });

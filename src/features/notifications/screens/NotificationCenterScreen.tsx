@@ -5,7 +5,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { allowMessages } from '@/features/inbox/services/messagesMayCome';
 import { INBOX_SCREEN, openMessage } from '@/features/inbox/services/openMessage';
-import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { openJoinPopUp } from '@/features/loyalty/services/offerMembership';
 import { AccountPage } from '@/features/myAccount/components/AccountPage';
 import { LoginOriginSource } from '@/features/session/AuthConstants';

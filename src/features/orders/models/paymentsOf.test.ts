@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
@@ -7,7 +7,7 @@ import { cancelPieces, orderVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
-import { OrderRepository } from '../services/OrderRepository';
+import { OrderService } from '../services/OrderService';
 import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
 import type { Order } from './Order';
@@ -33,7 +33,7 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
   const [{ number: giftCard }] = giftCardsOf(country);
   orderVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
   if (isHybris) orderVase(email, { donation: 5 });
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const history = openHistory();
   const found: Order[] = [];
   for (let page = 0, total = 1; found.length < total; page += 1) {
@@ -42,7 +42,7 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
     total = totalHits;
   }
   for (const listed of found) {
-    const order = readOrder(await OrderRepository.getOrderDetails(listed.code, listed.source));
+    const order = readOrder(await OrderService.getOrderDetails(listed.code, listed.source));
     const sum = order.costRows.reduce((all, { value }) => all + (readAmount(value) ?? 0), 0);
     expect(sum, order.code).toBeCloseTo(costOf(order), 1);
     expect(costOf(listed), order.code).toBeCloseTo(costOf(order), 1);

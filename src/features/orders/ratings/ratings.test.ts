@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -19,7 +19,7 @@ const SLOW = 10_000;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 });
 
 /** The newest delivery of this root's back end. */

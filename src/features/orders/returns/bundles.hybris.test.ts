@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
@@ -25,7 +25,7 @@ const read = (orderId: string) =>
 
 test('what one offer joins is cancelled together, and returned only when all of it has come', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const send = async (orderId: string) => {
     const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
     const selection = returnSelection.change(returnSelection.all([line]), line.key, {

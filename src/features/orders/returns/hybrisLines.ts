@@ -1,4 +1,4 @@
-import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnWish } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 
 /** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */

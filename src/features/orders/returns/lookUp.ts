@@ -1,9 +1,9 @@
 import { pause } from '@/platform/pause';
 import type { Order } from '../models/Order';
-import { OrderRepository } from '../services/OrderRepository';
+import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { piecesLeft } from './openLines';
-import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnWish } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
@@ -51,7 +51,7 @@ export async function settled(
   const wanted = [...done, ...unknown];
   const closed = await lookUp(
     async () => {
-      const order = readOrder(await OrderRepository.getOrderDetails(orderId, source));
+      const order = readOrder(await OrderService.getOrderDetails(orderId, source));
       return closedLines(wanted, piecesLeft(before, mode), piecesLeft(order, mode));
     },
     ({ length }) => length === wanted.length,

@@ -3,7 +3,7 @@ import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
 import { ordersChanged } from '../ratings/ordersChanged';
-import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnWish } from './ReturnServiceTypes';
 import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();

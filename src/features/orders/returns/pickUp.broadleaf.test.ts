@@ -1,24 +1,24 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
-import { OrderRepository } from '../services/OrderRepository';
+import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { openLines } from './openLines';
 import { REFUND_TO_WALLET } from './RefundDestination';
-import { ReturnRepository } from './ReturnRepository';
+import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 
 test('a return is collected where the shopper wants, and the courier knows the block', async () => {
   const { email, password } = shoppers.kuwaiti;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const held = heldOrder(email, { standard: 1 });
   held.move('delivered');
-  const order = readOrder(await OrderRepository.getOrderDetails(held.number));
+  const order = readOrder(await OrderService.getOrderDetails(held.number));
   const address = readModel(Address, {
     fullName: 'Dana Rashid',
     addressLine1: 'Villa 9',
@@ -33,7 +33,7 @@ test('a return is collected where the shopper wants, and the courier knows the b
     reason: 'DAMAGED',
     note: '',
   }));
-  const { done } = await ReturnRepository.send({
+  const { done } = await ReturnService.send({
     orderId: held.number,
     recordId: order.recordId,
     isReturn: true,
@@ -42,6 +42,6 @@ test('a return is collected where the shopper wants, and the courier knows the b
     option: { mode: REFUND_TO_WALLET } as never,
   });
   expect(done).toEqual(lines);
-  const [{ address: told }] = readReturns(await ReturnRepository.getReturns(held.number));
+  const [{ address: told }] = readReturns(await ReturnService.getReturns(held.number));
   expect(told.join()).toMatch(/Dana Rashid.*Villa 9.*Block 4, Palm Street.*Fahaheel.*965 51112233/);
 });

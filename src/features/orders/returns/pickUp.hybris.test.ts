@@ -1,34 +1,34 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
-import { OrderRepository } from '../services/OrderRepository';
+import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { openLines } from './openLines';
-import { ReturnRepository } from './ReturnRepository';
+import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 
 test('a return is collected at the chosen address, else where the order was brought', async () => {
   const { email, password, addresses } = shoppers.layla;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const [brought, chosen] = addresses;
   for (const place of [undefined, chosen]) {
     const held = heldOrder(email, { standard: 1 });
     held.move('delivered');
-    const order = readOrder(await OrderRepository.getOrderDetails(held.number));
+    const order = readOrder(await OrderService.getOrderDetails(held.number));
     const [line] = openLines(order, 'return');
-    const { done } = await ReturnRepository.send({
+    const { done } = await ReturnService.send({
       orderId: held.number,
       isReturn: true,
       lines: [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }],
       address: place && readModel(Address, { id: place.id }),
     });
     expect(done).toHaveLength(1);
-    const [{ address }] = readReturns(await ReturnRepository.getReturns(held.number));
+    const [{ address }] = readReturns(await ReturnService.getReturns(held.number));
     expect(address.join()).toContain((place ?? brought).line1);
   }
 });

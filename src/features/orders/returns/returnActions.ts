@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestAction } from '@/store/requestAction';
 import type { OrderRefundDestinationDetails } from './RefundDestination';
-import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnWish } from './ReturnServiceTypes';
 import type { ReturnOutcome } from './sendInTurn';
 
 type Json = Record<string, unknown>;

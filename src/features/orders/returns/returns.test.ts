@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { pause } from '@/platform/pause';
@@ -59,7 +59,7 @@ const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?option
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   held = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
 });
 

@@ -14,7 +14,7 @@ import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { lookUp, settled } from './lookUp';
 import { OrderRefundDestinationDetails } from './RefundDestination';
-import { ReturnRepository } from './ReturnRepository';
+import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 import type { Withdrawal } from './returnActions';
 import { fateOf, type ReturnOutcome } from './sendInTurn';
@@ -34,7 +34,7 @@ function* readAgain(orderId: string): Steps {
 const send = request(OrderActions.createCancelReturnForOrder, {
   async call(wish, state) {
     const before = OrderSelector.orderDetailsData(state);
-    const outcome = await ReturnRepository.send({
+    const outcome = await ReturnService.send({
       ...wish,
       email: UserSelector.getUserProfile(state)?.email,
     });
@@ -56,28 +56,28 @@ const send = request(OrderActions.createCancelReturnForOrder, {
 
 const getRefundOptions = request(OrderActions.getRefundOptions, {
   call: (wish, state) =>
-    ReturnRepository.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+    ReturnService.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
   answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 
 const getReturns = request(OrderActions.getOrderReturnDetails, {
-  call: async ({ orderId }) => ({ orderId, json: await ReturnRepository.getReturns(orderId) }),
+  call: async ({ orderId }) => ({ orderId, json: await ReturnService.getReturns(orderId) }),
 });
 
 const getCashback = request(OrderActions.getCashbackData, {
-  call: async ({ orderId }) => ({ orderId, json: await ReturnRepository.getCashback(orderId) }),
+  call: async ({ orderId }) => ({ orderId, json: await ReturnService.getCashback(orderId) }),
 });
 
 const withdraw = request(OrderActions.withdrawReturn, {
   async call({ rma, orderId }): Promise<Withdrawal> {
     try {
-      await ReturnRepository.withdraw(rma);
+      await ReturnService.withdraw(rma);
       return 'done';
     } catch (error) {
       const fate = fateOf(error);
       const isStopped = await lookUp(
         async () =>
-          readReturns(await ReturnRepository.getReturns(orderId)).some(
+          readReturns(await ReturnService.getReturns(orderId)).some(
             (one) => one.rma === rma && one.isStopped,
           ),
         Boolean,
@@ -95,7 +95,7 @@ const withdraw = request(OrderActions.withdrawReturn, {
 
 const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
   call: ({ orderCode, cartEntryNumber }) =>
-    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
+    ReturnService.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
       ordersChanged.send(orderCode);
       throw doubtful(error);
     }),

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { orderVase } from '@/testing/orders';
@@ -36,7 +36,7 @@ function Page() {
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 });
 
 test.each([

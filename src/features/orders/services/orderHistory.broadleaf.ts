@@ -2,7 +2,7 @@ import { periodBegin } from '@/utils/periodBegin';
 import { orderSources } from '../broadleaf/orderSources';
 import type { Order } from '../models/Order';
 import type { HistoryPage, OrderHistory } from './HistoryTypes';
-import { OrderRepository } from './OrderRepository';
+import { OrderService } from './OrderService';
 import { readOrder } from './readOrder';
 
 type Json = Record<string, unknown>;
@@ -46,7 +46,7 @@ export function openHistory(): OrderHistory {
       const reading = latest;
       if (reading.isOwnOver) return foreign(reading, months);
       try {
-        const { orders, isLast } = await OrderRepository.getOrderHistory(page, months);
+        const { orders, isLast } = await OrderService.getOrderHistory(page, months);
         reading.isOwnOver = isLast;
         if (orders.length > 0) {
           return { items: orders.map(readOrder), totalHits: Infinity, isIncomplete: false };

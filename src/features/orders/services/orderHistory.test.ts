@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
@@ -15,7 +15,7 @@ const EVER = '240';
 beforeEach(async () => {
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 });
 
 /** Reads on from a page to the end. */

@@ -5,12 +5,12 @@ import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { RatingService } from '../ratings/RatingService';
 import { watchReturns } from '../returns/watchReturns';
-import { OrderRepository } from '../services/OrderRepository';
+import { OrderService } from '../services/OrderService';
 import { OrderActions } from './OrderActions';
 
 const getOrderDetails = request(OrderActions.getOrderDetails, {
   call: ({ orderId, source }) =>
-    OrderRepository.getOrderDetails(orderId, source).catch((error) => {
+    OrderService.getOrderDetails(orderId, source).catch((error) => {
       throw isMissing(error) ? new Error(UNKNOWN_ORDER) : error;
     }),
 });

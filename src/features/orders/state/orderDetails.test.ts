@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { orderToCollect } from '@/testing/orders';
@@ -22,7 +22,7 @@ const load = (orderId: string) =>
   );
 
 test('a shopper follows the own orders, and no one else’s', async () => {
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const number = orderToCollect(email);
   expect(await load(number)).toBe(true);
   const order = OrderSelector.orderDetailsData(state());

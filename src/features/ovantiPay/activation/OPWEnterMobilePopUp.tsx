@@ -13,8 +13,8 @@ import { Text } from '@/components/text/Text';
 import { ownNumber } from '@/features/loyalty/services/proveNumber';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GAActions } from '@/utils/AppConstants';
@@ -63,7 +63,7 @@ export function OPWEnterMobilePopUp({
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {
       try {
-        const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+        const answer = await AuthService.sendCode({ mobileNumber, purpose });
         const problem = problemOf(answer, 'sent');
         if (problem) formProps.setFieldError('mobileNumber', problem);
         else setSent({ mobileNumber, resendAfter: answer.resendExpiryCounterInSeconds });
@@ -114,7 +114,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
   const entry = useCodeEntry({
     resendAfter: waitOf(resendAfter),
     async check(code) {
-      const answer = await AuthGateway.checkCode({ mobileNumber, purpose }, code);
+      const answer = await AuthService.checkCode({ mobileNumber, purpose }, code);
       const text = problemOf(answer, 'verified');
       if (!text) reportStep(origin, GAActions.correctOtp);
       else if (outcomeOf(answer) === 'refused') reportStep(origin, GAActions.wrongOtp);
@@ -123,7 +123,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
       return undefined;
     },
     async resend() {
-      const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+      const answer = await AuthService.sendCode({ mobileNumber, purpose });
       const problem = problemOf(answer, 'sent');
       if (problem) throw new Error(problem);
       return waitOf(answer.resendExpiryCounterInSeconds);

@@ -1,7 +1,7 @@
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { SheetPage } from '@/components/modal/SheetPage';
-import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Activation } from './useActivation';
 
@@ -16,14 +16,14 @@ const RESEND_AFTER = 59;
 export function OvantiAccountOtpForm({ activation: { show, claim }, onClose }: Props) {
   const { t } = useTranslation();
   const entry = useCodeEntry({
-    length: LoyaltyGateway.codeLength,
+    length: LoyaltyService.codeLength,
     resendAfter: RESEND_AFTER,
     async check(code) {
       await claim(code);
       return undefined;
     },
     async resend() {
-      await LoyaltyGateway.requestCode('SMS');
+      await LoyaltyService.requestCode('SMS');
       return RESEND_AFTER;
     },
   });

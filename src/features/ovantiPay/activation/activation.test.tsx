@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -20,7 +20,7 @@ const calls = (path: RegExp) => sandbox.shared.requests.filter((one) => path.tes
 async function openFor({ email, password, country }: typeof people.layla): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(OvantiPayWalletBenefitsScreen, { store: phone.store, params: { isOvantiPay: false } });
   await press('btnPromotionButton');
 }

@@ -1,4 +1,4 @@
-import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
 
 /** Page from which the activation was opened. */

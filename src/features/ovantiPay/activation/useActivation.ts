@@ -4,18 +4,18 @@ import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
-import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
-import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
+import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
 import { isNumberProved, ownNumber } from '@/features/loyalty/services/proveNumber';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { latestOnly } from '@/utils/latestOnly';
 import { singleFlight } from '@/utils/singleFlight';
-import { WalletGateway } from '../services/WalletGateway';
-import { NO_WALLET } from '../services/WalletGatewayTypes';
+import { WalletService } from '../services/WalletService';
+import { NO_WALLET } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { type ActivationOrigin, type ActivationStep, resultStep, stepAfter } from './activationSteps';
 
@@ -32,7 +32,7 @@ interface State {
 }
 
 const isThere = async (): Promise<boolean> => {
-  const { memberLinkingStatus } = await LoyaltyGateway.member();
+  const { memberLinkingStatus } = await LoyaltyService.member();
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
 
@@ -73,7 +73,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       const step = stepAfter(found);
       if (step !== 'refused' || !(await isThere())) return step;
       // A member without a wallet needs our help: there is nothing left to begin.
-      if (!(await WalletGateway.balance()).isOvantiPay) throw new Error(NO_WALLET);
+      if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
       refresh();
       return 'done';
     }
@@ -87,7 +87,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
       const isCurrent = beginStep();
       try {
-        const found = await LoyaltyGateway.lookUp(number);
+        const found = await LoyaltyService.lookUp(number);
         const step = await stepFor(found);
         if (isCurrent()) show(step, { found });
         // Another step is shown by now. Its way back needs the result.
@@ -113,8 +113,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         during(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            await LoyaltyGateway.link(NumberKind.mobile, ownNumber());
-            await LoyaltyGateway.requestCode('SMS');
+            await LoyaltyService.link(NumberKind.mobile, ownNumber());
+            await LoyaltyService.requestCode('SMS');
             show('code');
             return;
           }
@@ -125,8 +125,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       /** A right code makes the found membership the shopper's. It counts once, also when only the claim has failed. */
       async claim(code: string) {
         await hasWorked(async () => {
-          await hasWorked(() => LoyaltyGateway.checkCode('SMS', code), [Status.VerificationCompleted]);
-          await LoyaltyGateway.claim();
+          await hasWorked(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+          await LoyaltyService.claim();
         });
         refresh();
         show('done', { isPending: false });
@@ -135,8 +135,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       proved: () =>
         during(async () => {
           try {
-            await AuthGateway.profile();
-            const found = await LoyaltyGateway.lookUp(ownNumber());
+            await AuthService.profile();
+            const found = await LoyaltyService.lookUp(ownNumber());
             show(await stepFor(found), { found });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.

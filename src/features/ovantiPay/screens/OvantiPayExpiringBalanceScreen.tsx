@@ -14,10 +14,10 @@ import { DateUtil } from '@/utils/DateUtil';
 import { CreditRow } from '../components/CreditRow';
 import { WalletPage } from '../components/WalletPage';
 import { type ExpiringIndividualTransaction, OvantiPayBalance } from '../models/OvantiPayBalance';
-import { WalletGateway } from '../services/WalletGateway';
+import { WalletService } from '../services/WalletService';
 
 const YEAR = 365;
-const load = async () => readModel(OvantiPayBalance, await WalletGateway.expiring(YEAR));
+const load = async () => readModel(OvantiPayBalance, await WalletService.expiring(YEAR));
 
 /** Credits that will expire, the next one first. */
 export function OvantiPayExpiringBalanceScreen() {

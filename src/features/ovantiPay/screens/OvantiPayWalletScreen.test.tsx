@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { ledgerOf } from '@/testing/checkout';
@@ -10,7 +10,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
-import { WalletGateway } from '../services/WalletGateway';
+import { WalletService } from '../services/WalletService';
 import { OvantiPayWalletScreen } from './OvantiPayWalletScreen';
 
 const shopper = shoppers.fullWallet;
@@ -27,7 +27,7 @@ let before: number;
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   before = ledgerOf(shopper.email, 'refunds', 'promotional');
   await renderScreen(OvantiPayWalletScreen, {
     store: phone.store,
@@ -41,7 +41,7 @@ test('whoever comes back to the wallet sees what happened meanwhile', async () =
   await expectTruth(0);
   await press('btnAllMovements');
   await screen.findByTestId('other');
-  await WalletGateway.addVoucher('DCN1001');
+  await WalletService.addVoucher('DCN1001');
   await act(async () => NavigationService.goBack());
   await expectTruth(50);
 });
@@ -63,7 +63,7 @@ test('whoever never had a wallet is led to one', async () => {
   cleanup();
   const { email, password } = shoppers.withoutWallet;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(OvantiPayWalletScreen, { store: phone.store });
   await screen.findByTestId('noWallet');
 });

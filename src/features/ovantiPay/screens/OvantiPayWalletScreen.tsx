@@ -26,7 +26,7 @@ import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
 import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { pendingCashback } from '../services/pendingCashback';
-import { NO_WALLET } from '../services/WalletGatewayTypes';
+import { NO_WALLET } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 import { idOfMovement, useHistory } from '../useHistory';

@@ -1,6 +1,6 @@
 import { readModel } from '@/models/model';
 import { PendingCashback } from '../models/OvantiPayBalance';
-import { WalletGateway } from './WalletGateway';
+import { WalletService } from './WalletService';
 
 export const pendingCashback = async (): Promise<PendingCashback> =>
-  readModel(PendingCashback, await WalletGateway.pendingCashback());
+  readModel(PendingCashback, await WalletService.pendingCashback());

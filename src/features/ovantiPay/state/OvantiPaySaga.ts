@@ -9,12 +9,12 @@ import { readModel } from '@/models/model';
 import { request } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { OvantiPayBalance } from '../models/OvantiPayBalance';
-import { WalletGateway } from '../services/WalletGateway';
-import type { Fields } from '../services/WalletGatewayTypes';
+import { WalletService } from '../services/WalletService';
+import type { Fields } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
 const balance = request(OvantiPayActions.getOvantiPayBalance, {
-  call: () => WalletGateway.balance(),
+  call: () => WalletService.balance(),
   answer: () => ({ message: 'Balance Fetched' }),
 });
 
@@ -31,7 +31,7 @@ const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
 const voucher = request(OvantiPayActions.addDCNVoucher, {
   *call({ dcnId }): Generator<unknown, Fields, never> {
     try {
-      return yield call(inTurn, () => WalletGateway.addVoucher(dcnId));
+      return yield call(inTurn, () => WalletService.addVoucher(dcnId));
     } catch (error) {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());

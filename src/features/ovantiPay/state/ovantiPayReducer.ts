@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { keepAnswers } from '@/store/requestAction';
-import type { Fields } from '../services/WalletGatewayTypes';
+import type { Fields } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
 export interface OvantiPayState {

@@ -17,8 +17,8 @@ import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/AppConstants';
 import { offerReports } from '../offerReports';
 import { knownPosition } from '../services/knownPosition';
-import { OffersGateway } from '../services/OffersGateway';
-import type { OfferEntry } from '../services/OffersGatewayTypes';
+import { OffersService } from '../services/OffersService';
+import type { OfferEntry } from '../services/OffersServiceTypes';
 import { EntertainerOfferCard } from './EntertainerOfferCard';
 
 const HEIGHT = 211;
@@ -32,7 +32,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
     const isOver = visitNow();
     const load = async () => {
       const wish = { keyword: '', category: '', offset: 0, position: await knownPosition() };
-      const { outlets = [] } = await OffersGateway.offers(wish);
+      const { outlets = [] } = await OffersService.offers(wish);
       if (isOver()) return;
       const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
         outlets.findIndex((other) => other.merchant_id === id) === at;

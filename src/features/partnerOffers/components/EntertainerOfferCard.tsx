@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import type { OfferEntry } from '../services/OffersGatewayTypes';
+import type { OfferEntry } from '../services/OffersServiceTypes';
 
 /** A partner in a row of them. */
 export const EntertainerOfferCard = ({ data, onPress }: { data?: OfferEntry; onPress?: () => void }) => (

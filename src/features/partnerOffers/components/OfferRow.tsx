@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { distanceText } from '../services/distanceText';
-import type { OfferEntry } from '../services/OffersGatewayTypes';
+import type { OfferEntry } from '../services/OffersServiceTypes';
 
 interface Props {
   entry: OfferEntry;

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { distanceText } from '../services/distanceText';
-import type { Merchant, Outlet } from '../services/OffersGatewayTypes';
+import type { Merchant, Outlet } from '../services/OffersServiceTypes';
 
 interface Props {
   visible: boolean;

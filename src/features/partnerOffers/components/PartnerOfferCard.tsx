@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { type PartnerOffer, redeemabilityStatus } from '../services/OffersGatewayTypes';
+import { type PartnerOffer, redeemabilityStatus } from '../services/OffersServiceTypes';
 import { MerchantPin } from './MerchantPin';
 
 interface Props {

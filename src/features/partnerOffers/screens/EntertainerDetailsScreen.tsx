@@ -19,7 +19,7 @@ import { LockedOfferEarningsComponent, LockedVoucher } from '../components/Locke
 import { OutletLocationsModal } from '../components/OutletLocationsModal';
 import { PartnerOfferCard } from '../components/PartnerOfferCard';
 import { offerReports } from '../offerReports';
-import { OffersGateway } from '../services/OffersGateway';
+import { OffersService } from '../services/OffersService';
 import { useMerchant } from '../useMerchant';
 
 interface Params {
@@ -49,7 +49,7 @@ export function EntertainerDetailsScreen() {
       const { offer_id, product_id } = chosen!;
       let isRedeemed = false;
       try {
-        isRedeemed = await OffersGateway.redeem({
+        isRedeemed = await OffersService.redeem({
           offer_id,
           product_id,
           outlet_id: outlet!.id,

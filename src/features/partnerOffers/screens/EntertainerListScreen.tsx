@@ -21,8 +21,8 @@ import { OfferRow } from '../components/OfferRow';
 import { OfferSearch } from '../components/OfferSearch';
 import { offerReports } from '../offerReports';
 import { knownPosition } from '../services/knownPosition';
-import { OffersGateway } from '../services/OffersGateway';
-import type { Category, OfferEntry } from '../services/OffersGatewayTypes';
+import { OffersService } from '../services/OffersService';
+import type { Category, OfferEntry } from '../services/OffersServiceTypes';
 
 const idOf = ({ merchant_id, name }: OfferEntry): string => `${merchant_id} ${name}`;
 
@@ -44,7 +44,7 @@ function Offers() {
       position.current ??= knownPosition();
       const place = await position.current;
       const offset = page === 0 ? 0 : received.current;
-      const answer = await OffersGateway.offers({ ...wish, offset, position: place });
+      const answer = await OffersService.offers({ ...wish, offset, position: place });
       const items = answer.outlets ?? [];
       return { items, totalHits: answer.total_records ?? items.length };
     },
@@ -60,7 +60,7 @@ function Offers() {
   }, [loader, keyword, category]);
   useEffect(() => {
     // Searching works without categories.
-    OffersGateway.categories().then(setCategories, () => undefined);
+    OffersService.categories().then(setCategories, () => undefined);
   }, []);
 
   const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {

@@ -1,4 +1,4 @@
-import type { OffersWish } from './OffersGatewayTypes';
+import type { OffersWish } from './OffersServiceTypes';
 
 /** Query of the partner's service. Its "lang" is the longitude. Offers of higher tiers come marked. */
 export const offersQuery = ({ keyword, category, offset, position }: OffersWish) => ({

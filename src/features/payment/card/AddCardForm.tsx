@@ -24,7 +24,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { cardNumber } from '@/utils/cardNumber';
 import type { EmiBank } from '../checkout/Checkout';
-import type { TypedCard } from '../checkout/CheckoutGatewayTypes';
+import type { TypedCard } from '../checkout/CheckoutServiceTypes';
 import { BillingAddress } from '../components/BillingAddress';
 import { paymentEvents } from '../paymentEvents';
 import { EmiFields } from '../ways/EmiFields';

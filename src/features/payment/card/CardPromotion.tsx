@@ -10,8 +10,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import type { CardPromo } from '../checkout/CheckoutGatewayTypes';
+import { CheckoutService } from '../checkout/CheckoutService';
+import type { CardPromo } from '../checkout/CheckoutServiceTypes';
 
 /** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
@@ -20,7 +20,7 @@ export function CardPromotion() {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
-    CheckoutGateway.cardPromos().then(setPromos, (error) =>
+    CheckoutService.cardPromos().then(setPromos, (error) =>
       Logger.warn('No card offers are known', messageOf(error)),
     );
   }, []);

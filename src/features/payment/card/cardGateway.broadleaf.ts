@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
 import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
-import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
 import { getPaymentRequestHTMLGCC } from './gatewayForms';
 

@@ -4,7 +4,7 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { validationIn } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
-import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { getPaymentRequestHTMLFrom } from './gatewayForms';
 import { cardOf } from './hybris/cardOf';
 

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { chargedNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import type { TokenisedCard } from '../checkout/CheckoutGatewayTypes';
-import { OrderGateway } from '../order/OrderGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
+import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 
 const { country, email, password } = shoppers.kuwaiti;
 const CARD = {
@@ -24,22 +24,22 @@ const CARD = {
 test('a card for the second gateway needs no page, pays once its code is right, and is kept when that was asked for', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
-  await CheckoutGateway.load();
-  const checkout = () => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
+  await CheckoutService.load();
+  const checkout = () => CheckoutService.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
-  await expect(CheckoutGateway.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
-  const { card, record } = (await CheckoutGateway.sendCard(CARD)) as TokenisedCard;
+  await expect(CheckoutService.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
+  const { card, record } = (await CheckoutService.sendCard(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const pay = (cvv: string) =>
-    OrderGateway.place({ ...ids, total, paymentMode: 'CREDIT_CARD' }, { card, cvv, typedCard: record });
+    PlaceOrderService.place({ ...ids, total, paymentMode: 'CREDIT_CARD' }, { card, cvv, typedCard: record });
   expect((await pay(CARD.cvv)).kind).toBe('refused');
   expect([(await pay('120')).kind, chargedNow()]).toEqual(['placed', total]);
 
   await phone.read();
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   expect(checkout().cards).toHaveLength(cards.length + 1);
 });

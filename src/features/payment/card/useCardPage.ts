@@ -1,6 +1,6 @@
 import { useLatest } from '@/components/base/useLatest';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import type { TokenisedCard } from '../checkout/CheckoutGatewayTypes';
+import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import type { Payment } from '../checkout/usePayment';
 import type { usePlaceOrder } from '../order/usePlaceOrder';
 import { paymentEvents } from '../paymentEvents';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import type { TokenisedCard, TypedCard } from '../checkout/CheckoutGatewayTypes';
+import { CheckoutService } from '../checkout/CheckoutService';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { CardGateway } from './CardGateway';
 
 interface Visit {
@@ -16,11 +16,11 @@ export function useTokenise() {
   return {
     /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
-      const page = await CheckoutGateway.sendCard(card);
+      const page = await CheckoutService.sendCard(card);
       if (typeof page !== 'string') return page;
       const told = await new Promise<{ answer: unknown } | undefined>((end) => setVisit({ html: page, end }));
       setVisit(undefined);
-      return told && CheckoutGateway.cardFrom(told.answer);
+      return told && CheckoutService.cardFrom(told.answer);
     },
     gateway: visit ? (
       <CardGateway

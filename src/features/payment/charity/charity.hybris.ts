@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { CheckoutGateway, changeTenders } from '../checkout/CheckoutGateway.hybris';
+import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityDonation } from './CharityDonation';
 
 const store = () => StoreProviderService.getStore();
@@ -29,7 +29,7 @@ export const charity: CharityApi | undefined = {
   donate: (partner, price) => change(price, async () => partner),
   withdraw: () =>
     change(0, async () => {
-      const given = CheckoutGateway.read(store().getState())?.cart.donationAmount.value ?? 0;
+      const given = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
       return given > 0 ? read() : undefined;
     }),
 };

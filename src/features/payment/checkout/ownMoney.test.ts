@@ -1,28 +1,28 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { OrderGateway } from '../order/OrderGateway';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import type { Checkout } from './Checkout';
-import { CheckoutGateway } from './CheckoutGateway';
+import { CheckoutService } from './CheckoutService';
 
 /** A shopper with points and a wallet. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 
-const now = (): Checkout => CheckoutGateway.read(StoreProviderService.getStore().getState())!;
+const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore().getState())!;
 const pointsLeft = () => ledgerOf(shopper.email, 'points');
 const money = () => ledgerOf(shopper.email, 'refunds', 'promotional', 'credit');
 
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutGateway.load();
+  await CheckoutService.load();
 });
 
 test.each([
@@ -37,10 +37,10 @@ test.each([
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
   if (points > 0)
-    await Promise.all([CheckoutGateway.payWithPoints(points), CheckoutGateway.payWithPoints(points)]);
+    await Promise.all([CheckoutService.payWithPoints(points), CheckoutService.payWithPoints(points)]);
   if (wish.wallet)
-    await Promise.all([CheckoutGateway.payWithCredit(true), CheckoutGateway.payWithCredit(true)]);
-  await CheckoutGateway.load();
+    await Promise.all([CheckoutService.payWithCredit(true), CheckoutService.payWithCredit(true)]);
+  await CheckoutService.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
   expect(used?.used ?? 0).toBeCloseTo(points * (used?.worth ?? 0), 1);
@@ -54,8 +54,8 @@ test.each([
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
-  if (card) await CheckoutGateway.choose({ mode: 'CREDIT_CARD', card }, () => true);
-  const press = () => OrderGateway.place(order, card ? { cvv: '120', card } : {});
+  if (card) await CheckoutService.choose({ mode: 'CREDIT_CARD', card }, () => true);
+  const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
   expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);

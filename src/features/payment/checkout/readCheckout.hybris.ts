@@ -15,7 +15,7 @@ import { readAmount, roundAmount } from '@/utils/money';
 import { cardOf } from '../card/hybris/cardOf';
 import type { PaymentMode } from '../ways/offeredModes';
 import type { Checkout, Destination } from './Checkout';
-import type { CardPromo } from './CheckoutGatewayTypes';
+import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationOf } from './destinationOf';
 import { hasWallet } from './hybris/hasWallet';
 import { paymentRows } from './paymentRows';

@@ -5,7 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { CheckoutGateway } from './CheckoutGateway';
+import { CheckoutService } from './CheckoutService';
 
 /**
  * One purchase is paid at a time: the basket, gift cards, or what is bought at once. Whoever comes back to the payment
@@ -17,7 +17,7 @@ export function usePaidCart(isApart: boolean): void {
   const left = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
-      const paidId = () => CheckoutGateway.read(getState())?.ids.cartId;
+      const paidId = () => CheckoutService.read(getState())?.ids.cartId;
       const apart = cartOf(getState()).checkoutCart;
       if (!isApart && apart) dispatch(CartActions.payApart(null));
       const isOther = left.current !== undefined && left.current !== paidId();

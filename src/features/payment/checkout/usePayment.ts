@@ -15,8 +15,8 @@ import { within } from '@/utils/within';
 import { failureText } from '../order/failureText';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
-import { CheckoutGateway } from './CheckoutGateway';
-import type { TokenisedCard, Way } from './CheckoutGatewayTypes';
+import { CheckoutService } from './CheckoutService';
+import type { TokenisedCard, Way } from './CheckoutServiceTypes';
 
 interface Choice {
   mode: string;
@@ -98,7 +98,7 @@ interface Settings {
 /** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
-  const found = useSelector(CheckoutGateway.read);
+  const found = useSelector(CheckoutService.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
     () => found && offeredHere(found, fromGiftCard, hasSheet),
@@ -119,10 +119,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       setError('');
       const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
-      await CheckoutGateway.load().catch((failure) => setError(messageOf(failure)));
+      await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
       const isSheetHere = await sheet;
-      const loaded = CheckoutGateway.read(store.getState());
+      const loaded = CheckoutService.read(store.getState());
       if (!loaded) return;
       place.current ??= placeOf(loaded);
       await settle.current(offeredHere(loaded, fromGiftCard, isSheetHere));
@@ -135,7 +135,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   /** Amounts are uncertain during a change, and after a failed one. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const stand = () => standOf(CheckoutGateway.read(store.getState()));
+      const stand = () => standOf(CheckoutService.read(store.getState()));
       const before = stand();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
@@ -143,7 +143,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        seen = CheckoutGateway.lookAgain().catch(() => undefined);
+        seen = CheckoutService.lookAgain().catch(() => undefined);
         // A failure is no problem when the change was made, now or by an earlier press. Where checking takes long, the
         // shopper sees the failure first.
         await within(LOOK, seen).catch(() => undefined);
@@ -171,9 +171,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isMeant = () => mine === turn.current;
     setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
-    const ask = () => during(CheckoutGateway.choose(way, isMeant), () => CheckoutGateway.isChosen(way));
-    const stand = standOf(CheckoutGateway.read(store.getState()));
-    const isMoved = () => standOf(CheckoutGateway.read(store.getState())) !== stand;
+    const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
+    const stand = standOf(CheckoutService.read(store.getState()));
+    const isMoved = () => standOf(CheckoutService.read(store.getState())) !== stand;
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
@@ -212,7 +212,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     },
     /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
-      const latest = CheckoutGateway.read(store.getState());
+      const latest = CheckoutService.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
     /**
@@ -220,7 +220,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
      * may arrive late, and come into the step with any other change.
      */
     hasMoved(): boolean {
-      const latest = CheckoutGateway.read(store.getState());
+      const latest = CheckoutService.read(store.getState());
       const now = latest && placeOf(latest);
       return Boolean(place.current && now) && now !== place.current;
     },

@@ -20,7 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { paymentEvents } from '../paymentEvents';
 
 interface Props {
@@ -62,7 +62,7 @@ function GiftCardForm({
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
       const failure = await during(
-        CheckoutGateway.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
+        CheckoutService.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
       );
       paymentEvents.giftCardTried(!failure);
       onTried();
@@ -109,7 +109,7 @@ export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: 
   const [isOpen, setOpen] = useState(false);
 
   async function remove({ id = '' }: Tender): Promise<void> {
-    const failure = await during(CheckoutGateway.removeGiftCard(id));
+    const failure = await during(CheckoutService.removeGiftCard(id));
     if (failure) AlertHelper.error({ message: failure });
   }
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { sendCartHome } from '@/testing/checkout';
@@ -9,7 +9,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { usePayment } from '../checkout/usePayment';
 import { OwnMoney } from './OwnMoney';
 
@@ -23,7 +23,7 @@ function Step() {
 
 const wallet = () => screen.getByTestId('tglWallet');
 const isOn = () => wallet().getAttribute('aria-checked') === 'true';
-const used = () => CheckoutGateway.read(phone.store.getState())!.purse!.used;
+const used = () => CheckoutService.read(phone.store.getState())!.purse!.used;
 
 const sent = () => sandbox.shared.requests.filter((one) => one.path.includes(path)).length;
 
@@ -39,9 +39,9 @@ async function press(): Promise<void> {
 beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await sendCartHome(shopper.email);
-  await CheckoutGateway.load();
+  await CheckoutService.load();
   await renderScreen(Step, { store: phone.store });
   await screen.findByTestId('tglWallet');
 });

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../checkout/Checkout';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { paymentEvents } from '../paymentEvents';
 import { PointsTender } from './PointsTender';
 import { PurseRow } from './PurseRow';
@@ -40,7 +40,7 @@ export function OwnMoney({ checkout, isChanging, during }: Props) {
           isChanging={isChanging}
           onToggle={(isOn) => {
             paymentEvents.walletSwitched(isOn);
-            run(CheckoutGateway.payWithCredit(isOn));
+            run(CheckoutService.payWithCredit(isOn));
           }}
           testID="tglWallet"
         />
@@ -51,7 +51,7 @@ export function OwnMoney({ checkout, isChanging, during }: Props) {
           total={total}
           isAlone={isAlone}
           isChanging={isChanging}
-          pay={(count) => run(CheckoutGateway.payWithPoints(count))}
+          pay={(count) => run(CheckoutService.payWithPoints(count))}
         />
       )}
       {isFromAbroad && cart.loyaltyDiscount.value <= 0 && <CrossBorderPoints />}

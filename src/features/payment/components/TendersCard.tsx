@@ -6,11 +6,11 @@ import { reportedCodes } from '@/features/cart/codes/reportedCodes';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { OwnMoney } from './OwnMoney';
 
-const codes = reportedCodes(CheckoutGateway, 'payment');
+const codes = reportedCodes(CheckoutService, 'payment');
 
 interface Props {
   checkout: Checkout;

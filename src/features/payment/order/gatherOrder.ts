@@ -9,8 +9,8 @@ import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import type { Checkout } from '../checkout/Checkout';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import type { TokenisedCard, TypedCard, Way } from '../checkout/CheckoutGatewayTypes';
+import { CheckoutService } from '../checkout/CheckoutService';
+import type { TokenisedCard, TypedCard, Way } from '../checkout/CheckoutServiceTypes';
 import { isOpenWay, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -18,7 +18,7 @@ import { payByPhone } from '../ways/payByPhone';
 import type { usePlans } from '../ways/usePlans';
 import { coveringMode } from './coveringMode';
 import { changedBasket, changedPlan, failureText, type Problem } from './failureText';
-import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
+import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
 
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
@@ -102,11 +102,11 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
  */
 async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
   try {
-    await CheckoutGateway.lookAgain();
+    await CheckoutService.lookAgain();
     const checkout = now().payment.now();
     const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
-    if (isOpen && !CheckoutGateway.isChosen(way))
-      await CheckoutGateway.choose(way, () => !now().payment.isChanging);
+    if (isOpen && !CheckoutService.isChosen(way))
+      await CheckoutService.choose(way, () => !now().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
@@ -115,7 +115,7 @@ async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
 
 /** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
 async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const booked = slotId ? await CheckoutGateway.bookedSlot().catch(() => undefined) : undefined;
+  const booked = slotId ? await CheckoutService.bookedSlot().catch(() => undefined) : undefined;
   return booked !== undefined && booked !== slotId;
 }
 

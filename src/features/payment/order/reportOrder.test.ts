@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { cashOrder, chargedNow } from '@/testing/checkout';
 import { toldTo } from '@/testing/kits';
-import { OrderGateway } from './OrderGateway';
+import { PlaceOrderService } from './PlaceOrderService';
 import { sentOrders } from './sentOrders';
 
 test.each(['by the answer', 'by the page of a bank'])(
@@ -10,8 +10,8 @@ test.each(['by the answer', 'by the page of a bank'])(
     const wish = { ...(await cashOrder()), appliedVouchers: [] };
     if (way === 'by the answer') await sentOrders.send(wish, {});
     else {
-      const placed = await OrderGateway.place(wish, {});
-      vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+      const placed = await PlaceOrderService.place(wish, {});
+      vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
       sentOrders.listen(wish.cartId, () => {});
       await sentOrders.send(wish, {});
       await sentOrders.comeBack(wish.cartId, placed);

@@ -5,8 +5,8 @@ import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
-import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
+import type { OrderWish } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
 export function reportOrder(

@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -18,9 +18,9 @@ import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { OrderGateway } from './OrderGateway';
-import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
+import { PlaceOrderService } from './PlaceOrderService';
+import type { OrderWish } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 
 /** The clock stops once the cart can be paid. */
@@ -120,7 +120,7 @@ test('an order that the shop is still making is not told before it is made, or t
   const wish = await readyCart();
   const heard = hear(wish.cartId);
   breakOrder('empty');
-  const lookUp = vi.spyOn(OrderGateway, 'lookUp').mockResolvedValue({ kind: 'unknown', order: {} });
+  const lookUp = vi.spyOn(PlaceOrderService, 'lookUp').mockResolvedValue({ kind: 'unknown', order: {} });
   sentOrders.send(wish, {});
   await pass(1);
   // The shopper has closed the bank's page.
@@ -134,23 +134,23 @@ test('an order that the shop is still making is not told before it is made, or t
 
 test('while an order may still come its basket stays as it was paid, and opens again afterwards', async () => {
   const wish = await readyCart();
-  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const { entries } = await CartService.read({ fields: 'FULL' });
   const [line] = articlesOf(entries);
   breakOrder('proxy', 20 * s);
   sentOrders.send(wish, {});
   await pass(2);
-  await expect(CartGateway.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
-  await expect(CartGateway.remove([line])).rejects.toThrow('your last order');
+  await expect(CartService.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
+  await expect(CartService.remove([line])).rejects.toThrow('your last order');
   // After a restart only the phone knows the basket.
   phone.restart();
-  await AuthGateway.restore();
+  await AuthService.restore();
   const article = phone.skuOf(special.standard);
   await expect(putInBasket(article)).rejects.toThrow('your last order');
   await pass(40);
   expect(ordersNow()).toHaveLength(1);
   await forgetCart(wish.cartId);
   await putInBasket(article);
-  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('an order that comes when nobody expects it any more is told all the same', async () => {
@@ -168,7 +168,7 @@ test('what an instalment provider has authorized is on its way, however late the
   const wish = await readyCart();
   const heard = hear(wish.cartId);
   const place = vi
-    .spyOn(OrderGateway, 'place')
+    .spyOn(PlaceOrderService, 'place')
     .mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   await pass(60);
@@ -178,25 +178,25 @@ test('what an instalment provider has authorized is on its way, however late the
   // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
   await forgetCart(wish.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
-  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
+  expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
   await pass(300);
   expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
   await pass(5);
   expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
   place.mockRestore();
-  await OrderGateway.place(wish, {});
+  await PlaceOrderService.place(wish, {});
   await pass(15);
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
-  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 test('who has paid at an instalment provider hears so at once, though the order cannot be read yet', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  const { place } = OrderGateway;
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  const { place } = PlaceOrderService;
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   await place(wish, {});
   sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
@@ -208,7 +208,7 @@ test('who has paid at an instalment provider hears so at once, though the order 
 test('a payment of which the shop never hears holds the basket for minutes, not for the day', async () => {
   const wish = await readyCart();
   hear(wish.cartId);
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
@@ -231,10 +231,10 @@ test('who closes the app before the confirmation is there hears of the order at 
 test('a look that began before a payment was authorized doesn’t deny it', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'unknown', isOver: true });
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'unknown', isOver: true });
   sentOrders.send(wish, {});
   await pass(2);
-  const lookUp = vi.spyOn(OrderGateway, 'lookUp').mockImplementationOnce(async () => {
+  const lookUp = vi.spyOn(PlaceOrderService, 'lookUp').mockImplementationOnce(async () => {
     await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
     return { kind: 'open' };
   });
@@ -246,7 +246,7 @@ test('a look that began before a payment was authorized doesn’t deny it', asyn
 test('who closes the bank’s page can soon pay again', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
   await pass(60);
   sentOrders.comeBack(wish.cartId);
@@ -257,7 +257,7 @@ test('who closes the bank’s page can soon pay again', async () => {
 test('who comes back late from a bank’s page that came late hears how the order stands', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve, 20 * s));
     return { kind: 'gateway', url: 'https://bank' };
   });
@@ -275,8 +275,8 @@ test('who comes back late from a bank’s page that came late hears how the orde
 test('an order that is paid on a bank’s page is told, even when the page never leads back', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  const { place } = OrderGateway;
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  const { place } = PlaceOrderService;
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
   await pass(60);
   expect(heard).toEqual(['gateway']);
@@ -288,16 +288,16 @@ test('an order that is paid on a bank’s page is told, even when the page never
 test('whoever has the phone next hears nothing of an order on a bank’s page', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  vi.spyOn(OrderGateway, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
+  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await pass(20);
   expect(heard).toEqual(['gateway']);
 });
 
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
   const wish = await readyCart();
-  await OrderGateway.place(wish, {});
+  await PlaceOrderService.place(wish, {});
   // A record in the form of an earlier version.
   const left = { wish, shopper: shopperNow(), sentAt: Date.now() };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, shopper: 'somebody else' });
@@ -314,8 +314,8 @@ test('the next start tells of an order whose answer never came, to its own shopp
 test('an order that a look has found is not told again when its own answer comes', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  const { place } = OrderGateway;
-  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async (...order) => {
+  const { place } = PlaceOrderService;
+  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async (...order) => {
     await place(...order);
     await new Promise((resolve) => setTimeout(resolve, 30 * s));
     return { kind: 'unknown' };
@@ -341,7 +341,7 @@ test('the shop of another country doesn’t say what became of an order', async 
 
 const signIn = async () => {
   const { email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 };
 
 test('what a guest chose stays out of a basket whose order may still come, and lies in the next one', async () => {
@@ -349,15 +349,15 @@ test('what a guest chose stays out of a basket whose order may still come, and l
   breakOrder('proxy', 30 * s);
   sentOrders.send(wish, {});
   await pass(2);
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await putInBasket(phone.skuOf(special.promotion));
   await signIn();
-  await CartGateway.open();
-  const { totalUnitCount } = await CartGateway.read({ fields: 'FULL' });
+  await CartService.open();
+  const { totalUnitCount } = await CartService.read({ fields: 'FULL' });
   await pass(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
-  expect((await CartGateway.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
+  expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
 /** A guest about to pay, whose order will get an empty answer. */
@@ -378,7 +378,7 @@ test('a guest’s cart that has gone into the shopper’s never passes for order
   await pass(130);
   await phone.read();
   expect(await getGuestCartId()).toBeUndefined();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   await pass(30);
   expect(heard).toEqual(['open']);
 });
@@ -397,7 +397,7 @@ test('a guest’s order is told as the shop answers it, however late, and though
   const { wish } = await unansweredGuest();
   const heard: OrderOutcome[] = [];
   sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
-  vi.spyOn(OrderGateway, 'place').mockImplementationOnce(async () => {
+  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
     delivery.cart().order = 'made at once';
     await new Promise((resolve) => setTimeout(resolve, 60 * s));
     return { kind: 'placed', order: { code: '7' } };

@@ -3,9 +3,9 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { AT_WORK, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
-import { OrderGateway } from './OrderGateway';
-import type { OrderSecrets, OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
+import { PlaceOrderService } from './PlaceOrderService';
+import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
 import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
@@ -33,7 +33,7 @@ const unanswered = new Set<number>();
 /** Finds out what became of an order. Returns nothing when that is no news, or not for whoever has the phone now. */
 async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!isHere(order)) return undefined;
-  const outcome = await OrderGateway.lookUp(order.wish, order.shopper === '');
+  const outcome = await PlaceOrderService.lookUp(order.wish, order.shopper === '');
   // The cart alone may say that a guest has ordered. Only the shop's answer brings the order, and the way to confirm it.
   const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
   const isLeftToRead = outcome.isUnread && Date.now() < order.until;
@@ -51,7 +51,7 @@ async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['t
   const next = left && { ...order, told: left, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
   reportOrder(wish, outcome);
-  const guestToken = shopper === '' ? await OrderGateway.guestTokenOf(wish.cartId) : undefined;
+  const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
   const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
   await listener({ ...outcome, guestToken });
   pause(SHOWN).then(save);
@@ -161,7 +161,7 @@ export const sentOrders = {
     const order = await begin(wish);
     unanswered.add(order.sentAt);
     watch(order);
-    const answer = await OrderGateway.place(wish, secrets);
+    const answer = await PlaceOrderService.place(wish, secrets);
     unanswered.delete(order.sentAt);
     await settle(order, answer);
   },

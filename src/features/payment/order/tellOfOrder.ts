@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
@@ -7,8 +7,8 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
-import type { OrderWish } from './OrderGatewayTypes';
 import type { OrderOutcome } from './orderOutcome';
+import type { OrderWish } from './PlaceOrderServiceTypes';
 
 /** Tells a shopper who has left the payment step about the order's outcome. */
 export async function tellOfOrder(
@@ -19,7 +19,7 @@ export async function tellOfOrder(
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
     AlertHelper.showAlert(title, description);
     // The back end may have held the cart back.
-    await CartGateway.open().catch(() => {});
+    await CartService.open().catch(() => {});
     return;
   }
   const { dispatch, getState } = StoreProviderService.getStore();

@@ -10,7 +10,7 @@ import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
 import { useTokenise } from '../card/useTokenise';
-import type { TokenisedCard } from '../checkout/CheckoutGatewayTypes';
+import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;

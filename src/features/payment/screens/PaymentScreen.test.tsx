@@ -3,8 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { addressBook } from '@/features/address/book/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { GiftCardRepository } from '@/features/giftCards/services/GiftCardRepository';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -23,7 +23,7 @@ import { holdAnswers, pause } from '@/testing/shop';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { sentOrders } from '../order/sentOrders';
 import { PaymentScreen } from './PaymentScreen';
 
@@ -48,7 +48,7 @@ async function open({ country, email, password }: typeof oneCard, before = () =>
   await phone.begin();
   // Forgets the orders of earlier tests, like a restart.
   await sentOrders.resume();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   before();
   await renderScreen(() => <output data-testid="basket" />, {
@@ -112,7 +112,7 @@ test('what is added during the last look at the basket is not bought along', asy
   await open(oneCard);
   press(/^mode_COD/);
   await ready();
-  const { total } = CheckoutGateway.read(phone.store.getState())!;
+  const { total } = CheckoutService.read(phone.store.getState())!;
   let isAsked = false;
   const letThrough = holdAnswers(({ url }) => {
     if (isAsked) return false;
@@ -217,19 +217,19 @@ test.each([
   'who %s gift cards elsewhere does not find them, or nothing, in the payment of the basket',
   async (_, isPaid) => {
     await open(oneCard);
-    const read = () => CheckoutGateway.read(phone.store.getState())?.ids;
+    const read = () => CheckoutService.read(phone.store.getState())?.ids;
     const basket = read();
     act(() => NavigationService.navigationToScreen('home'));
     await act(async () => {
-      const { cartId } = await GiftCardRepository.initGiftCardCart();
+      const { cartId } = await GiftCardService.initGiftCardCart();
       const [{ id, skus }] = special.giftCard.colours;
       const [productCode, skinCode] = [skus[0].sku, id].map((code) =>
         isHybris ? hybrisCode(special.giftCard, code) : code,
       );
       const receiver = { recipientName: 'Mona', recipientEmail: 'mona@example.com', message: '' };
-      await GiftCardRepository.addGiftCard(cartId, { productCode, skinCode, ...receiver });
+      await GiftCardService.addGiftCard(cartId, { productCode, skinCode, ...receiver });
       const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
-      await GiftCardRepository.beginPayment(cartId, sender, () => false);
+      await GiftCardService.beginPayment(cartId, sender, () => false);
       if (isPaid) await forgetCart(read()!.cartId);
     });
     act(NavigationService.goBack);
@@ -247,7 +247,7 @@ test('an order whose answer comes after the sign-out is shown to nobody', async 
   sandbox.shared.faults.push({ path, times: 1, delay: 1500, failure: 'none' });
   press('btnPlaceYourOrder');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  await act(() => AuthGateway.signOut());
+  await act(() => AuthService.signOut());
   await waitFor(() => expect(ordersNow()).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(screen.queryByTestId('confirmation')).toBeNull();
@@ -268,7 +268,7 @@ test.runIf(!isHybris)(
   'a card has its discount, although the price for it failed at first',
   async () => {
     await open(threeCards);
-    const total = () => CheckoutGateway.read(phone.store.getState())?.total ?? 0;
+    const total = () => CheckoutService.read(phone.store.getState())?.total ?? 0;
     press('mode_KNET');
     await ready();
     const full = total();
@@ -304,7 +304,7 @@ test.each([
       fireEvent.click(screen.getByText(card));
       await ready();
     }
-    const { total, cards } = CheckoutGateway.read(phone.store.getState())!;
+    const { total, cards } = CheckoutService.read(phone.store.getState())!;
     payElsewhere(email, elsewhere);
     fireEvent.change(screen.getByTestId('txtCvv'), { target: { value: '120' } });
     press('btnPlaceYourOrder');
@@ -321,7 +321,7 @@ test.runIf(isHybris)(
   'what another phone adds while the card is sent is not paid unseen',
   async () => {
     await open(oneCard);
-    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    const { total } = CheckoutService.read(phone.store.getState())!;
     let isAdded = false;
     holdAnswers(({ url }) => {
       if (isAdded || !url.includes('postBillingSavedCard')) return false;
@@ -337,7 +337,7 @@ test.runIf(isHybris)(
     await screen.findByText(/basket has changed/, {}, { timeout: 8000 });
     await ready();
     expect(ordersNow()).toEqual([]);
-    const { total: shown } = CheckoutGateway.read(phone.store.getState())!;
+    const { total: shown } = CheckoutService.read(phone.store.getState())!;
     expect(shown).toBeGreaterThan(total);
     pay();
     await screen.findByTestId('confirmation', {}, { timeout: 8000 });
@@ -360,7 +360,7 @@ function typeCard(number: string): void {
 
 test('a card stays in its form when the shopper cancels at its gateway', async () => {
   await open(withoutCard);
-  vi.spyOn(CheckoutGateway, 'sendCard').mockResolvedValue('<p>Still checking</p>');
+  vi.spyOn(CheckoutService, 'sendCard').mockResolvedValue('<p>Still checking</p>');
   typeCard('5555555555554444');
   await ready();
   press('btnPlaceYourOrder');
@@ -376,9 +376,9 @@ test.runIf(!isHybris)(
   async () => {
     await open(withoutCard);
     const cartId = phone.basket().guid;
-    vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
       const { record } = typedCard(number, card);
-      return CheckoutGateway.cardFrom({
+      return CheckoutService.cardFrom({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.mask(number),
@@ -408,7 +408,7 @@ async function payWith(cvv: string, outcome: string): Promise<void> {
 test('a new card that was kept stands once after its refusal, and pays with the right code', async () => {
   await open(withoutCard);
   const kept = keptCards(withoutCard.email);
-  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
     const typed = typedCard(number, card);
     const { bin } = typed.card;
     const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
@@ -421,7 +421,7 @@ test('a new card that was kept stands once after its refusal, and pays with the 
   await ready();
   press('btnPlaceYourOrder');
   await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
-  await waitFor(() => expect(CheckoutGateway.read(phone.store.getState())?.cards).toHaveLength(1));
+  await waitFor(() => expect(CheckoutService.read(phone.store.getState())?.cards).toHaveLength(1));
   await ready();
   expect(screen.getAllByTestId(/^card_/).map((tile) => tile.getAttribute('aria-checked'))).toEqual(['true']);
   await payWith('120', 'confirmation');
@@ -449,7 +449,7 @@ test.each([
     }
     await waitFor(() => expect(screen.getByTestId(next).getAttribute('aria-checked')).toBe('true'));
     await ready();
-    const { total } = CheckoutGateway.read(phone.store.getState())!;
+    const { total } = CheckoutService.read(phone.store.getState())!;
     await payWith('120', 'confirmation');
     expect(ordersNow()[0].payments).toMatchObject([
       { cardNumber: expect.stringMatching(/5555$/), amount: total },
@@ -461,7 +461,7 @@ test.each([
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);
   // The gateway's page needs a browser.
-  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
     typedCard(number, card),
   );
   typeCard('5555555555554444');
@@ -470,7 +470,7 @@ test('a typed card is not charged while the button shows the price for another o
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   type('txtCardNumber', '4111111111111111');
   await ready();
-  const total = () => CheckoutGateway.read(phone.store.getState())!.total;
+  const total = () => CheckoutService.read(phone.store.getState())!.total;
   const before = total();
   press('btnPlaceYourOrder');
   await waitFor(() => expect(total()).toBeGreaterThan(before), { timeout: 8000 });
@@ -488,13 +488,13 @@ test.each([
       phone.heldCart(withoutCard.email).lines[0].quantity += 1;
     };
     await open(withoutCard, addOne);
-    vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) =>
+    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
       typedCard(number, card),
     );
     typeCard('5105105105105100');
     fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
     await ready();
-    if (!plan) vi.spyOn(CheckoutGateway, 'plansFor').mockResolvedValue([]);
+    if (!plan) vi.spyOn(CheckoutService, 'plansFor').mockResolvedValue([]);
     addOne();
     press('btnPlaceYourOrder');
     await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
@@ -517,7 +517,7 @@ test('what is chosen while a typed card comes back from its gateway is not paid 
   let isPriced = false;
   const answer = isHybris ? '/paymode' : '/cart/';
   const letThrough = holdAnswers(({ url }) => isPriced && url.includes(answer));
-  vi.spyOn(CheckoutGateway, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
     isPriced = true;
     return typedCard(number, card);
   });
@@ -624,7 +624,7 @@ test('nothing is paid for a way to an address that was deleted in the account me
   });
   const read = () => answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(read);
-  const { addressId: id } = CheckoutGateway.read(phone.store.getState())!;
+  const { addressId: id } = CheckoutService.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));
   await act(async () => {
     await addressBook.remove(id);

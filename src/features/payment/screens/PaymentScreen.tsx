@@ -22,7 +22,7 @@ import { useConsent } from '../card/useConsent';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { useDeliveryAddress } from '../checkout/useDeliveryAddress';
 import { usePaidCart } from '../checkout/usePaidCart';
 import { type Payment, usePayment } from '../checkout/usePayment';
@@ -166,7 +166,7 @@ function PaymentStep() {
                       onCVVChanged={order.onCVVChanged}
                       onCallBinPromotion={(bin, lastDigits) => {
                         setTypedBin(bin);
-                        during(CheckoutGateway.priceForCard(bin, lastDigits));
+                        during(CheckoutService.priceForCard(bin, lastDigits));
                       }}
                       onAddCard={openCardPage}
                       plans={plans}

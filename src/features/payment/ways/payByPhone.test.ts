@@ -7,20 +7,20 @@ import { cashOrder, chargedNow, giftCardsOf } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { roundAmount } from '@/utils/money';
 import { charity } from '../charity/charity';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import { OrderGateway } from '../order/OrderGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import { payByPhone } from './payByPhone';
 
 test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
   const wish = await cashOrder();
   const paymentMode = paymentModes.APPLEPAY;
-  const checkout = () => CheckoutGateway.read(phone.store.getState())!;
-  await CheckoutGateway.choose({ mode: paymentMode }, () => true);
-  await CheckoutGateway.addCode('WELCOME10');
+  const checkout = () => CheckoutService.read(phone.store.getState())!;
+  await CheckoutService.choose({ mode: paymentMode }, () => true);
+  await CheckoutService.addCode('WELCOME10');
   const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
-  await CheckoutGateway.addGiftCard(number, pin);
-  await CheckoutGateway.payWithCredit(true);
-  await CheckoutGateway.payWithPoints(isHybris ? 200 : 20);
+  await CheckoutService.addGiftCard(number, pin);
+  await CheckoutService.payWithCredit(true);
+  await CheckoutService.payWithPoints(isHybris ? 200 : 20);
   const given = await charity?.get();
   if (charity && given) await charity.donate(given, given.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');
@@ -28,6 +28,6 @@ test('the phone’s payment sheet lists what comes to its total, and that is cha
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
   const total = amounts.pop();
   expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
-  await OrderGateway.place({ ...wish, paymentMode }, { applePay });
+  await PlaceOrderService.place({ ...wish, paymentMode }, { applePay });
   expect(chargedNow()).toBe(total);
 });

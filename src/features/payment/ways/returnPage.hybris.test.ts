@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { paymentModes } from '@/features/orders/waysToPay';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
-import { OrderGateway } from '../order/OrderGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 import { outcomeOf } from '../order/orderOutcome';
+import { PlaceOrderService } from '../order/PlaceOrderService';
 import { returnPage } from './returnPage';
 
 const { email, password } = shoppers.gold;
@@ -16,11 +16,11 @@ const { email, password } = shoppers.gold;
 /** Pays by a card whose bank asks, and answers there. Reads the page to which the bank leads back, in either form. */
 async function outcomeAfter(answer: string) {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
-  const { ids, total, cards } = CheckoutGateway.read(phone.store.getState())!;
+  const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
   const wish = { ...ids, total, paymentMode: paymentModes.CREDIT_CARD };
-  const { url } = await OrderGateway.place(wish, { cvv: '121', card: cards[0] });
+  const { url } = await PlaceOrderService.place(wish, { cvv: '121', card: cards[0] });
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));
   return async (form: 'off' | 'on') => {

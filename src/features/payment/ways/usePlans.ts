@@ -3,7 +3,7 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { CheckoutGateway } from '../checkout/CheckoutGateway';
+import { CheckoutService } from '../checkout/CheckoutService';
 
 const NONE: readonly EmiPlan[] = [];
 
@@ -24,7 +24,7 @@ export function usePlans(bin: string, total: number) {
   useEffect(() => {
     if (!isDue) return;
     let isOver = false;
-    CheckoutGateway.plansFor(bin).then(
+    CheckoutService.plansFor(bin).then(
       (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
       // Asked again with the next card. The payment works without plans.
       (error) => Logger.warn('No instalments are known', messageOf(error)),

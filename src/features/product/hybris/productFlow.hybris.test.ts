@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
 import type { RequestResult } from '@/store/request';
@@ -49,7 +49,7 @@ const [navy, white] = coloursAndSizes.colours;
 beforeEach(async () => {
   await I18nService.init();
   store = startStore();
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   // The guest's token is there, so that only the products' own calls are slow.
   await load(thousands.id);
 });
@@ -139,7 +139,7 @@ test('an answer that comes after the page has gone changes nothing', async () =>
 test('the back end knows a guest by the phone and a shopper by the account', async () => {
   expect(await load(standard.id)).toMatchObject({ status: true });
   const { email, password } = shoppers.layla;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   expect(await load(standard.id)).toMatchObject({ status: true });
 });
 

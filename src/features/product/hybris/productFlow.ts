@@ -12,7 +12,7 @@ import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
-import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { ProductDetailService } from '../services/ProductDetailService';
 import type { ProductRequest } from '../services/productCalls';
 import { productRequest } from '../services/productRequests';
 import { fetchLiveStock } from './liveStock';
@@ -82,14 +82,14 @@ function* askPart(
 
 export const askStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
   askPart(
-    ProductDetailRepository.getStaticProduct,
+    ProductDetailService.getStaticProduct,
     productRequest(needed(code), productOptions.static(isEnhancedSimplifiedPDPEnabled)),
   );
 
 function* askDynamicPart({ code }: ProductPayload): Steps<Part> {
   const shopper = (yield call(shopperParams)) as Json;
   const request = productRequest(code, { ...shopper, ...productOptions.dynamic() });
-  return yield* askPart(ProductDetailRepository.getProductDynamic, request, true);
+  return yield* askPart(ProductDetailService.getProductDynamic, request, true);
 }
 
 /** Loads a product and its variants into a slot. */
@@ -104,7 +104,7 @@ export function productFlow(
   function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
     const shopper = (yield call(shopperParams)) as Json;
     const request = productRequest(code, { ...shopper, ...productOptions.whole() });
-    const product = (yield call(ProductDetailRepository.getProduct, request)) as ProductDetail;
+    const product = (yield call(ProductDetailService.getProduct, request)) as ProductDetail;
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }
@@ -168,7 +168,7 @@ export function productFlow(
   /** Loads the prices. The colour can be chosen before they arrive. */
   function* loadPrices(code: string): Steps<void> {
     try {
-      const prices = yield call(ProductDetailRepository.getPricePromotionData, productRequest(code));
+      const prices = yield call(ProductDetailService.getPricePromotionData, productRequest(code));
       yield put(actions.pricesLoaded(prices as PricePromotion, code));
     } catch (error) {
       yield put(actions.pricesFailed(messageOf(error), code));
@@ -177,8 +177,7 @@ export function productFlow(
 
   const loadVariant = request(actions.loadVariant, {
     isPublic: true,
-    call: (payload) =>
-      ProductDetailRepository.getVariantDetails(productRequest(needed(payload?.productCode))),
+    call: (payload) => ProductDetailService.getVariantDetails(productRequest(needed(payload?.productCode))),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
     failure: (message, payload) => actions.variantFailed(message, payload?.productCode),
     *after(_, payload) {

@@ -3,7 +3,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { ProductDetailService } from '../services/ProductDetailService';
 import { productRequest } from '../services/productRequests';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
@@ -19,7 +19,7 @@ const { loadProduct, loadVariant, loadStock } = productFlow(
 const fetchLook = request(PageProductActions.loadLook, {
   isPublic: true,
   call: (code) =>
-    ProductDetailRepository.getModularProducts(
+    ProductDetailService.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
     ),
   // Answers about a product that the page has left are dropped.

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Status } from '@/models/Status';
 import type { FlexProduct } from '../broadleaf/FlexContent';
-import { ProductDetailRepository } from './ProductDetailRepository';
+import { ProductDetailService } from './ProductDetailService';
 import { productRequest } from './productRequests';
 
 /** Product calls as screens make them. */
@@ -12,10 +12,9 @@ export const ProductService = {
   }: {
     productId: string;
     notifyEmail: string;
-  }): Promise<Status> =>
-    ProductDetailRepository.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
+  }): Promise<Status> => ProductDetailService.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
   getFlexMediaProductId: (distributorId: string, language: string, mpn: string): Promise<FlexProduct> =>
-    ProductDetailRepository.getFlexProduct({ distributorId, language, mpn }),
+    ProductDetailService.getFlexProduct({ distributorId, language, mpn }),
   /** The catalogue's cache keeps one answer for each shop and language. */
   get getencryptCacheHeader(): string {
     return `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;

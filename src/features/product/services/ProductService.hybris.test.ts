@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { shopperParams } from '../hybris/shopperParams';
-import { ProductDetailRepository } from './ProductDetailRepository';
+import { ProductDetailService } from './ProductDetailService';
 import { ProductService } from './ProductService';
 import { productRequest } from './productRequests';
 
@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 
 test('viewed products are found under the guest that viewed them', async () => {
-  await ProductDetailRepository.getProduct(productRequest(code, await shopperParams()));
+  await ProductDetailService.getProduct(productRequest(code, await shopperParams()));
   const { products } = await ProductService.getRecentlyViewedProducts();
   expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
 });
@@ -23,7 +23,7 @@ test('viewed products are found under the guest that viewed them', async () => {
 test('the stores that have a product come page by page, the nearest first', async () => {
   const pathParams = await CommonService.getUserBasePathParams();
   const ask = (indexToken = '') =>
-    ProductDetailRepository.getStoreStockForProduct({
+    ProductDetailService.getStoreStockForProduct({
       pathParams,
       params: {
         productCode: code,

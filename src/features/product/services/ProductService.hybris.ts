@@ -3,17 +3,16 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Status } from '@/models/Status';
 import { shopperParams } from '../hybris/shopperParams';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
-import { ProductDetailRepository } from './ProductDetailRepository';
+import { ProductDetailService } from './ProductDetailService';
 import { productRequest } from './productRequests';
 
 /** Product calls as screens make them. */
 export const ProductService = {
-  getVariantDetail: (productId: string) =>
-    ProductDetailRepository.getVariantDetails(productRequest(productId)),
+  getVariantDetail: (productId: string) => ProductDetailService.getVariantDetails(productRequest(productId)),
   getPricePromotionData: (productId: string) =>
-    ProductDetailRepository.getPricePromotionData(productRequest(productId)),
+    ProductDetailService.getPricePromotionData(productRequest(productId)),
   async getSizeGuide(sizeGuideCode: string): Promise<string> {
-    const { sizeGuideText } = await ProductDetailRepository.getSizeGuide({
+    const { sizeGuideText } = await ProductDetailService.getSizeGuide({
       pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },
       params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
     });
@@ -25,13 +24,12 @@ export const ProductService = {
   }: {
     productId: string;
     notifyEmail: string;
-  }): Promise<Status> =>
-    ProductDetailRepository.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
+  }): Promise<Status> => ProductDetailService.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
 
   /** A guest's are found under the recommendation engine's id of this phone. */
   async getRecentlyViewedProducts(): Promise<RecentlyViewed> {
     const { userId, deviceId } = await shopperParams();
-    return ProductDetailRepository.getRecentlyViewedProducts({
+    return ProductDetailService.getRecentlyViewedProducts({
       pathParams: CommonService.getBasePathParams(),
       params: { fields: 'DEFAULT', appId: ConfigHelper.getAppId(), userId: userId ?? deviceId },
     });

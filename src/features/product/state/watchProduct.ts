@@ -2,13 +2,13 @@ import { takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { request } from '@/store/request';
-import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { ProductDetailService } from '../services/ProductDetailService';
 import { ProductActions } from './ProductActions';
 
 /** The page shows the vote at once; the back end counts it in its own time. */
 const sendVote = request(ProductActions.updateReviewUsefulness, {
   call: ({ id, isUseful }) =>
-    ProductDetailRepository.updateProductReviewUsefulness({
+    ProductDetailService.updateProductReviewUsefulness({
       pathParams: CommonService.getBasePathParams(),
       data: { appId: ConfigHelper.getAppId(), reviewId: id, useful: String(isUseful) },
     }),

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { fetchTierEarnings } from '@/features/product/services/tierEarnings';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
@@ -18,14 +18,14 @@ test('the group’s own people earn points for the price that they pay', async (
     (await fetchTierEarnings(isHybris ? hybrisCode(special.employeePrice, sku) : sku)).tiers[0].points;
   const usual = await earned();
   const { email, password } = isHybris ? shoppers.employee : cast.kw.employee;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   expect(await earned()).toBeLessThan(usual);
 });
 
 test('what an article earns one shopper is not told to the next', async () => {
   const { store } = await enterShop();
   const { email, password } = shoppers.layla;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const [{ sku }] = special.standard.colours[0].skus;
   const article = isHybris ? hybrisCode(special.standard, sku) : sku;
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -33,6 +33,6 @@ test('what an article earns one shopper is not told to the next', async () => {
   await vi.waitFor(() => expect(result.current).toBeDefined());
 
   sandbox.shared.faults.push({ path: 'arnings', times: 9, delay: 0, failure: 'error' });
-  await act(() => AuthGateway.signOut());
+  await act(() => AuthService.signOut());
   await vi.waitFor(() => expect(result.current).toBeUndefined());
 });

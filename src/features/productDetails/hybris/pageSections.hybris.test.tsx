@@ -5,7 +5,7 @@ import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActi
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { load } from '@/features/home/screens/homeSteps';
 import { HomeActions } from '@/features/home/state/HomeActions';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -263,7 +263,7 @@ test('several of one piece of the look go into the basket with the others', asyn
 
 test('employees see what a product costs them, on its page and after the add', async () => {
   const { email, password } = shoppers.employee;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const { now, employee } = special.employeePrice.prices.ae;
   const page = await shop.open(special.employeePrice);
   await page.isReady();
@@ -278,7 +278,7 @@ test('employees see what a product costs them, on its page and after the add', a
 
 test('employees see what a piece of the look costs them', async () => {
   const { email, password } = shoppers.employee;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const { oneSize, coloursOnly, secondSponsored } = special;
   const own = [oneSize, coloursOnly, secondSponsored].flatMap(({ prices }) => prices.ae.employee || []);
   expect(own).not.toEqual([]);
@@ -325,7 +325,7 @@ test('the page’s own piece of a look is added as often as the look says, which
 
 test("a guest sees the voucher of the product's department, also after a sign-out", async () => {
   await load(HomeActions.getSegmentVouchers());
-  await AuthGateway.signOut();
+  await AuthService.signOut();
   const page = await shop.open(special.completeTheLook);
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');
 });

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { dayInWords } from '../delivery/dayInWords';
 import { momentIn, useDayPromise } from '../delivery/useDayPromise';
@@ -21,7 +21,7 @@ export function useAreaPromise(product: ProductDetail, article: string): { messa
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const isKnown = product.isPDPDataFetchComplete && areaCode !== '';
   const { message, until } = useDayPromise(isKnown ? `${areaCode} ${article}` : '', async () => {
-    const estimate: Estimate = await ProductDetailRepository.getDeliveryEstimate({
+    const estimate: Estimate = await ProductDetailService.getDeliveryEstimate({
       pathParams: CommonService.getBasePathParams(),
       params: { areaCode, productCode: article, appId: ConfigHelper.getAppId() },
     });

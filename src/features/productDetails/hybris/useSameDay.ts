@@ -1,4 +1,4 @@
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { productRequest } from '@/features/product/services/productRequests';
 import { momentIn, useDayPromise } from '../delivery/useDayPromise';
 
@@ -6,7 +6,7 @@ import { momentIn, useDayPromise } from '../delivery/useDayPromise';
 export const useSameDay = (code: string): { message: string; until: string } =>
   useDayPromise(code, async () => {
     const { displayMessage, timerRequired, minutesLeft } =
-      await ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code));
+      await ProductDetailService.getSameDayDeliveryMessage(productRequest(code));
     const isOver = timerRequired && minutesLeft === 0;
     return {
       message: isOver ? '' : displayMessage.replace('\n', ' '),

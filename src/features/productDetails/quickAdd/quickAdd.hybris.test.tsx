@@ -8,7 +8,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { BuyAgain } from '@/features/home/personal/BuyAgain';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -174,7 +174,7 @@ test('a size that another product has takes its place in the sheet, and waits th
 test('what is bought again from the home page counts as added there, and so does what could not be', async () => {
   quickAddSheet.provide(async () => ({ AddToBasketModal }));
   const { store } = await enterShop();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const [{ id }] = special.standard.colours;
   sendThrough(async (input, init) => {
     const request = new Request(input, init);

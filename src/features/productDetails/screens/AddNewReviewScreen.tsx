@@ -16,7 +16,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { productRequest } from '@/features/product/services/productRequests';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -59,7 +59,7 @@ export function AddNewReviewScreen() {
     async onSubmit(review) {
       const request = productRequest(code, { fields: 'DEFAULT' });
       try {
-        await ProductDetailRepository.addProductReview({ ...request, data: { ...review } });
+        await ProductDetailService.addProductReview({ ...request, data: { ...review } });
       } catch (error) {
         throw doubtful(error);
       }

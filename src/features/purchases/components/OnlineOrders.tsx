@@ -14,7 +14,7 @@ import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
-import { OrderRepository } from '@/features/orders/services/OrderRepository';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
@@ -117,7 +117,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
     if (!listed) return;
     const isCurrent = begin(code);
     try {
-      const order = readOrder(await OrderRepository.getOrderDetails(code, listed.source));
+      const order = readOrder(await OrderService.getOrderDetails(code, listed.source));
       if (!isCurrent()) return;
       setRenewed((now) => ({ ...now, [idOf(listed)]: order }));
       if (opened && idOf(opened) === idOf(listed)) setOutdated(opened);

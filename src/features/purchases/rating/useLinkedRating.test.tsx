@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
@@ -16,7 +16,7 @@ test('a message asks once about a delivery that the list does not reach', async 
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const order = heldOrders(email).find(
     ({ source, returns, parcels, placedAt }) =>
       source === (isHybris ? 'hybris' : 'broadleaf') &&

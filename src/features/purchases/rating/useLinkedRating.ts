@@ -3,14 +3,14 @@ import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { statusGroups } from '@/features/orders/models/statusGroups';
 import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
-import { OrderRepository } from '@/features/orders/services/OrderRepository';
+import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 
 /** The parcel that a message asks about, as long as it can still be judged. */
 export async function linkedRating(code: string, parcel: string): Promise<ToRate | undefined> {
-  const order = readOrder(await OrderRepository.getOrderDetails(code));
+  const order = readOrder(await OrderService.getOrderDetails(code));
   return statusGroups(shipmentsOfOrder(order))
     .map((group) => deliveryToRate(order, group))
     .find((part) => part?.parcel === parcel);

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { test } from 'vitest';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -11,7 +11,7 @@ import { InStorePurchaseList } from './InStorePurchaseList';
 test('who joins the programme on the way sees the purchases that it knows', async () => {
   const shopper = isHybris ? shoppers.unlinked : cast.kw.unlinked;
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
   await renderScreen(InStorePurchaseList, { store: phone.store });
   await screen.findByTestId('btnInStoreAction');
   accountOf(shopper).loyalty.state = 'LINKED';

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { ReceiptService } from './ReceiptService';
 
 const signIn = async ({ email, password }: typeof shoppers.layla) =>
-  AuthGateway.enter(await AuthGateway.password(email, password));
+  AuthService.enter(await AuthService.password(email, password));
 
 beforeEach(() => phone.begin());
 

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,7 +15,7 @@ test('a link shows its own receipt or none, and the one that was left open is st
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const [first, second] = (await ReceiptService.page(0, '')).items;
   const shows = ({ orderNumber }: typeof first) =>
     waitFor(() => expect(screen.getAllByTestId('orderNumber').at(-1)!.textContent).toContain(orderNumber));

@@ -1,5 +1,5 @@
 import type { OrderRefundDestinationDetails } from '@/features/orders/returns/RefundDestination';
-import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
+import type { ReturnWish } from '@/features/orders/returns/ReturnServiceTypes';
 
 /** The return without the destination of its refund. */
 export interface RefundParams {

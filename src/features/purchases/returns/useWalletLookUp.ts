@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import type { OrderRefundDestinationDetails } from '@/features/orders/returns/RefundDestination';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -25,7 +25,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
     };
     const timer = setTimeout(settle, PATIENCE);
     const whole = PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
-    LoyaltyGateway.lookUp(whole).then(
+    LoyaltyService.lookUp(whole).then(
       (answer) => settle(answer?.accountEnquiryResult),
       () => settle(),
     );

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { ordersChanged } from '@/features/orders/ratings/ordersChanged';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -20,7 +20,7 @@ test.each([
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const [first, second] = [heldOrder(email, { standard: 1 }), heldOrder(email, { oneSize: 1 })];
   const isFirstShown = () =>
     Screen === OrderDetailsScreen
@@ -45,7 +45,7 @@ test('a second press on "Rate products" does not keep the sheet from opening', a
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const order = heldOrder(email, { standard: 1 });
   order.move('delivered');
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
@@ -68,7 +68,7 @@ test('whoever looks at the returns finds the order itself as it is now', async (
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const order = heldOrder(email, { standard: 1 });
   order.move('delivered');
   order.askReturn();
@@ -84,7 +84,7 @@ test.skipIf(isHybris)('the hint about help goes with the first touch', async () 
   const { email, password, country } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const { number } = heldOrder(email, { standard: 1 });
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
   await screen.findByTestId('helpHint');

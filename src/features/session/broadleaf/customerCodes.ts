@@ -10,7 +10,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import { orderCodes } from '../orderCodes';
-import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
+import type { CodeRequest, CodeResult } from '../services/AuthServiceTypes';
 import { UserSelector } from '../state/UserSelector';
 import { customerRecord } from './customerRecord';
 import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';

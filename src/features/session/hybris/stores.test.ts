@@ -3,13 +3,13 @@ import { CommonService } from '@/api/CommonService';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { AuthGateway } from '../services/AuthGateway';
+import { AuthService } from '../services/AuthService';
 import { UserRepository } from '../services/UserRepository';
 
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
 });
 
 test('each brand has its own default store, of those that it has in the country', async () => {

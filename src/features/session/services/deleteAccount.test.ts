@@ -4,14 +4,14 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/AppConstants';
-import { AuthGateway } from './AuthGateway';
+import { AuthService } from './AuthService';
 import { deleteAccount, deletionReasons } from './deleteAccount';
 
 test('who leaves gives the password and one of the offered reasons', async () => {
   await I18nService.init();
   startStore();
   const { email, password } = shoppers.newcomer;
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const offered = await deletionReasons();
   expect(offered.length > 0).toBe(isHybris);
   const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
@@ -19,5 +19,5 @@ test('who leaves gives the password and one of the offered reasons', async () =>
   await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toThrow();
   await expect(deleteAccount(password, 'NONE')).rejects.toThrow();
   await deleteAccount(password, reasonCode);
-  await expect(AuthGateway.password(email, password)).rejects.toThrow();
+  await expect(AuthService.password(email, password)).rejects.toThrow();
 });

@@ -5,7 +5,7 @@ import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
-import type { EntryOptions } from './AuthGatewayTypes';
+import type { EntryOptions } from './AuthServiceTypes';
 
 /** Session steps that go through the store in both roots. */
 export const storeSession = {

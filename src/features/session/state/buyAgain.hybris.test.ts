@@ -3,7 +3,7 @@ import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { AuthGateway } from '../services/AuthGateway';
+import { AuthService } from '../services/AuthService';
 import { UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
 
@@ -31,7 +31,7 @@ test('whoever waits for the segments goes on without them after a time', async (
 });
 
 test('what a shopper bought before is offered again as the search knows it', async () => {
-  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   store.dispatch(UserActions.fetchBuyAgainProducts());
   const products = await vi.waitUntil(() => UserSelector.getBuyAgainProducts(store.getState()));
   expect(products).toHaveLength(6);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { special } from '@/testing/catalogue';
@@ -116,7 +116,7 @@ describe('the cart follows the choice', () => {
   });
 
   test('a shopper’s cart follows as well', async () => {
-    await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password), {
+    await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password), {
       basketLogin: true,
     });
     owner = shoppers.gold.email;

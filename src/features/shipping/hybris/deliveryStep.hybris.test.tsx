@@ -2,11 +2,11 @@ import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-libra
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { CheckoutGateway } from '@/features/payment/checkout/CheckoutGateway';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
+import { AuthService } from '@/features/session/services/AuthService';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,10 +44,10 @@ async function open(
   more?: string,
   { isAlone = false } = {},
 ) {
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   await phone.read();
   if (more) await phone.settled(phone.add(more));
-  if (isAlone) await CartGateway.remove(phone.basket().entries.slice(0, -1));
+  if (isAlone) await CartService.remove(phone.basket().entries.slice(0, -1));
   await phone.askForDelivery();
   await renderScreen(Basket, {
     store: phone.store,
@@ -307,7 +307,7 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
   await back();
 
-  await CheckoutGateway.payWithCredit(false);
+  await CheckoutService.payWithCredit(false);
   const { version } = cart();
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(cart().version).toBeGreaterThan(version));

@@ -1,5 +1,5 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 
@@ -17,7 +17,7 @@ export async function takeOut(
   { isFromBasket, isAll, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {
-    await CartGateway.remove([...items]);
+    await CartService.remove([...items]);
     if (isAll) leave();
     else await reload();
     return;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
@@ -34,7 +34,7 @@ function DeliveryStep() {
 
   const load = () => {
     setError('');
-    CartGateway.open().catch((reason) => setError(messageOf(reason)));
+    CartService.open().catch((reason) => setError(messageOf(reason)));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {

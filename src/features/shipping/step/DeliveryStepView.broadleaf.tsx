@@ -7,7 +7,7 @@ import { getOosEntries } from '@/features/cart/broadleaf/cartEntries';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartService } from '@/features/cart/services/CartService';
 import { usePagePlace } from '@/features/home/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
@@ -55,7 +55,7 @@ export function DeliveryStepView() {
   const outOfReach = getOosEntries(days.unserviceable);
   const unserviceable = useUnserviceable(outOfReach, async () => {
     const isAll = outOfReach.length === cart?.entries.length;
-    await CartGateway.remove(outOfReach);
+    await CartService.remove(outOfReach);
     if (isAll) navigation.goBack();
   });
   const slotPlace = usePagePlace();

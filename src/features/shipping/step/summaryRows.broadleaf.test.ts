@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { phone } from '@/testing/phone';
 import { cast } from '@/testing/shoppers';
@@ -12,7 +12,7 @@ test('parcels of several vendors are one charge, and the step’s rows come to t
   const { email, password, country } = cast.kw.threeCards;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   for (const code of ['WELCOME10', 'CREDIT3']) await cartCodes.addCode(code);
   const rows = summaryRows(phone.basket() as never, heldCart()!);
   expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);

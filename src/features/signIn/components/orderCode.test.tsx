@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -22,8 +22,8 @@ const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId
 const sentCode = () => codeSentTo(LocaleService.current().isdCode.replace(/\D/g, '') + mobileNumber);
 const wrong = () => (sentCode() === '00000' ? '11111' : '00000');
 const outcome = async (answer: Promise<{ status: string }>) => outcomeOf(await answer);
-const send = () => outcome(AuthGateway.sendCode(request));
-const check = (code: string) => outcome(AuthGateway.checkCode(request, code));
+const send = () => outcome(AuthService.sendCode(request));
+const check = (code: string) => outcome(AuthService.checkCode(request, code));
 const setCodes = (value: string) => (sandbox.shared.settingsOf('commerce').switches.codes = value);
 
 const dismissScreen = vi.fn();
@@ -43,7 +43,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   store = startStore();
   request.order.orderId = orderForCash(shopper.email);
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 
 test('an order is confirmed once, by its own code', async () => {
@@ -52,13 +52,13 @@ test('an order is confirmed once, by its own code', async () => {
   expect(await check(sentCode())).toBe('verified');
   expect(await check(wrong())).toBe('verified');
   const others = { ...request, order: { orderId: orderForCash(shoppers.vip.email) } };
-  await expect(AuthGateway.checkCode(others, sentCode())).rejects.toThrow();
+  await expect(AuthService.checkCode(others, sentCode())).rejects.toThrow();
 });
 
 test('a late code is refused, and so is the third wrong one for good', async () => {
   setCodes('expire at once');
   await send();
-  expect((await AuthGateway.checkCode(request, sentCode())).status).toMatch(OtpStatus.OTP_EXPIRED);
+  expect((await AuthService.checkCode(request, sentCode())).status).toMatch(OtpStatus.OTP_EXPIRED);
 
   setCodes('work');
   await send();

@@ -4,8 +4,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
@@ -112,7 +112,7 @@ export function useNumberVerification(props: VerificationProps) {
     props.onNumberChanged?.(number);
     try {
       const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed };
-      const answer = await AuthGateway.sendCode({ ...request, isForDevice: verifyingDevice });
+      const answer = await AuthService.sendCode({ ...request, isForDevice: verifyingDevice });
       onAnswer(answer, number);
       // A final answer is on the page already.
       return outcomeOf(answer) === 'used up' ? '' : refusalOf(answer);

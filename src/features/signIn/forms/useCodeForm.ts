@@ -1,8 +1,8 @@
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeRequest, CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeRequest, CodeResult } from '@/features/session/services/AuthServiceTypes';
 
 export interface CodeFormProps {
   /** The number without its dialling code. */
@@ -38,13 +38,13 @@ export function useCodeForm(props: CodeFormProps) {
   return useCodeEntry({
     resendAfter: props.resendAfter,
     async check(code) {
-      const answer = await AuthGateway.checkCode(requestOf(props), code);
+      const answer = await AuthService.checkCode(requestOf(props), code);
       const text = refusalOf(answer);
       onSubmitSuccess?.(answer, mobileNumber, code);
       return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
     },
     async resend() {
-      const answer = await AuthGateway.sendCode(requestOf(props));
+      const answer = await AuthService.sendCode(requestOf(props));
       onSubmitSuccess?.(answer, mobileNumber);
       const text = refusalOf(answer);
       if (text) throw new Error(text);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -29,7 +29,7 @@ test.each<[string, () => Promise<CodeResult>]>([
 ])('whoever has left the form is not called back when the code %s', async (_, answer) => {
   const alert = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(Form, { others: { other: Other, authStack: Other } });
-  vi.spyOn(AuthGateway, 'sendCode').mockImplementation(answer);
+  vi.spyOn(AuthService, 'sendCode').mockImplementation(answer);
   const sent = verify('501112233');
   await act(async () => {
     NavigationService.navigation?.navigate('other' as never);
@@ -54,7 +54,7 @@ function SignUp() {
 
 test('the form holds the proved number, whichever one was typed before', async () => {
   await renderScreen(SignUp, { others: { authStack: CodePage } });
-  vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
+  vi.spyOn(AuthService, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
   const field = () => screen.getByTestId('txtMobileNumber') as HTMLInputElement;
   const pressButton = () => act(async () => fireEvent.click(screen.getByRole('button', { hidden: true })));
 

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { findMembership, type Membership } from '@/features/loyalty/services/memberships';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -65,7 +65,7 @@ export function useNumberProof(purpose: OtpOrigin) {
     const verify = singleFlight(async (mobileNumber: string) => {
       setLoading(true);
       try {
-        const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+        const answer = await AuthService.sendCode({ mobileNumber, purpose });
         // A shopper who has left the page has given up.
         if (!navigation.isFocused()) return;
         if (outcomeOf(answer) !== 'sent') {

@@ -5,7 +5,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -54,7 +54,7 @@ export function useSignInForm({
       const name = isMobile ? LocaleService.current().isdCode + mobilenumber : username;
       let token: TokenRecord;
       try {
-        token = await AuthGateway.password(name, password);
+        token = await AuthService.password(name, password);
       } catch (error) {
         // The shopper has left the page meanwhile.
         if (error instanceof SessionChanged) return;

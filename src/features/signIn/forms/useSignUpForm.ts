@@ -7,7 +7,7 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isVerificationMandatory, shouldEnableVerifyOTP } from '@/features/session/registrationRules';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -107,7 +107,7 @@ export function useSignUpForm({
       const { login: email, mobileNumber, subscribeNewsLetter, dataProcessingConsent, ...told } = values;
       let token: TokenRecord | undefined;
       try {
-        token = await AuthGateway.register({
+        token = await AuthService.register({
           ...told,
           email,
           ...(hasConsents && { dataProcessingConsent, receiveNewsletter: subscribeNewsLetter }),

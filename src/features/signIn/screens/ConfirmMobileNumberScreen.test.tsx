@@ -4,8 +4,8 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { beginSession } from '@/features/session/services/sessionChanges';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -30,7 +30,7 @@ async function open(
 ): Promise<void> {
   const store = startStore();
   if (otpOriginSource !== 'SIGN_UP_GUEST') {
-    await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   }
   const note =
     (name: string) =>
@@ -64,7 +64,7 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   vi.spyOn(AlertHelper, 'success').mockImplementation(({ message = '' }) => notices.push(message));
-  vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
+  vi.spyOn(AuthService, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
 });
 afterEach(() => {
   expect(screen.queryByTestId('loadingSpinner'), 'no loader stays on').toBeNull();
@@ -102,7 +102,7 @@ test.each<[OtpOrigin, CodeResult, notice: TextKey, told: unknown[]]>([
   ],
 ])('%s, a right code (%j): says so and leads on', async (purpose, result, notice, told) => {
   const viewMode = result.status === OtpStatus.DEVICE_ID_VERIFIED ? VERIFY_DEVICE : VERIFY_MOBILE;
-  vi.spyOn(AuthGateway, 'checkCode').mockResolvedValue(result);
+  vi.spyOn(AuthService, 'checkCode').mockResolvedValue(result);
   await open(purpose, viewMode);
   await enter('90817');
   await waitFor(() => expect(calls).toEqual([told]));
@@ -118,7 +118,7 @@ test.each<[string, CodeResult | Error, text: string, left: string]>([
 ])(
   'the code %j is refused with %j: the shopper stays and may try again',
   async (typed, result, text, left) => {
-    const check = vi.spyOn(AuthGateway, 'checkCode');
+    const check = vi.spyOn(AuthService, 'checkCode');
     if (result instanceof Error) check.mockRejectedValueOnce(result);
     else check.mockResolvedValueOnce(result);
     await open('SIGN_UP_GUEST');
@@ -134,7 +134,7 @@ test.each<[string, CodeResult | Error, text: string, left: string]>([
 );
 
 test('a code whose check failed is checked again as it stands, and can be typed again over itself', async () => {
-  const check = vi.spyOn(AuthGateway, 'checkCode');
+  const check = vi.spyOn(AuthService, 'checkCode');
   check.mockRejectedValueOnce(new ApiClientError(DEFAULT_ERROR_MESSAGE));
   await open('SIGN_UP_GUEST');
   await enter('91945');
@@ -159,13 +159,13 @@ test('a code whose check failed is checked again as it stands, and can be typed 
 });
 
 test('too many codes end in a number to call', async () => {
-  vi.mocked(AuthGateway.sendCode).mockResolvedValue(answer(OtpStatus.RESEND_LIMIT_EXCEEDED));
+  vi.mocked(AuthService.sendCode).mockResolvedValue(answer(OtpStatus.RESEND_LIMIT_EXCEEDED));
   await open('SIGN_UP_GUEST');
   expect((await screen.findByTestId('otpResponse')).textContent).toMatch(/call our customer care at \+\d+/);
 });
 
 test('a number that somebody else has moves only when the shopper insists', async () => {
-  const send = vi.mocked(AuthGateway.sendCode);
+  const send = vi.mocked(AuthService.sendCode);
   send.mockResolvedValueOnce(answer(OtpStatus.MOBILE_NUMBER_ALREADY_USED));
   await open('PROFILE', CONFIRM_MOBILE);
   await press('btnIsSubmitButton');
@@ -175,7 +175,7 @@ test('a number that somebody else has moves only when the shopper insists', asyn
 });
 
 test('whoever returns to the first number proves that one, whatever was tried between', async () => {
-  vi.spyOn(AuthGateway, 'checkCode').mockResolvedValue(answer(OtpStatus.CONFIRMED));
+  vi.spyOn(AuthService, 'checkCode').mockResolvedValue(answer(OtpStatus.CONFIRMED));
   await open('SIGN_UP_GUEST');
   for (const number of ['502223344', NUMBER]) {
     fireEvent.click(await screen.findByTestId('btnChangeNumber'));
@@ -192,7 +192,7 @@ async function enterWithLateAnswer(): Promise<(result: CodeResult) => void> {
   const late = new Promise<CodeResult>((resolve) => {
     succeed = resolve;
   });
-  vi.spyOn(AuthGateway, 'checkCode').mockReturnValue(late);
+  vi.spyOn(AuthService, 'checkCode').mockReturnValue(late);
   await open('SIGN_UP_GUEST');
   await enter('90817');
   return succeed;
@@ -213,7 +213,7 @@ test('who has left the page hears no more of its code', async () => {
   const late = new Promise<CodeResult>((_, reject) => {
     fail = reject;
   });
-  vi.mocked(AuthGateway.sendCode).mockReturnValue(late);
+  vi.mocked(AuthService.sendCode).mockReturnValue(late);
   await open('SIGN_IN');
   await screen.findByTestId('loadingSpinner');
   cleanup();
@@ -235,7 +235,7 @@ test('a right code that is late leaves a sign-in that has begun since alone', as
 test('a new code can be asked for after the wait', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   try {
-    const send = vi.mocked(AuthGateway.sendCode);
+    const send = vi.mocked(AuthService.sendCode);
     send.mockResolvedValue(answer(OtpStatus.OTP_SENT, { resendExpiryCounterInSeconds: 65 }));
     await open('SIGN_UP_GUEST');
     await screen.findByText('Send a new code in 1:5');

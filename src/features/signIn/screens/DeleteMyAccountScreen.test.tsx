@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { phone } from '@/testing/phone';
@@ -21,12 +21,12 @@ afterEach(() => {
 });
 
 test.each([
-  ['with Facebook is led to the page that sets the password', () => AuthGateway.facebook(), true],
-  ['with a password needs no other', () => AuthGateway.password(facebook.email, facebook.password), false],
+  ['with Facebook is led to the page that sets the password', () => AuthService.facebook(), true],
+  ['with a password needs no other', () => AuthService.password(facebook.email, facebook.password), false],
 ])('who wants to delete the account and signed in %s', async (_, signIn, isLed) => {
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', facebook.email));
   await phone.begin();
-  await AuthGateway.enter(await signIn());
+  await AuthService.enter(await signIn());
   await renderScreen(DeleteMyAccountScreen, { store: phone.store, others: { authStack: Opened } });
   await screen.findByTestId('txtPassword');
   await act(async () => {});

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { deletionReasons } from '@/features/session/services/deleteAccount';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -35,7 +35,7 @@ export function DeleteMyAccountScreen() {
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
     // Another shopper has come by now and has lost nothing.
     if (isOver()) return;
-    await AuthGateway.signOut(true);
+    await AuthService.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
   }
 

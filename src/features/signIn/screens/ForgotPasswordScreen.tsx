@@ -10,7 +10,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -33,7 +33,7 @@ export function ForgotPasswordScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit({ email }, formProps) {
       try {
-        await AuthGateway.forgotPassword(email);
+        await AuthService.forgotPassword(email);
         setAddress(email);
       } catch (error) {
         formProps.setFieldError('root', failures.signIn(error));

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -233,6 +233,6 @@ test.runIf(isHybris)(
     type('txtPassword', layla.password);
     await press('btnIsSubmitButton');
     await waitFor(() => expect(outcomes).toEqual(['signed in']));
-    expect(await AuthGateway.profile()).toMatchObject({ firstName: layla.firstName });
+    expect(await AuthService.profile()).toMatchObject({ firstName: layla.firstName });
   },
 );

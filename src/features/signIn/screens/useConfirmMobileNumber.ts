@@ -9,8 +9,8 @@ import {
   type SignInKind,
   SignInType,
 } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { AuthService } from '@/features/session/services/AuthService';
+import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import {
@@ -42,7 +42,7 @@ interface Params extends AuthParams {
 /** Reloads the shopper's data after a number was confirmed. */
 async function refresh(purpose: OtpOrigin): Promise<void> {
   if (purpose === PROFILE) forgetLoyalty();
-  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthGateway.profile();
+  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.profile();
 }
 
 /** Actions of the verification screen. */

@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -57,7 +57,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     });
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
-    const entering = AuthGateway.enter(token, { basketLogin: isFromBasket });
+    const entering = AuthService.enter(token, { basketLogin: isFromBasket });
     attempt(() => entering.then(followPermission));
     // This shop never makes shoppers wait.
     if (ConfigHelper.isConceptVoltari()) {

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { facebookErrorStates } from '@/features/session/socialIdentity';
 import { I18nService } from '@/i18n/I18nService';
@@ -30,7 +30,7 @@ export function useSocialEntry(handlers: Handlers) {
     const enterWith = singleFlight(async (type: 'facebook' | 'apple') => {
       setLoading(true);
       try {
-        await latest.current.enter(await AuthGateway[type](), type);
+        await latest.current.enter(await AuthService[type](), type);
       } catch (error) {
         if (isCancelled(error)) return;
         const isWithoutEmail = messageOf(error) === facebookErrorStates.facebookLoginFailedForEmail;

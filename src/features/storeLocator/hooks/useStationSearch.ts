@@ -5,7 +5,7 @@ import { isHybris } from '@/root';
 import { latestOnly } from '@/utils/latestOnly';
 import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
-import { FodelServiceGateway } from '../services/FodelServiceGateway';
+import { FodelService } from '../services/FodelService';
 
 interface Found {
   /** Missing until there was an answer. */
@@ -22,7 +22,7 @@ export function useStationSearch(terms: PointTerms['collectionPointPartnerDetail
   const search = async ({ latitude, longitude }: Position) => {
     const isCurrent = begin();
     setFound((before) => ({ ...before, isLoading: true, hasFailed: false }));
-    const { stationsList, hasFailed } = await FodelServiceGateway.getFodelStores({
+    const { stationsList, hasFailed } = await FodelService.getFodelStores({
       lat: String(latitude),
       long: String(longitude),
       apiKey: isHybris ? (terms?.appKey ?? '') : '',

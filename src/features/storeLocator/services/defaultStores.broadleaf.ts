@@ -6,7 +6,7 @@ import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
 import { findStore, withDefault } from '../storeList';
-import { StoreLocatorRepository } from './StoreLocatorRepository';
+import { StoreLocatorService } from './StoreLocatorService';
 
 const fetch = async (): Promise<CustomerDefaultPos[]> =>
   ObjectMapper.deserializeArray(
@@ -19,10 +19,7 @@ export const defaultStores = {
   fetch,
   /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
-    const [stores, [chosen]] = await Promise.all([
-      StoreLocatorRepository.fetchStoreList({ concept }),
-      fetch(),
-    ]);
+    const [stores, [chosen]] = await Promise.all([StoreLocatorService.fetchStoreList({ concept }), fetch()]);
     const code = findStore(stores, chosen?.defaultPOS.id)?.rmsStoreCode ?? '';
     return ObjectMapper.deserialize(ClickCollectPOSList, {
       pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),

@@ -1,11 +1,11 @@
 import { takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
-import { StoreLocatorRepository } from '../services/StoreLocatorRepository';
+import { StoreLocatorService } from '../services/StoreLocatorService';
 import { StoreLocatorActions } from './StoreLocatorActions';
 
 const fetchLocation = request(StoreLocatorActions.getLocation, {
   isPublic: true,
-  call: () => StoreLocatorRepository.getLocation(),
+  call: () => StoreLocatorService.getLocation(),
 });
 
 export function* watchStoreLocator(): Generator {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
@@ -56,7 +56,7 @@ test.runIf(!isHybris)(
   'an empty answer means that the shopper has no pickup store yet, and may choose one',
   async () => {
     const { email, password } = shoppers.layla;
-    await AuthGateway.enter(await AuthGateway.password(email, password));
+    await AuthService.enter(await AuthService.password(email, password));
     sandbox.shared.faults.push({ path: 'default-store', times: 1, delay: 0, failure: 'empty' });
     const { pointOfServicess } = await defaultStores.fetchOffered('ZENTO');
     expect(pointOfServicess.length).toBeGreaterThan(0);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { heldOrder, refundsOf } from '@/testing/returns';
 import { shoppers } from '@/testing/shoppers';
@@ -27,7 +27,7 @@ const read = (orderId: string) =>
 
 test('an order that the other back end has taken is cancelled and returned there', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const held = heldOrder(email, { standard: 3, oneSize: 1 }, source);
   const orderId = held.number;
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {

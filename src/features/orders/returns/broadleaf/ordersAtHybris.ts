@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { hybrisBody, hybrisLines } from '../hybrisLines';
-import type { Returns } from '../ReturnRepositoryTypes';
+import type { Returns } from '../ReturnServiceTypes';
 import { checkSuccess, sendInTurn } from '../sendInTurn';
 
 const shopper = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -14,7 +14,7 @@ test('bills can go to another country, and nothing is ever brought there', async
   const { email, password, country: home } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   const listed = async () => {
     await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);

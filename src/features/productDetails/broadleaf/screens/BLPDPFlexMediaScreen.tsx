@@ -4,7 +4,7 @@ import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { WebFrame } from '@/platform/WebFrame';
@@ -23,9 +23,9 @@ export interface FlexMediaParams {
 
 async function loadPage(mpn: string): Promise<string> {
   const request = makersAccount();
-  const { product_id: productId } = await ProductDetailRepository.getFlexProduct({ ...request, mpn });
+  const { product_id: productId } = await ProductDetailService.getFlexProduct({ ...request, mpn });
   if (!productId) throw new Error('The maker has written nothing about it');
-  const { html } = await ProductDetailRepository.getFlexEvent({ ...request, productId });
+  const { html } = await ProductDetailService.getFlexEvent({ ...request, productId });
   return html;
 }
 

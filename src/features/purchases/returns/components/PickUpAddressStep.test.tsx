@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import type { NewAddressParams } from '@/features/address/screens/NewAddressScreen';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
@@ -44,7 +44,7 @@ test('a parcel is fetched where the shopper has just said, not at the usual addr
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(Step, {
     store: phone.store,
     others: { orderDetailsAddNewAddressScreen: Form },

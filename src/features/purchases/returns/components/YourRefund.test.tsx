@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { Order } from '@/features/orders/models/Order';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
@@ -28,7 +28,7 @@ test.each([
   ['somebody else', people.withoutMembership, 'To your store credit', 0],
 ] as const)('%s hears of the money and points that there really are', async (_, person, place, points) => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(person.email, person.password));
+  await AuthService.enter(await AuthService.password(person.email, person.password));
   await renderScreen(Page, { store: phone.store });
   await screen.findByText(place);
   await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
@@ -36,7 +36,7 @@ test.each([
 
 test.runIf(isHybris)('in India, points belong to another programme', async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(people.layla.email, people.layla.password));
+  await AuthService.enter(await AuthService.password(people.layla.email, people.layla.password));
   await LocaleService.setLocale({ country: 'in' });
   await renderScreen(Page, { store: phone.store });
   await screen.findByText(/earn 57 Varnel Rewards points/);

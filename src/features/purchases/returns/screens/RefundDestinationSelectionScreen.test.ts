@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { openLines } from '@/features/orders/returns/openLines';
 import { OrderRefundDestinationDetails, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { AuthService } from '@/features/session/services/AuthService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -24,7 +24,7 @@ const optionsOf = (json: object) => readModel(OrderRefundDestinationDetails, jso
 
 beforeEach(async () => {
   await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await AuthService.enter(await AuthService.password(email, password));
 });
 
 test('who could not learn where the money can go may ask again', async () => {

@@ -1,0 +1,35 @@
+import { visitNow } from '@/store/visit';
+import type { Service } from './CartServiceTypes';
+import { cartChanges } from './cartChanges';
+import { bringInGuestCart, doubtCart, inTurn } from './changeCart';
+import { loadCart, openCart } from './openCart';
+
+const NOT_LOADED = 'checkOut:basketNotLoaded';
+
+export const CartService: Service = {
+  open: ({ basketLogin = false } = {}) =>
+    inTurn(
+      'createCart',
+      async () => {
+        const isOver = visitNow();
+        try {
+          return await openCart(basketLogin ? 'FULL' : 'BASIC');
+        } catch (error) {
+          // The merged basket has to be read, because its content is unknown.
+          if (!isOver()) doubtCart();
+          throw error;
+        }
+      },
+      NOT_LOADED,
+    ),
+  read: (request) =>
+    inTurn(
+      'getCart',
+      async () => {
+        await bringInGuestCart();
+        return loadCart(request);
+      },
+      NOT_LOADED,
+    ),
+  ...cartChanges,
+};

@@ -1,0 +1,198 @@
+import type { RequestOptions } from '@/api/ApiClient';
+import { ApiClientError } from '@/api/ApiClientError';
+import { MyListErrorCodes } from '@/api/ApiConstants';
+import { serviceClient } from '@/api/broadleaf/clients';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopperNow } from '@/store/visit';
+import { CTLConstants } from '@/utils/constants/catalogue';
+import { sharedRead } from '@/utils/sharedRead';
+import type { Listed } from '../models/Listed';
+import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import type { ListService as Service } from './ListServiceTypes';
+
+interface Item {
+  id: string;
+  itemSkuRef: { sku: string; productId: string; variantId: string };
+  attributes?: Record<string, { contentUrl?: string }>;
+}
+
+interface ItemList {
+  id: string;
+  name: string;
+  lastModifiedTime: string;
+  attributes?: { itemCount?: number };
+  items?: Item[];
+}
+
+const BLMyListClient = serviceClient('myList');
+
+const LISTS = 'api/item-lists/lists';
+const PICTURES = 5;
+
+/** The service's refusals, as error codes that both back ends share. */
+const REFUSALS: Record<string, string> = {
+  LIST_NAME_TAKEN: MyListErrorCodes.WishListExist,
+  TOO_MANY_LISTS: MyListErrorCodes.WishListCountexceeds,
+  LIST_FULL: MyListErrorCodes.WishListEntryCountexceeds,
+  LIST_NOT_FOUND: MyListErrorCodes.WishListNoExists,
+  ITEM_NOT_FOUND: MyListErrorCodes.WishListProductNotFound,
+};
+
+/** The tag names the owner of the lists: the shopper who is signed in when the call is sent. */
+async function call<Answer>(
+  send: (client: typeof BLMyListClient, options: RequestOptions) => Promise<Answer>,
+): Promise<Answer> {
+  const tag = `wl_${ConfigHelper.getApplicationId()}_${shopperNow()}`;
+  try {
+    return await send(BLMyListClient, { headers: { 'c-tag': tag } });
+  } catch (error) {
+    const { title = '' } = (error instanceof ApiClientError && (error.response?.data as ItemRefusal)) || {};
+    throw REFUSALS[title] ? new Error(REFUSALS[title]) : error;
+  }
+}
+
+interface ItemRefusal {
+  title?: string;
+}
+
+const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
+
+async function readLists(): Promise<ItemList[]> {
+  const page = await call((client, options) =>
+    client.get<{ content: ItemList[] }>(LISTS, undefined, { ...options, promises: ['content'] }),
+  );
+  return page.content;
+}
+
+/** Sends a change. Reads that are under way may lack it, so lists and favourites are read anew. */
+const change: typeof call = (send) =>
+  call(send).finally(() => {
+    allLists.changed();
+    favourites.changed();
+  });
+
+const createList = (name: string): Promise<ItemList> =>
+  change((client, options) => client.post(LISTS, { name }, undefined, { ...options, promises: ['id'] }));
+
+/** Makes the default list for shoppers without any, once for several calls at a time. */
+const allLists = sharedRead(async (): Promise<ItemList[]> => {
+  const lists = await readLists();
+  return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
+}, shopperNow);
+
+const favourites = sharedRead(async (): Promise<ItemList> => {
+  const lists = await allLists.read();
+  return lists.find(({ name }) => isFavourites(name)) ?? createList(CTLConstants.myFavourite);
+}, shopperNow);
+
+const skusOf = (lists: readonly ItemList[]): string[] => [
+  ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
+];
+
+/** Several when sizes of the product were kept one by one. */
+function entriesOf({ items = [] }: ItemList, { codes, product }: Listed): Item[] {
+  const own = items.filter(({ itemSkuRef }) => codes.includes(itemSkuRef.sku));
+  if (own.length > 0 || !product.id) return own;
+  return items.filter(({ itemSkuRef }) => itemSkuRef.variantId === product.id);
+}
+const isIn = (list: ItemList, product: Listed): boolean => entriesOf(list, product).length > 0;
+
+const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
+  attributes[itemSkuRef.productId]?.contentUrl ?? '';
+
+const asList = (list: ItemList): SavedList => ({
+  guid: list.id,
+  displayName: list.name,
+  count: list.attributes?.itemCount ?? list.items?.length ?? 0,
+  lastModifiedTime: list.lastModifiedTime,
+  pictures: (list.items ?? []).slice(0, PICTURES).map(pictureOf),
+});
+
+const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
+  guid,
+  name,
+  productIds: items.map(({ itemSkuRef: { sku, variantId } }) => [sku, variantId]),
+});
+
+const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
+  [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
+
+/** The service has no catalogue and returns exactly these facts. */
+const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
+  sku,
+  id: id || sku,
+  productcode: productId || id || sku,
+});
+
+async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
+  const items = products.map(itemOf);
+  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  return { guid };
+}
+
+async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
+  if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
+  for (const { id } of entriesOf(list, product)) {
+    await change((client, options) =>
+      client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`, undefined, options),
+    );
+  }
+}
+
+export const ListService: Service = {
+  async marks() {
+    const lists = await allLists.read();
+    return {
+      favourites: skusOf(lists.filter(({ name }) => isFavourites(name))),
+      listed: skusOf(lists),
+    };
+  },
+  async like(...products) {
+    const list = await favourites.read();
+    const missing = products.filter((product) => !isIn(list, product));
+    if (missing.length > 0) await addItems(list.id, missing);
+  },
+  async unlike(product) {
+    await removeItem(await favourites.read(), product);
+  },
+
+  async lists() {
+    const lists = newestFirst(await allLists.read()).map(asList);
+    return { lists, total: lists.length };
+  },
+  async listsFor(product) {
+    return newestFirst(await allLists.read()).map((list) => ({
+      ...asList(list),
+      isProductInWishList: isIn(list, product),
+    }));
+  },
+  async open(guid) {
+    const list = (await readLists()).find(({ id }) => id === guid);
+    if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
+    return asOpen(list);
+  },
+  openFavourites: async () => asOpen(await favourites.read()),
+  // Broadleaf has no service that opens shared lists.
+  openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+
+  async add(products, { guid, listName, isNew }) {
+    const list = isNew || !guid ? await createList(listName) : { id: guid };
+    return addItems(list.id, products);
+  },
+  async remove(product, guid) {
+    await removeItem(
+      (await readLists()).find(({ id }) => id === guid),
+      product,
+    );
+  },
+  async create(name) {
+    await createList(name);
+  },
+  async rename(guid, name) {
+    await change((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
+  },
+  async delete(guid) {
+    await change((client, options) => client.delete(pathOf(guid), undefined, options));
+  },
+  copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+};

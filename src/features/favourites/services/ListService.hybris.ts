@@ -1,0 +1,152 @@
+import { signInSession } from '@/api/AuthHelper';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { visitNow } from '@/store/visit';
+import { CTLConstants } from '@/utils/constants/catalogue';
+import type { Listed } from '../models/Listed';
+import type { SavedList } from '../models/SavedList';
+import type { ListService as Service } from './ListServiceTypes';
+
+interface Outcome {
+  success?: boolean;
+  errorCode?: string;
+}
+
+interface ListRecord extends Omit<SavedList, 'pictures'> {
+  data?: { imageFormat: string; imgUrl?: string[] }[];
+}
+
+interface Codes {
+  productCode?: string[];
+}
+
+const { favourites, myList } = HybrisApiNames;
+
+const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
+const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
+const shared = (tail = ''): string => lists(`/shared${tail}`);
+const forApp = () => ({ appId: ConfigHelper.getAppId() });
+/** Some calls also want the token as a parameter, "accessToken" or "access_token". */
+const token = () => signInSession.current()?.getAccessToken();
+
+const get = <Answer>(path: string, apiName: string, params = {}) =>
+  CommerceClient.get<Answer>(path, { ...forApp(), ...params }, { apiName });
+
+/** Refusals of named lists come with status 200. */
+async function accepted(call: Promise<Outcome>): Promise<void> {
+  const { success, errorCode } = (await call) ?? {};
+  if (!success) throw new Error(errorCode ?? '');
+}
+
+const asList = ({ data = [], ...list }: ListRecord): SavedList => {
+  const sized = (format: string) => data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
+  return { ...list, pictures: [sized('165WX165H')[0] ?? '', ...sized('65WX65H')] };
+};
+
+/** Finds a new list by its name, because the answer that made it has no id. */
+async function guidOf(name: string, product: Listed): Promise<string> {
+  const found = await ListService.listsFor(product).catch(() => []);
+  return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
+}
+
+const idsOf = ({ productCode = [] }: Codes) => productCode.map((code) => [code]);
+
+const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
+
+export const ListService: Service = {
+  async marks() {
+    const [favourites, listed] = await Promise.all([
+      likedCodes(),
+      get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
+    ]);
+    return { favourites: favourites.productCode ?? [], listed: listed.productCode ?? [] };
+  },
+  async like(...products) {
+    const isOver = visitNow();
+    for (const { code } of products) {
+      if (isOver()) break;
+      const body = { productId: code, ...forApp() };
+      await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
+        apiName: favourites.addProductToFavourites,
+      });
+    }
+  },
+  async unlike({ code }) {
+    const params = { productId: code, ...forApp() };
+    await CommerceClient.delete(customer('wishlist/current/removeProduct'), params, {
+      apiName: favourites.removeProductFromFavourites,
+    });
+  },
+
+  async lists(currentPage) {
+    const { wishList = [], pagination } = await get<{
+      wishList?: ListRecord[];
+      pagination?: { totalResults?: number };
+    }>(lists(), myList.fetchMyWishList, { currentPage });
+    return { lists: wishList.map(asList), total: pagination?.totalResults ?? wishList.length };
+  },
+  async listsFor({ code }) {
+    const params = { fields: 'BASIC', productCode: code, accessToken: await token() };
+    const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
+      lists('/names'),
+      myList.getMyListNames,
+      params,
+    );
+    return wishList.map(asList);
+  },
+  async open(guid) {
+    const answer = await get<Codes & { shareURL?: string }>(
+      lists('/products'),
+      myList.getProductCodeForMyList,
+      { fields: 'DEFAULT', guid, access_token: await token() },
+    );
+    return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
+  },
+  async openFavourites() {
+    return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await likedCodes()) };
+  },
+  async openShared(guid) {
+    const answer = await get<Codes & { wishlistName?: string }>(
+      shared(),
+      myList.getProductCodesForSharedList,
+      { fields: 'DEFAULT', guid, access_token: await token() },
+    );
+    return { guid, name: answer.wishlistName ?? '', productIds: idsOf(answer) };
+  },
+
+  async add(products, { guid = '', listName, isNew = false }) {
+    const isOver = visitNow();
+    for (const [at, { code }] of products.entries()) {
+      if (isOver()) break;
+      const body = { productcode: code, listName, isNew: isNew && at === 0 };
+      const call = CommerceClient.post<Outcome>(lists('/products'), body, forApp(), {
+        apiName: myList.addProductToMyList,
+      });
+      await accepted(call);
+    }
+    return { guid: isNew ? await guidOf(listName, products[0]) : guid };
+  },
+  async remove({ code }: Listed, guid) {
+    const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
+    const apiName = myList.removeProductFromMyList;
+    await accepted(CommerceClient.delete<Outcome>(lists('/products'), params, { apiName }));
+  },
+  create: (name) =>
+    accepted(CommerceClient.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList })),
+  async rename(guid, newName) {
+    const apiName = myList.renameMyList;
+    await accepted(CommerceClient.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
+  },
+  async delete(guid) {
+    const apiName = myList.deleteMyList;
+    const params = { ...forApp(), guid, access_token: await token() };
+    await accepted(CommerceClient.delete<Outcome>(lists(), params, { apiName }));
+  },
+  async copyShared(sharedListGUID, listname) {
+    const apiName = myList.moveAllProductsToList;
+    const body = { sharedListGUID, listname };
+    await accepted(CommerceClient.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
+  },
+};

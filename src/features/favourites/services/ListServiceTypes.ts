@@ -1,0 +1,43 @@
+import type { Listed } from '../models/Listed';
+import type { OpenList, SavedList } from '../models/SavedList';
+
+/** Codes that are in any list, and those in the favourites. */
+export interface ListMarks {
+  favourites: readonly string[];
+  listed: readonly string[];
+}
+
+interface ListPage {
+  lists: readonly SavedList[];
+  total: number;
+}
+
+/** The list that a product is added to: an existing or a new one. */
+export interface ListChoice {
+  guid?: string;
+  listName: string;
+  isNew?: boolean;
+}
+
+/** Favourites and named lists at either back end. Each rejects with one of `MyListErrorCodes` or the call's own failure. */
+export interface ListService {
+  marks(): Promise<ListMarks>;
+  like(...products: Listed[]): Promise<void>;
+  unlike(product: Listed): Promise<void>;
+
+  lists(page: number): Promise<ListPage>;
+  /** All lists, each with whether the product is in it. */
+  listsFor(product: Listed): Promise<readonly SavedList[]>;
+  open(guid: string): Promise<OpenList>;
+  openFavourites(): Promise<OpenList>;
+  /** Opens another shopper's list by the id in its address. */
+  openShared(guid: string): Promise<OpenList>;
+
+  /** Resolves to the list, as far as it is known. */
+  add(products: readonly Listed[], list: ListChoice): Promise<{ guid: string }>;
+  remove(product: Listed, guid: string): Promise<void>;
+  create(name: string): Promise<void>;
+  rename(guid: string, name: string): Promise<void>;
+  delete(guid: string): Promise<void>;
+  copyShared(guid: string, listName: string): Promise<void>;
+}

@@ -1,0 +1,167 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { priceCartRequest } from '@/features/cart/currentCart';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { reasonOf } from '@/features/cart/services/reasonOf';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import {
+  allowedValuesOf,
+  attributeOf,
+  getVariantDisplayOptions,
+  isLookOption,
+  variantValue,
+} from '@/features/product/broadleaf/variants/options';
+import { isTagged, mediaTag } from '@/features/product/mediaTags';
+import { getFulfillmentGroupRequest } from '@/features/shipping/broadleaf/fulfillmentRequest';
+import { readModel } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { priceText } from '@/utils/priceText';
+import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import type { GiftCardWish } from '../state/GiftCardActions';
+import type { GiftCardGateway } from './GiftCardServiceTypes';
+
+async function productOf(productCode: string): Promise<CatalogueProduct> {
+  const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
+  const found = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
+  if (!found) throw new ApiClientError(HybrisUtils.apiErrorMessage('pdp.product.notfound'));
+  return found;
+}
+
+const lookOf = (product: CatalogueProduct) => getVariantDisplayOptions(product).find(isLookOption);
+
+const pictureOf = (product: CatalogueProduct, design: string): string => {
+  const { assets = [], primaryAsset } = product;
+  const look = lookOf(product);
+  const tag = look ? mediaTag(attributeOf(look), design) : '';
+  const { contentUrl, url } = assets.find((asset) => isTagged(asset, tag)) ?? primaryAsset ?? {};
+  return contentUrl ?? url ?? '';
+};
+
+/** The amounts of one design; of the first when that is not one of its designs. */
+function denominationsOf(product: CatalogueProduct, code: string) {
+  const look = lookOf(product);
+  const designs = allowedValuesOf(look).map(({ value }) => value);
+  const design = designs.includes(code) ? code : designs[0];
+  return (product.variants ?? [])
+    .filter((variant) => !look || variantValue(variant, attributeOf(look)) === design)
+    .map(({ sku, priceInfo, defaultPrice }) => {
+      const price = priceJson(priceInfo?.price ?? defaultPrice);
+      return { productCode: sku, denomination: { ...price, formattedValue: priceText(price.value) } };
+    });
+}
+
+const itemOf = ({ productCode, recipientName, recipientEmail, message }: GiftCardWish, productId = '') => ({
+  productId,
+  sku: productCode,
+  quantity: 1,
+  itemAttributeChoices: { Full_Name: recipientName, Email: recipientEmail, Note: message },
+});
+
+/** Gift cards are in a second cart, whose state is loaded before each change. */
+const changed = async (
+  cartId: string,
+  change: (version: number) => Promise<BroadleafCart>,
+): Promise<void> => {
+  try {
+    const { version } = await BLCartRepository.getCartById(cartId);
+    await change(version);
+  } catch (error) {
+    const { details } = error as Partial<ApiClientError>;
+    throw new ApiClientError(reasonOf(error, 'common:genericError'), details);
+  }
+};
+
+/** Gift cards as virtual articles of the Broadleaf services. */
+export const GiftCardService: GiftCardGateway = {
+  async giftCardDetail(productCode) {
+    const product = await productOf(productCode);
+    const designs = allowedValuesOf(lookOf(product));
+    const chosen = designs.find(({ value }) => value === productCode) ?? designs[0];
+    return readModel(GiftCardProductDetail, {
+      code: product.id,
+      name: product.name,
+      description: product.description,
+      summary: product.description,
+      images: [{ url: pictureOf(product, chosen?.value ?? '') }],
+      variants: designs.map(({ value, label }) => ({
+        code: value,
+        color: label,
+        colorImageUrl: pictureOf(product, value),
+        isSelected: value === chosen.value,
+      })),
+      egiftCardSkinCode: chosen?.value,
+      EGiftCardDenominations: denominationsOf(product, productCode),
+    });
+  },
+  fetchDenomination: async (productCode) =>
+    ObjectMapper.deserialize(GiftCardDenominations, {
+      denominations: denominationsOf(await productOf(productCode), productCode),
+    }),
+  async initGiftCardCart() {
+    const { id } = await BLCartRepository.createCart({
+      priceCartRequest: priceCartRequest(),
+      type: 'GIFT_CARD',
+    });
+    return readModel(GiftCardCart, { cartId: id });
+  },
+  async giftCardList(cartId) {
+    const cart = await BLCartRepository.getCartById(cartId);
+    return readModel(GiftCardListResponse, {
+      giftCardEntries: getEntries(cart).map((entry) => ({
+        recipientName: entry.fullName,
+        recipientEmail: entry.email,
+        message: entry.note,
+        basePrice: ObjectMapper.serialize(entry.basePrice),
+        skinCode: entry.product?.colorVariantCode,
+        cartEntryNumber: entry.cartItemID,
+      })),
+      subTotal: priceJson(cart.cartPricing?.subtotal),
+      totalPrice: priceJson(cart.cartPricing?.total),
+      giftCardCartEntryLimit: cart.attributes?.itemLimit,
+      totalUnitCount: cart.cartItems?.length,
+    });
+  },
+  addGiftCard: (cartId, data) =>
+    changed(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version })),
+  updateGiftCard: (cartId, entry, data) =>
+    changed(cartId, (version) =>
+      BLCartRepository.updateCartItem(cartId, String(entry), itemOf(data), { version }),
+    ),
+  deleteGiftCard: (cartId, entry) =>
+    changed(cartId, (version) => BLCartRepository.deleteCartItem(cartId, String(entry), { version })),
+
+  beginPayment: (cartId, collector, hasLeft) =>
+    changeCart({
+      name: 'updateFulfillmentGroupInCart',
+      unknownReason: 'checkOut:paymentNotOpened',
+      cartId: () => cartId,
+      async send() {
+        const cart = await BLCartRepository.getCartById(cartId);
+        if (hasLeft()) return;
+        StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
+        const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
+        const request = getFulfillmentGroupRequest(
+          { mode: 'home', collector, slots: {} },
+          {
+            options,
+            stores: [],
+            stationOf: () => undefined,
+            isLargeCart: false,
+            isVirtualCart: true,
+            email: collector.email,
+            areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode(),
+          },
+        );
+        await sendFulfillment(request, cart);
+      },
+    }),
+};

@@ -1,0 +1,83 @@
+import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { RequestResult } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import type { GiftCardGateway } from './GiftCardServiceTypes';
+
+const { giftCard: names } = HybrisApiNames;
+
+interface Call {
+  method: 'get' | 'post' | 'patch' | 'delete';
+  url: string;
+  data?: object;
+  promises?: Promised;
+}
+
+const sendTo = <Answer>(url: string, { promises, ...call }: Call, apiName: string): Promise<Answer> => {
+  const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
+  return CommerceClient.request({ ...call, url, params }, { apiName, promises });
+};
+
+const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
+  sendTo(CommonService.sitePath(call.url, 'v3'), call, apiName);
+const sendForUser = async <Answer>(call: Call, apiName: string): Promise<Answer> =>
+  sendTo(await CommonService.shopperPath(call.url, 'v3'), call, apiName);
+
+const cardPath = (productCode: string): string => `giftcard/${encodeURIComponent(productCode)}`;
+const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)}`;
+
+/** Gift cards at the commerce back end. */
+export const GiftCardService: GiftCardGateway = {
+  giftCardDetail: async (productCode) =>
+    ObjectMapper.deserialize(
+      GiftCardProductDetail,
+      await send({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
+    ),
+  fetchDenomination: async (productCode) =>
+    ObjectMapper.deserialize(
+      GiftCardDenominations,
+      await send({ method: 'get', url: `${cardPath(productCode)}/denominations` }, names.updateGiftCard),
+    ),
+  initGiftCardCart: async () =>
+    ObjectMapper.deserialize(
+      GiftCardCart,
+      await sendForUser({ method: 'get', url: 'initGiftCardCart', promises: ['cartId'] }, names.initGiftCard),
+    ),
+  giftCardList: async (cartId) =>
+    ObjectMapper.deserialize(
+      GiftCardListResponse,
+      await sendForUser(
+        { method: 'get', url: `${cartPath(cartId)}/giftCardCartDetails` },
+        names.giftCardList,
+      ),
+    ),
+  addGiftCard: (cartId, data) =>
+    sendForUser({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data }, names.addGiftCard),
+  updateGiftCard: (cartId, entry, data) =>
+    sendForUser(
+      { method: 'patch', url: `${cartPath(cartId)}/giftCardEntries/${entry}`, data },
+      names.updateGiftCard,
+    ),
+  deleteGiftCard: (cartId, entry) =>
+    sendForUser(
+      { method: 'delete', url: `${cartPath(cartId)}/giftCardEntries/${entry}` },
+      names.deleteGiftCard,
+    ),
+
+  async beginPayment(cartId, { customerName, email, mobileNumber }) {
+    const { dispatch } = StoreProviderService.getStore();
+    dispatch(CartActions.payApart({ guid: cartId }));
+    const { status, message } = await new Promise<RequestResult>((callback) => {
+      const address = { firstName: customerName, email, cellphone: mobileNumber };
+      dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));
+    });
+    if (!status) throw new Error(message);
+  },
+};

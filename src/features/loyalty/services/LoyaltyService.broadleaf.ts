@@ -1,0 +1,73 @@
+import type { ApiClientError } from '@/api/ApiClientError';
+import { serviceClient } from '@/api/broadleaf/clients';
+import { isMissing } from '@/api/isMissing';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
+import type { Application, Member, LoyaltyService as Service } from './LoyaltyServiceTypes';
+import { accepted } from './loyaltyErrors';
+
+const BLLoyaltyClient = serviceClient('loyalty');
+
+const SERVICE = 'api/loyalty';
+const MEMBER = `${SERVICE}/member`;
+
+const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
+  BLLoyaltyClient.post(MEMBER + tail, data, params, { promises: 'record' });
+
+/** A failure with a code of the programme is a refusal, too. */
+function refusalIn(error: ApiClientError): Member {
+  const { errorCode: message } = (error.response?.data ?? {}) as { errorCode?: string };
+  if (!message) throw error;
+  return { error: { message } };
+}
+
+/** The answer may be no more than the outcome. What comes next stands in the member's record. */
+async function proved(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
+  const answer = await accepted(operation, send(tail, {}, params).catch(refusalIn));
+  return answer.memberLinkingStatus ? answer : LoyaltyService.member();
+}
+
+interface Found {
+  ecomLinked?: boolean;
+  firstName?: string;
+  displayName?: string;
+  mobileNumber?: string;
+  cardNumber?: string;
+}
+
+export const LoyaltyService: Service = {
+  codeLength: 5,
+  member: () => BLLoyaltyClient.get<Member>(MEMBER),
+  link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
+  unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
+  requestCode: (verifyThrough) => proved('requestOtp', '/otp', { verifyThrough }),
+  checkCode: (verifyThrough, otpValue) => proved('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
+  async claim() {
+    const answer = await accepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
+    return accepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));
+  },
+  create: () => accepted('createAccount', send('', { mobileNumber: '' })),
+  async lookUp(mobileNumber) {
+    try {
+      const params = { mobileNumber };
+      const found = await BLLoyaltyClient.get<Found>(`${SERVICE}/members`, params);
+      const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
+      return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
+    } catch (error) {
+      if (!isMissing(error)) throw error;
+      return { accountEnquiryResult: AccountEnquiryStatus.NoAccount };
+    }
+  },
+  async claimFound() {
+    await accepted('linkAccount', send('/claim-found'));
+    return true;
+  },
+  async begin() {
+    await accepted('createAccount', send('', { mobileNumber: '' }));
+    return true;
+  },
+  // Broadleaf has no Apple Wallet passes.
+  passUrl: async () => '',
+  reportTierOnboarding: () => send('/tier-onboarding'),
+  coBrandStatus: () =>
+    BLLoyaltyClient.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
+};

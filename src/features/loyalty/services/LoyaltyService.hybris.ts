@@ -1,0 +1,87 @@
+import type { Promised } from '@/api/ApiClient';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { shopper, withToken } from '@/features/session/state/userFields';
+import {
+  type Application,
+  type LookUp,
+  type Member,
+  NumberKind,
+  type LoyaltyService as Service,
+} from './LoyaltyServiceTypes';
+import { accepted } from './loyaltyErrors';
+
+const { loyalty } = HybrisApiNames;
+
+const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
+
+const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
+
+const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
+  CommerceClient.get(await pathOf(tail, version), forApp(), { apiName });
+
+/** Parameters go into the query, except a code, which goes into the body. */
+const send = async <Answer>(
+  tail: string,
+  apiName: string,
+  fields?: object,
+  promises: Promised = 'record',
+): Promise<Answer> =>
+  CommerceClient.post(await pathOf(tail), undefined, forApp(fields), { apiName, promises });
+const sendCode = async (fields: object): Promise<Member> =>
+  CommerceClient.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+    apiName: loyalty.verifyOtp,
+    promises: 'record',
+  });
+
+export const LoyaltyService: Service = {
+  codeLength: 4,
+  member: () => read<Member>('loyalty', loyalty.getLoyalty, 'v2'),
+  link: (linkType, cardOrMobileNumber) =>
+    accepted(
+      'linkAccount',
+      send<Member>(
+        linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
+        loyalty.linkLoyaltyCard,
+        { linkType, cardOrMobileNumber },
+      ),
+    ),
+  unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
+  requestCode: (verifyThrough) =>
+    accepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
+  checkCode: (verifyThrough, otpValue) => accepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
+  claim: () => accepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
+  create: () =>
+    accepted(
+      'createAccount',
+      send<Member>('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
+    ),
+  lookUp: () => read<LookUp>('loyalty/lookup', loyalty.lookUpLoyaltyAccount),
+  async claimFound() {
+    const answer = await send<{ linkingSuccessful?: boolean }>(
+      'loyalty/claim',
+      loyalty.popupClaimLoyaltyAccount,
+    );
+    return answer.linkingSuccessful === true;
+  },
+  async begin() {
+    const answer = await send<{ accountCreationInitiated?: boolean }>(
+      'loyalty/createLoyaltyAccountAsync',
+      loyalty.popupCreateLoyaltyAccount,
+    );
+    return answer.accountCreationInitiated === true;
+  },
+  async passUrl() {
+    const path = 'loyalty/loyaltyPassUrl';
+    return (
+      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2'))
+        ?.loyaltyApplePassUrl ?? ''
+    );
+  },
+  reportTierOnboarding: async () =>
+    UserRepository.updateTierOnboarding({ pathParams: await shopper(), params: await withToken() }),
+  coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
+};

@@ -1,0 +1,45 @@
+export type Member = Record<string, unknown>;
+
+/** Codes of the programme for the kinds of numbers. */
+export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
+export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
+
+type Channel = 'SMS' | 'EMAIL';
+
+/** The programme's data about a mobile number. */
+export interface LookUp {
+  accountEnquiryResult: string;
+  firstName?: string;
+  displayName?: string;
+  mobileNumber?: string;
+  cardNumber?: string;
+}
+
+export interface Application {
+  /** "UNDER_REVIEW" or "APPROVED" where the shopper has applied before. */
+  applicationStatus?: string;
+  applicationURL?: string;
+}
+
+/** The loyalty programme at either back end. Refusals are thrown as a `LoyaltyError`. */
+export interface LoyaltyService {
+  /** Number of digits of the code that confirms a membership. */
+  codeLength: number;
+  member(): Promise<Member>;
+  link(kind: NumberKind, number: string): Promise<Member>;
+  /** Cancels the link that is under way. */
+  unlink(): Promise<unknown>;
+  requestCode(channel: Channel): Promise<Member>;
+  checkCode(channel: Channel, code: string): Promise<Member>;
+  claim(): Promise<Member>;
+  create(): Promise<Member>;
+  /** Looks up the membership of the shopper's own number. */
+  lookUp(mobileNumber: string): Promise<LookUp>;
+  /** Links the found membership. Resolves with its success. */
+  claimFound(): Promise<boolean>;
+  /** Begins a new membership, which may take a while; whether it has begun. */
+  begin(): Promise<boolean>;
+  passUrl(): Promise<string>;
+  reportTierOnboarding(): Promise<unknown>;
+  coBrandStatus(): Promise<Application>;
+}

@@ -1,0 +1,90 @@
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
+import { hybrisOrders } from './broadleaf/ordersAtHybris';
+import { returnBody } from './broadleaf/returnBody';
+import type { Returns } from './ReturnServiceTypes';
+import type { ChosenLine } from './returnSelection';
+import { checkSuccess, Refused, sendInTurn } from './sendInTurn';
+
+type Json = Record<string, unknown>;
+
+const PATH = 'api/order-operations';
+
+const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
+  BLCustomerClient.request<Answer>({
+    method,
+    url: `${PATH}/${path}`,
+    data,
+    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+  });
+
+const itemOf = (line: ChosenLine, isReturn: boolean) => ({
+  entryNumber: String(line.entry.entryNumber),
+  qty: line.quantity,
+  reason: line.reason,
+  bundles: [],
+  sku: line.entry.sku,
+  note: line.note || null,
+  fulfillmentItemId: String(line.item.id),
+  orderItemId: String(line.item.orderItemId),
+  ...(isReturn && { accountTransferRequested: false }),
+});
+
+/** A granted wish is answered in words of its own, but not without any. */
+const checkDone = (answer: { success?: boolean } | null | undefined): void =>
+  checkSuccess({ success: Object.keys(answer ?? {}).length > 0 || undefined, ...answer });
+
+/** Each parcel is cancelled by a request of its own. */
+const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
+  [...new Set(lines.map(({ parcel }) => parcel))].map((code) =>
+    lines.filter(({ parcel }) => parcel === code),
+  );
+
+export const ReturnService: Returns = {
+  send(wish) {
+    if (wish.source === 'hybris') return hybrisOrders.send(wish);
+    const { orderId, recordId, isReturn, lines, address, option, email = '' } = wish;
+    if (!isReturn) {
+      return sendInTurn(byParcel(lines), async (batch) => {
+        const cancelData = batch.map((line) => itemOf(line, false));
+        checkDone(
+          await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
+        );
+      });
+    }
+    return sendInTurn([lines], async () => {
+      if (!address || !option) throw new Refused();
+      const items = lines.map((line) => itemOf(line, true));
+      // Returns go by the order's record, all else by its number.
+      const body = returnBody({ orderId: recordId || orderId, items, option, address, email });
+      checkDone(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
+    });
+  },
+
+  async getRefundOptions(wish) {
+    if (wish.source === 'hybris') return hybrisOrders.getRefundOptions(wish);
+    const { orderId, isReturn, lines, address, email } = wish;
+    const options = await call('POST', 'refund-options', {
+      orderCode: orderId,
+      isReturn,
+      addressId: address?.id,
+      itemData: lines.map((line) => itemOf(line, isReturn)),
+      isHybrisOrder: false,
+      userEmailID: email,
+    });
+    return { ...options, refundOptionsEnabled: true };
+  },
+
+  getReturns: async (orderId) => ({
+    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
+  }),
+
+  getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),
+
+  sendCardsAgain: async (orderId, entryNumber) =>
+    checkSuccess(await call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {})),
+
+  async withdraw(returnId) {
+    checkSuccess(await call('POST', 'return-cancellation', { returnId }));
+  },
+};

@@ -1,0 +1,56 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { hybrisBody, hybrisLines } from './hybrisLines';
+import type { Returns } from './ReturnServiceTypes';
+import { checkSuccess, sendInTurn } from './sendInTurn';
+
+type Json = Record<string, unknown>;
+
+const names = HybrisApiNames.orders;
+const { shopperPath } = CommonService;
+
+const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
+
+const ask = async (path: string, apiName: string): Promise<void> =>
+  checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
+
+export const ReturnService: Returns = {
+  send: (wish) =>
+    sendInTurn([wish.lines], async () => {
+      const { orderId, isReturn, address } = wish;
+      const answer = await CommerceClient.post<{ success?: boolean }>(
+        await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
+        hybrisBody(wish),
+        params({ isReturn, ...(address && { addressId: address.id }) }),
+        { apiName: names.createCancelReturnForOrder },
+      );
+      checkSuccess(answer);
+    }),
+
+  async getRefundOptions(wish) {
+    const { orderId: orderCode, isReturn, address } = wish;
+    return CommerceClient.post<Json>(
+      await shopperPath(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
+      { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
+      params({ isReturn }),
+      { apiName: names.getRefundOptions },
+    );
+  },
+
+  getReturns: async (orderId) =>
+    CommerceClient.get<Json>(await shopperPath(`orders/${encodeURIComponent(orderId)}/returns`), params(), {
+      apiName: names.getOrderReturnDetails,
+    }),
+
+  // The order itself brings its cashback in Hybris.
+  getCashback: async () => ({}),
+
+  sendCardsAgain: (orderId, entryNumber) =>
+    ask(
+      `orders/${encodeURIComponent(orderId)}/giftcards/${entryNumber}/resend`,
+      names.resendGiftCardActivationEmail,
+    ),
+  withdraw: (rma) => ask(`returns/${encodeURIComponent(rma)}/cancel`, names.cancelReturn),
+};

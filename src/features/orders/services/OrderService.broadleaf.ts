@@ -1,0 +1,49 @@
+import type { Promised } from '@/api/ApiClient';
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLCustomerClient } from '@/api/broadleaf/clients';
+import { isMissing } from '@/api/isMissing';
+import { orderSources } from '../broadleaf/orderSources';
+import type { OrderSource } from '../models/OrderSource';
+
+type Json = Record<string, unknown>;
+
+const PAGE_SIZE = 20;
+
+const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
+  BLCustomerClient.request<Answer>(
+    {
+      method: 'GET',
+      url: `api/order-operations/orders${path}`,
+      params,
+      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+    },
+    { promises },
+  );
+
+/** Orders as their shoppers follow them. */
+export const OrderService = {
+  /** Newest first; pages are counted from 0. */
+  async getOrderHistory(page: number, months: string) {
+    const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
+    const { content = [] } = await get<{ content?: Json[] }>('', params);
+    return { orders: content, isLast: content.length < PAGE_SIZE };
+  },
+
+  /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
+  async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
+    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+    const other = (name: OrderSource) => () => orderSources.details(name, orderId);
+    let failure: unknown = new Error(UNKNOWN_ORDER);
+    for (const ask of source ? [other(source)] : [own, ...orderSources.names.map(other)]) {
+      try {
+        const found = await ask();
+        if (found) return found;
+      } catch (error) {
+        // A service that doesn't answer may know the order.
+        if (!isMissing(error)) failure = error;
+      }
+    }
+    throw failure;
+  },
+};

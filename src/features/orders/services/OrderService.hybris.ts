@@ -1,0 +1,35 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { type ListedOrders, listedOrder } from './hybrisOrder';
+
+type Json = Record<string, unknown>;
+
+const PAGE_SIZE = 20;
+
+/** Orders as their shoppers follow them. */
+export const OrderService = {
+  /** Newest first; pages are counted from 0. */
+  async getOrderHistory(page: number, months: string) {
+    const { orderHistoryDataList: found = [] } = await CommerceClient.get<ListedOrders>(
+      await CommonService.shopperPath('orders'),
+      {
+        appId: ConfigHelper.getAppId(),
+        currentPage: page + 1,
+        pageSize: PAGE_SIZE,
+        orderRefineCode: months,
+      },
+      { apiName: HybrisApiNames.orders.getOrderHistory },
+    );
+    return { orders: found.map(listedOrder), isLast: found.length < PAGE_SIZE };
+  },
+
+  async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
+    return CommerceClient.get<Json>(
+      await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
+      { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },
+    );
+  },
+};

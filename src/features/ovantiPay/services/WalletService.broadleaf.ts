@@ -1,0 +1,21 @@
+import { isMissing } from '@/api/isMissing';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { shopperNow } from '@/store/visit';
+import { NO_WALLET, type WalletService as Service } from './WalletServiceTypes';
+
+const own = (params = {}) => ({ customerId: shopperNow(), params });
+
+export const WalletService: Service = {
+  async balance() {
+    try {
+      return await BLCustomerRepository.getWallet(own());
+    } catch (error) {
+      throw isMissing(error) ? new Error(NO_WALLET) : error;
+    }
+  },
+  expiring: (noOfDays) => BLCustomerRepository.getWallet(own({ noOfDays })),
+  pendingCashback: () => BLCustomerRepository.getPendingCashback(own()),
+  addVoucher: (dcnId) => BLCustomerRepository.addWalletVoucher(shopperNow(), dcnId),
+  history: (durationInMonths, pageNumber) =>
+    BLCustomerRepository.getTransactions(own({ durationInMonths, pageNumber })),
+};

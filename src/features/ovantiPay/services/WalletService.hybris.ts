@@ -1,0 +1,32 @@
+import { signInSession } from '@/api/AuthHelper';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { WalletService as Service } from './WalletServiceTypes';
+
+const { ovantiPay, users } = HybrisApiNames;
+
+async function read<Answer>(
+  version: 'v2' | 'v3',
+  tail: string,
+  apiName: string,
+  params = {},
+): Promise<Answer> {
+  const path = await CommonService.shopperPath(tail, version);
+  return CommerceClient.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+}
+
+export const WalletService: Service = {
+  balance: () => read('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
+  expiring: (noOfDays) => read('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
+  pendingCashback: () =>
+    read('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
+  addVoucher: (dcnId) => read('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
+  history: async (durationInMonths, pageNumber) =>
+    read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
+      durationInMonths,
+      pageNumber,
+      accessToken: await signInSession.current()?.getAccessToken(),
+    }),
+};

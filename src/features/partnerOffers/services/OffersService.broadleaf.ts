@@ -1,0 +1,33 @@
+import { serviceClient } from '@/api/broadleaf/clients';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
+import { offersQuery } from './offersQuery';
+
+const BLOffersClient = serviceClient('loyalty');
+/** The partner's `lang` parameter is a longitude. */
+const options = () => ({
+  headers: { 'Accept-Language': LocaleService.current().language },
+  promises: ['data'],
+});
+const OFFERS = 'api/loyalty/ovantioffers';
+
+const read = async <Data>(tail: string, params?: object): Promise<Data> =>
+  (await BLOffersClient.get<{ data: Data }>(`${OFFERS}/${tail}`, params, options())).data;
+
+const send = async <Data>(tail: string, body: object): Promise<Data> =>
+  (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options())).data;
+
+export const OffersService: Service = {
+  categories: async () => (await read<{ categories?: Category[] }>('categories')).categories ?? [],
+  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
+  merchant(id, position) {
+    const path = `merchants/${encodeURIComponent(id)}`;
+    const place = position && { lat: position.latitude, lang: position.longitude };
+    return read<Merchant>(place ? `${path}/` : path, place);
+  },
+  async redeem(request) {
+    const body = { ...request, platform: PlatformUtils.getPlatform() };
+    return (await send<{ success?: boolean }>('redeem', body)).success === true;
+  },
+};

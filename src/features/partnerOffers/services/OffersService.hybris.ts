@@ -1,0 +1,48 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
+import { offersQuery } from './offersQuery';
+
+const { entertainer } = HybrisApiNames;
+
+async function pathOf(tail: string): Promise<string> {
+  const { userId } = await CommonService.getUserBasePathParams();
+  return CommonService.sitePath(`offers/${userId}/${tail}`, 'v3');
+}
+
+const forApp = () => ({ appId: ConfigHelper.getAppId() });
+const promises = ['data'];
+
+async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
+  const path = await pathOf(tail);
+  const query = { ...forApp(), ...params };
+  return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, promises })).data;
+}
+
+async function send<Data>(tail: string, fields: object): Promise<Data> {
+  const path = await pathOf(tail);
+  const body = { ...forApp(), ...fields };
+  return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { promises })).data;
+}
+
+export const OffersService: Service = {
+  async categories() {
+    const path = 'getCategories';
+    const data = await read<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
+    return data.categories ?? [];
+  },
+  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
+  merchant: (merchantId, position) =>
+    read<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
+      merchantId,
+      lat: position?.latitude,
+      lang: position?.longitude,
+    }),
+  async redeem(request) {
+    const platform = PlatformUtils.getPlatform();
+    return (await send<{ success?: boolean }>('redeem', { ...request, platform })).success === true;
+  },
+};

@@ -1,0 +1,143 @@
+import { beforeEach, expect, test } from 'vitest';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { special } from '@/testing/catalogue';
+import { giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { cast } from '@/testing/shoppers';
+import { CheckoutService } from './CheckoutService';
+
+const { email, password, country } = cast.kw.layla;
+
+const held = () => phone.heldCart(email);
+/** Address, recipient and date of the order. */
+const facts = () => {
+  const { mode, delivery: to, recipient, slot } = held();
+  const address = to && 'address' in to ? to.address : undefined;
+  const place = address
+    ? { id: address.id, area: address.area, lines: [address.line1, address.line2, address.landmark] }
+    : to;
+  return structuredClone({ mode, place, recipient, slot: slot?.id });
+};
+
+const choose = (mode: string) => CheckoutService.choose({ mode }, () => true);
+const wayNow = () => held().tenders.find(({ way }) => way)?.way;
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+});
+
+async function bringHome(): Promise<void> {
+  const { dispatch, getState } = phone.store;
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
+  const [address] = UserSelector.getUserAddresses(getState());
+  await deliverBy({ mode: 'home', address, slots: {} });
+}
+
+const toStore = { mode: 'store', delivery: { store: delivery.store('kw').locationNumber } };
+const toPoint = { mode: 'point', delivery: { point: delivery.point('kw') } };
+
+test.each<[string, () => unknown]>([
+  ['was chosen on this phone', bringHome],
+  ['was chosen before the app was closed', () => {}],
+  ['is fetched from a store', () => Object.assign(held(), toStore)],
+  ['is fetched from a point', () => Object.assign(held(), toPoint)],
+  [
+    'is fetched from a point that only its group names',
+    () => {
+      phone.switchTo('secondForms', 'on');
+      Object.assign(held(), toPoint);
+    },
+  ],
+  [
+    'comes on a day that was booked',
+    async () => {
+      await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+      Object.assign(held(), { slot: delivery.slot(held().area) });
+    },
+  ],
+])('another way to pay changes nothing of a delivery that %s', async (_, deliver) => {
+  await deliver();
+  await CheckoutService.load();
+  const before = facts();
+  await choose(paymentModes.KNET);
+  expect(wayNow()).toBe('knet');
+  expect(facts()).toEqual(before);
+});
+
+test('a cart that was priced for a card without an offer counts as priced for it, and no longer for another', async () => {
+  await CheckoutService.load();
+  const [card] = CheckoutService.read(phone.store.getState())!.cards;
+  const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
+  for (const one of cards) {
+    await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card: one }, () => true);
+    const isChosen = cards.map((other) =>
+      CheckoutService.isChosen({ mode: paymentModes.CREDIT_CARD, card: other }),
+    );
+    expect(isChosen).toEqual(cards.map((other) => other === one));
+  }
+});
+
+test('nor does it undo what another phone has changed meanwhile', async () => {
+  await bringHome();
+  await CheckoutService.load();
+  Object.assign(held(), toStore, { version: held().version + 20 });
+  await choose(paymentModes.KNET);
+  expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
+});
+
+test.each(['empty', 'null', 'html'] as const)(
+  'one useless answer (%s) costs neither wallet nor saved cards; without them the rest can be paid',
+  async (failure) => {
+    const loadWith = async (times: number) => {
+      for (const path of ['/store-credit-accounts', '/saved-payments'])
+        sandbox.shared.faults.push({ path, times, delay: 0, failure });
+      await CheckoutService.load();
+      return CheckoutService.read(phone.store.getState())!;
+    };
+    const whole = await loadWith(1);
+    expect([whole.purse?.kind, whole.cards.length]).toEqual(['wallet', 1]);
+    expect(await loadWith(2)).toMatchObject({ total: whole.total, purse: undefined, cards: [] });
+  },
+);
+
+async function payByGiftCard(): Promise<void> {
+  const worth = Math.max(...giftCardsOf(country).map(({ left }) => left));
+  const { number, pin } = giftCardsOf(country).find(({ left }) => left === worth)!;
+  await CheckoutService.addGiftCard(number, pin);
+}
+
+test.each([
+  ['a gift card', payByGiftCard],
+  [
+    'a gift card, of which no answer tells,',
+    async () => {
+      sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
+      await expect(payByGiftCard()).rejects.toThrow();
+      await CheckoutService.lookAgain();
+    },
+  ],
+  [
+    'credit vouchers',
+    async () => {
+      await CheckoutService.addCode('CREDIT5');
+      await CheckoutService.addCode('CREDIT3');
+    },
+  ],
+])('who pays with %s pays no fee for cash that nobody brings', async (_, pay) => {
+  held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
+  await CheckoutService.load();
+  await choose(paymentModes.COD);
+  expect(wayNow()).toBe('cash');
+  await pay();
+  expect(wayNow()).toBe('card');
+});

@@ -1,0 +1,239 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { areaStorage } from '@/features/address/services/areaStorage';
+import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { heldCart, kept, paidCart } from '@/features/cart/broadleaf/keepCart';
+import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { paidCartId } from '@/features/cart/currentCart';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { customerId } from '@/features/session/broadleaf/customerId';
+import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
+import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
+import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
+import { cardGateway } from '../card/cardGateway';
+import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
+import type { Service, Way } from './CheckoutServiceTypes';
+import { type Account, type Details, readCheckout } from './readCheckout';
+import { readPlans } from './readPlans';
+
+const store = () => StoreProviderService.getStore();
+
+const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+  try {
+    return await call;
+  } catch (error) {
+    Logger.warn('A part of the payment step is missing', error);
+    return [];
+  }
+};
+
+async function savedCards(): Promise<Details['savedCards']> {
+  const id = customerId();
+  if (!id) return [];
+  const params = { offset: 0, forward: true, size: 50 };
+  const page = await BLCustomerRepository.getCustomerSavedCards({ customerId: id, params });
+  return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
+}
+
+/** The wallet, and the shop's own credit. */
+async function accounts(): Promise<Account[]> {
+  const id = customerId();
+  const { content = [] } = id ? await MyCreditRepository.getWallet({ customerId: id }) : {};
+  return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
+}
+
+const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
+  changeCart({
+    name,
+    unknownReason: 'common:genericError',
+    cartId: paidCartId,
+    async send() {
+      await send(await paidCartId());
+    },
+  });
+
+function isPricedFor(bin: string): boolean {
+  const cart = paidCart();
+  const isBankAsked = ConfigHelper.isSmartPayEnable() || ConfigHelper.isBinPromoEnabled();
+  return !isBankAsked || !cart || pricedBinOf(cart) === bin;
+}
+
+/** A card's bank may take something off; without a card that is put back. */
+async function priceFor(cartId: string, bin: string): Promise<void> {
+  if (isPricedFor(bin)) return;
+  const held = paidCart();
+  const priced = CheckoutRepository.getCartAfterSmartPayCharge({
+    cartId,
+    version: (held?.version ?? 0) + 1,
+    isSmartPayChargeEnabled: false,
+    binNumber: Number(bin) || 0,
+    locale: ConfigHelper.getHeaderLocale(),
+    currency: ConfigHelper.getBLCAPICurrencyCode(),
+  });
+  await kept(
+    priced.then((cart) => {
+      notePriced(cart, bin);
+      return cart;
+    }),
+  );
+}
+
+/** Sends the whole delivery again, because a group's own fields depend on the way to pay. */
+async function tellMode(mode: string): Promise<void> {
+  const held = paidCart();
+  const group = held && getNonVirtualFulfillmentGroup(held);
+  // Carts with digital goods only send this with the order.
+  if (!held || !group || group.attributes?.paymentMode === mode) return;
+  const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
+    ? (await areaStorage.read()).area.storeCode
+    : '';
+  await sendFulfillment(() => {
+    const cart = paidCart() ?? held;
+    const request = fulfillmentOfCart(cart);
+    const attributes = {
+      COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      paymentMode: mode,
+      SSE_STATUS_CHECK: false,
+      rmsStoreCode,
+      addressRefId: cart.attributes?.addressRefId || (group.attributes?.addressRefId ?? ''),
+      regionCode: request.attributes?.regionCode ?? '',
+    };
+    return { ...request, attributes };
+  }, held);
+}
+
+const binOf = ({ mode, card }: Way): string => (isCardMode(mode) ? (card?.bin ?? '') : '');
+
+async function payBy(way: Way): Promise<void> {
+  await tellMode(way.mode);
+  await priceFor(await paidCartId(), binOf(way));
+}
+
+/** Drops cash when only its fee would remain to be paid. */
+async function dropNeedlessCash(): Promise<void> {
+  const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
+  const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
+  if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+}
+
+/** Pays with the shopper's wallet, points or credit. */
+const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  await kept(call(cartId));
+  await dropNeedlessCash();
+};
+
+/** A code changes what the cart comes to, and with it how that may be paid. */
+const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+  const isOver = visitNow();
+  await tender(call)(cartId);
+  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
+  const details = CartSelector.getBillingDetails(store().getState());
+  if (details && options.length > 0 && !isOver()) {
+    store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
+  }
+};
+
+const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>
+  tender((cartId) =>
+    CheckoutRepository.getGiftCardValidation(
+      { giftCardRequest: { giftCardNo, pinCode }, transactionType },
+      cartId,
+    ),
+  );
+
+export const CheckoutService: Service = {
+  read: readCheckout,
+  load: () =>
+    change('getPaymentOptions', async (cartId) => {
+      const isOver = visitNow();
+      const [, options, cards, money, isTabbyRefused] = await Promise.all([
+        cartCalls.getCart(cartId),
+        CheckoutRepository.getPaymentOptions(cartId),
+        orNone(savedCards()),
+        orNone(accounts()),
+        isRefusedByTabby(cartId),
+      ]);
+      const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
+      if (!isOver()) store().dispatch(CartActions.getBillingDetails.done(details));
+    }),
+  recover: (way) =>
+    change('resolveCart', async (cartId) => {
+      // True while the service locks a cart that is being ordered.
+      const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
+      if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
+      if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
+    }),
+  lookAgain: () =>
+    change('getCart', async (cartId) => {
+      await cartCalls.getCart(cartId);
+      // Money may have paid a part without an answer.
+      await dropNeedlessCash();
+    }),
+  async bookedSlot() {
+    const cart = paidCart();
+    return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
+  },
+  choose: (way, isMeant) =>
+    change('changePayMode', async () => {
+      if (isMeant()) await payBy(way);
+    }),
+  isChosen: (way) => readCheckout(store().getState())?.mode === way.mode && isPricedFor(binOf(way)),
+  priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  async cardPromos() {
+    const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
+    return promoMessages;
+  },
+  async plansFor(cardBinNumber) {
+    const amount = {
+      amount: readCheckout(store().getState())?.total ?? 0,
+      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    };
+    return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
+  },
+  payWithCredit: (applyCredit) =>
+    change(
+      'updateCartWithStoreCredit',
+      tender((cartID) =>
+        CheckoutRepository.updateCartWithStoreCredit({
+          cartID,
+          accountNumber: readCheckout(store().getState())?.purse?.account,
+          applyCredit,
+        }),
+      ),
+    ),
+  payWithPoints: (points) =>
+    change(
+      'redeemPoints',
+      tender((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
+    ),
+  addGiftCard: (number, pin) => change('applyGiftCards', giftCard(number, pin, 'debit')),
+  removeGiftCard: (id) => change('deleteGiftCards', giftCard(id, '', 'credit')),
+  addCode: (voucher) =>
+    change(
+      'applyVouchers',
+      code((cartId) => applyCode('payment', cartId, voucher)),
+    ),
+  removeCode: (voucher) =>
+    change(
+      'deleteVouchers',
+      code((cartId) => takeBackCode(cartId, voucher)),
+    ),
+
+  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
+  cardFrom: cardGateway.read,
+};

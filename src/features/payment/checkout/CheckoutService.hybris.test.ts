@@ -1,0 +1,121 @@
+import { expect, test } from 'vitest';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { paymentModes } from '@/features/orders/waysToPay';
+import { AuthService } from '@/features/session/services/AuthService';
+import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
+import { formerChoice } from '@/features/shipping/hybris/initialChoice';
+import { answerTo } from '@/store/answerTo';
+import { special } from '@/testing/catalogue';
+import { giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { charity } from '../charity/charity';
+import { CheckoutService } from './CheckoutService';
+
+const { email, password, country } = shoppers.gold;
+const { number, pin } = giftCardsOf(country).find(({ left }) => left > 0)!;
+
+const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find(({ isExpired }) => !isExpired);
+
+test.each<[string, () => Promise<void>, path: string, times: number]>([
+  [
+    'a saved card',
+    () => CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
+    '/paymode',
+    3,
+  ],
+  ['a card that is being typed', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
+  ['cash', () => CheckoutService.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
+])(
+  'a code, a gift card and a donation have the price for %s worked out anew',
+  async (_, choose, path, times) => {
+    await phone.begin();
+    await AuthService.enter(await AuthService.password(email, password));
+    await sendCartHome(email);
+    await CheckoutService.load();
+    await choose();
+    const told = () => sandbox.shared.requests.filter((request) => request.path.endsWith(path)).length;
+    const before = told();
+    await CheckoutService.addCode('WELCOME10');
+    await CheckoutService.addGiftCard(number, pin);
+    const partner = await charity!.get();
+    await charity!.donate(partner, partner.prices[0].value);
+    expect(told() - before).toBe(times);
+  },
+);
+
+const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
+
+test.each(['off', 'on'])('the step names the partner’s shop that keeps the order (%s)', async (form) => {
+  await phone.begin();
+  phone.switchTo('secondForms', form);
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  const pointId = delivery.point('ae');
+  await deliverBy({ mode: 'point', pointId, collector, slots: {} });
+  const { destination } = CheckoutService.read(phone.store.getState())!;
+  expect(destination).toMatchObject({ kind: 'point', name: expect.stringMatching(/\w/) });
+  // Whoever comes back to the delivery step finds it chosen.
+  const { code: cartId, guid } = phone.basket();
+  await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
+});
+
+test('a guest’s donation comes into the cart', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
+  const partner = await charity!.get();
+  await charity!.donate(partner, partner.prices[0].value);
+  expect(phone.heldCart().donation).toBe(partner.prices[0].value);
+});
+
+test('an answer without content is a failure, and what is shown stays', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  const nothingFrom = async (path: string, call: () => Promise<void>) => {
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
+    await expect(call()).rejects.toThrow(/./);
+    expect(sandbox.shared.faults).toEqual([]);
+    return CheckoutService.read(phone.store.getState());
+  };
+  const before = CheckoutService.read(phone.store.getState());
+  expect(before?.total).toBeGreaterThan(0);
+  const payCash = () => CheckoutService.choose({ mode: paymentModes.COD }, () => true);
+  expect(await nothingFrom('/paymode', payCash)).toEqual(before);
+  expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
+});
+
+test('a way to pay that is refused is told in the back end’s words, and changes nothing', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  await CheckoutService.load();
+  const before = CheckoutService.read(phone.store.getState());
+  const choice = CheckoutService.choose({ mode: paymentModes.KNET }, () => true);
+  await expect(choice).rejects.toThrow('This order cannot be paid that way.');
+  expect(CheckoutService.read(phone.store.getState())).toEqual(before);
+});
+
+test.each([
+  ['visa', 'Nordan Bank', 'visa'],
+  ['visa', 'omannet', 'omannet'],
+])('a card by %s and %s has the picture of %s', (code, cardProviderName, network) => {
+  const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
+  expect(CheckoutService.cardFrom({ cart: { paymentInfo } }).card.network).toBe(network);
+});
+
+test.each([
+  ['a card with numbers for texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
+  ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
+])('the gateway’s way back is read: %s', (_, answer) => {
+  const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
+  expect(CheckoutService.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(() =>
+    CheckoutService.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+  ).toThrow();
+  expect(() => CheckoutService.cardFrom(undefined)).toThrow('couldn’t check this card');
+});

@@ -1,0 +1,190 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { callFor, paidIds } from '@/features/cart/currentCart';
+import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
+import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
+import { endDelivery } from '@/features/cart/hybris/endDelivery';
+import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { cartSettled } from '@/features/cart/services/cartSettled';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { CartIds } from '@/features/cart/state/CartRequests';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
+import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { cardGateway } from '../card/cardGateway';
+import { cardOf } from '../card/hybris/cardOf';
+import type { Service } from './CheckoutServiceTypes';
+import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout';
+import { readPlans } from './readPlans';
+
+const store = () => StoreProviderService.getStore();
+const held = () => CartSelector.getBillingDetails(store().getState()) as Details;
+
+const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
+
+type Fields = Parameters<typeof callFor>[2];
+
+/** Makes a change, and shows what its answer tells. Without one there was nothing to change. */
+function change(
+  name: string,
+  build: Fields,
+  send: (call: CartCall) => Promise<Partial<Details> | undefined>,
+  params = {},
+): Promise<void> {
+  return changeCart({
+    name,
+    unknownReason: 'common:genericError',
+    cartId: async () => (await ids()).cartId ?? '',
+    async send() {
+      const isOver = visitNow();
+      if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
+      const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
+      if (!details || isOver()) return;
+      store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
+    },
+  });
+}
+
+/** The new cart replaces the plans for its card, but the list of banks stays. */
+function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
+  const { status, message, cart, installmentData } = answer;
+  if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
+  return {
+    ...details,
+    cart: { deliveryAddress: details.cart.deliveryAddress, ...(cart ?? details.cart) },
+    selectedPayMode: cart?.paymentMode?.code ?? mode,
+    installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
+  };
+}
+
+/** The card that is being typed: no cart remembers it. */
+let typed = { cardBinNumber: '', lastFourDigits: '' };
+const forgetTyped = (): void => {
+  typed = { cardBinNumber: '', lastFourDigits: '' };
+};
+
+/** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
+async function withCard(details: Details): Promise<Details> {
+  const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
+  const { cardBinPromotion, changePayMode } = BillingRepository;
+  const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
+  try {
+    if (isCardMode(payMode) && typed.cardBinNumber) {
+      const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
+      return repriced(details, await cardBinPromotion(call));
+    }
+    if (isCardMode(payMode) ? !card : payMode !== paymentModes.EMI) return details;
+    const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
+    return repriced(details, await changePayMode(await callFor(await ids(), params, {})));
+  } catch {
+    return details;
+  }
+}
+
+/** Changes what pays or lowers the order. The answer is the cart. */
+export const changeTenders = (
+  name: string,
+  build: Fields,
+  send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
+): Promise<void> =>
+  change(name, build, async (call) => {
+    const cart = await send(call);
+    return cart && withCard(repriced(held(), { cart }));
+  });
+
+const lookAgain = (): Promise<void> =>
+  change('getCart', undefined, async (call) => {
+    const { cart: before, installmentData } = held();
+    const details = repriced(held(), { cart: await BillingRepository.getCart(call) });
+    const isAmountSame = details.cart.totalPrice?.value === before.totalPrice?.value;
+    return isAmountSame ? { ...details, installmentData } : withCard(details);
+  });
+
+export const CheckoutService: Service = {
+  read: readCheckout,
+  // The delivery step has brought everything else.
+  load() {
+    forgetTyped();
+    return lookAgain();
+  },
+  recover: () =>
+    change('getBillingDetails', undefined, ({ pathParams }) => {
+      const { end } = held();
+      const { cart } = readCheckout(store().getState())!;
+      const walletSelected = cart.totalWalletRedeemAmount.value > 0;
+      return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
+    }),
+  lookAgain,
+  async bookedSlot() {
+    const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
+    const details = ObjectMapper.deserialize(ShippingDetails, answer);
+    return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
+  },
+  async choose({ mode, card }, isMeant) {
+    forgetTyped();
+    const params = {
+      fields: 'DEFAULT',
+      payMode: mode,
+      ...(isCardMode(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
+    };
+    await change(
+      'changePayMode',
+      {},
+      async (call) =>
+        isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), mode) : undefined,
+      params,
+    );
+  },
+  isChosen({ mode, card }) {
+    const checkout = readCheckout(store().getState());
+    return checkout?.mode === mode && (!isCardMode(mode) || !card || checkout.cardId === card.id);
+  },
+  priceForCard(cardBinNumber, lastFourDigits = '') {
+    typed = { cardBinNumber, lastFourDigits };
+    return change(
+      'cardBinPromotion',
+      undefined,
+      async (call) => repriced(held(), await BillingRepository.cardBinPromotion(call)),
+      { fields: 'DEFAULT', ...typed },
+    );
+  },
+  async cardPromos() {
+    await cartSettled();
+    return held()?.cardPromos ?? [];
+  },
+  async plansFor() {
+    // Plans arrive with the price for the card.
+    await cartSettled();
+    const details = held();
+    return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
+  },
+  payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
+  payWithPoints: (points) =>
+    changeTenders('redeemPoints', undefined, ({ pathParams, params }) =>
+      BillingRepository.redeemPoints({
+        pathParams,
+        params,
+        data: { points, cartId: pathParams.cartId },
+      }),
+    ),
+  addGiftCard: (cardNumber, pin) =>
+    changeTenders('applyGiftCards', { cardNumber, pin }, BillingRepository.applyGiftCards),
+  removeGiftCard: (giftCardPId) =>
+    changeTenders(
+      'deleteGiftCard',
+      { appId: ConfigHelper.getAppId(), giftCardPId },
+      BillingRepository.deleteGiftCard,
+    ),
+  addCode: (voucherId) => changeTenders('applyVouchers', { voucherId }, BillingRepository.applyVoucher),
+  removeCode: (code) =>
+    changeTenders('deleteVoucher', undefined, (call) => BillingRepository.deleteVoucher(call, code)),
+
+  sendCard: async (card) => cardGateway.send(card, await callFor(await ids())),
+  cardFrom: cardGateway.read,
+};

@@ -1,0 +1,187 @@
+import { beforeEach, expect, test } from 'vitest';
+import { isCovered, tendersOf } from '@/features/cart/models/tenders';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { chargedNow, giftCardsOf, ordersNow, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
+import { phone } from '@/testing/phone';
+import { cast, hasBasket, shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+import { PlaceOrderService } from '../order/PlaceOrderService';
+import type { Checkout } from './Checkout';
+import { CheckoutService } from './CheckoutService';
+
+type Shopper = typeof shoppers.gold;
+
+/** A shopper with cards, wallet, points and a basket. The first one's goods can only be delivered. */
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+const mover = isHybris ? shoppers.layla : cast.kw.layla;
+const { country } = shopper;
+
+const now = (): Checkout => CheckoutService.read(StoreProviderService.getStore().getState())!;
+
+async function enter({ email, password }: Shopper): Promise<void> {
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  await CheckoutService.load();
+}
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+});
+
+/** The same numbers for the same seed. */
+function dice(seed: number) {
+  let state = seed * 7919;
+  return <One>(from: readonly One[]): One => {
+    state = (state * 48271) % 2147483647;
+    return from[state % from.length];
+  };
+}
+
+type Pick = ReturnType<typeof dice>;
+
+/** Back to the delivery step, and on again by any way. */
+async function moveDelivery(pick: Pick): Promise<void> {
+  const { dispatch, getState } = phone.store;
+  await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
+  const { firstName: customerName, email, mobile } = mover;
+  const store = delivery.store(isHybris ? 'ae' : 'kw');
+  const isCollected = pick([true, false]);
+  await deliverBy(
+    isCollected
+      ? {
+          mode: 'store',
+          storeCode: isHybris ? store.code : store.locationNumber,
+          collector: { customerName, email, mobileNumber: mobile.number },
+          slots: {},
+        }
+      : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
+  );
+  expect(phone.heldCart(email).mode).toBe(isCollected ? 'store' : 'home');
+  await CheckoutService.load();
+}
+
+const choose = (pick: Pick, modes = now().modes) => {
+  const { code } = pick(modes.filter(({ enabled }) => enabled));
+  const card = isCardMode(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
+  return CheckoutService.choose({ mode: code, card }, () => true);
+};
+
+/** All presses on the payment step. The amount must be right after refused ones too. */
+const presses: ((pick: Pick) => Promise<unknown>)[] = [
+  choose,
+  choose,
+  (pick) => CheckoutService.payWithCredit(pick([true, false])),
+  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => {
+    const { number, pin } = pick(giftCardsOf(country));
+    return CheckoutService.addGiftCard(number, pin);
+  },
+  (pick) => CheckoutService.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
+  (pick) => CheckoutService.addCode(pick(['WELCOME10', 'NONSENSE'])),
+  () => CheckoutService.removeCode('WELCOME10'),
+  (pick) => CheckoutService.priceForCard(pick(['555555', '411111', ''])),
+];
+
+/** Sum of the summary's rows. */
+const sumOfRows = ({ rows }: Checkout): number =>
+  rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
+
+/** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
+async function expectCharged(pick: Pick): Promise<void> {
+  const { CREDIT_CARD, COD } = paymentModes;
+  const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
+  if (now().total > 0) await choose(pick, last);
+  const { total, ids, mode, cards } = now();
+  expect(isCovered(now().cart)).toBe(total <= 0);
+  expect(sumOfRows(now())).toBeCloseTo(total, 3);
+
+  const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
+  const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
+  const outcome = await PlaceOrderService.place(
+    { ...ids, total, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
+    card ? { cvv: '120', card } : {},
+  );
+  expect(outcome.kind).toBe('placed');
+  expect(chargedNow()).toBeCloseTo(total, 3);
+}
+
+const withBaskets = Object.values(isHybris ? cast.ae : cast.kw).filter(
+  (one) => one.country === country && hasBasket(one),
+);
+
+test.each(withBaskets)('the rows of $email’s order come to its total', async (one) => {
+  await enter(one);
+  expect(now().total).toBeGreaterThan(0);
+  expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
+});
+
+test.runIf(isHybris)('points pay nothing that is sent from another country', async () => {
+  await enter(shopper);
+  expect(now().points).toBeDefined();
+  phone.switchTo('crossBorder', 'on');
+  await sendCartHome(shopper.email);
+  expect([now().isFromAbroad, now().points]).toEqual([true, undefined]);
+});
+
+const seeds = Array.from({ length: 12 }, (_, at) => at + 1);
+
+test.each(seeds)(
+  'what stands on the button is what is charged, whatever was pressed before (%i)',
+  async (seed) => {
+    await enter(shopper);
+    const pick = dice(seed);
+    const pressed = Array.from({ length: 9 }, () => pick(presses));
+    // Quick fingers do not wait for answers.
+    for (const press of pressed) {
+      const done = press(pick).catch(() => {});
+      if (pick([true, false])) await done;
+    }
+    await CheckoutService.load();
+    await expectCharged(pick);
+  },
+);
+
+test.each(seeds)('so it is when the delivery is changed between them (%i)', async (seed) => {
+  await enter(mover);
+  const pick = dice(seed);
+  for (let round = 0; round < 3; round += 1) {
+    await moveDelivery(pick);
+    for (let at = 0; at < 3; at += 1) await pick(presses)(pick).catch(() => {});
+    expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
+  }
+  await expectCharged(pick);
+});
+
+test.each([
+  ['stands', '120', 'placed'],
+  ['waits for its bank', '124', 'pending'],
+])('an order that %s is found again, and is no second one', async (_, cvv, kind) => {
+  await enter(shopper);
+  const { ids, cards } = now();
+  const card = cards.find(({ isExpired }) => !isExpired)!;
+  await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
+  const wish = { ...ids, total: now().total, paymentMode: paymentModes.CREDIT_CARD };
+  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
+  expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);
+  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe(kind);
+  expect(ordersNow()).toHaveLength(1);
+});
+
+test('an order that turns up late ends its own payment, and no other', async () => {
+  await enter(shopper);
+  const checkout = now();
+  await forgetCart('another');
+  expect(now()).toBe(checkout);
+  await forgetCart(checkout.ids.cartId);
+  expect(now()).toBeNull();
+});

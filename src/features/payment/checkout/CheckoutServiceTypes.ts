@@ -1,0 +1,66 @@
+import type { RootState } from '@/app/store/createStore';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import type { Codes } from '@/features/cart/codes/Codes';
+import type { Checkout, PayingCard } from './Checkout';
+
+export interface Way {
+  mode: string;
+  card?: PayingCard;
+}
+
+/** A card as it was typed. It goes to the gateway alone. */
+export interface TypedCard {
+  number: string;
+  holder: string;
+  month: string;
+  year: string;
+  cvv: string;
+  /** "CRDC" or "DBCRD", where that was asked. */
+  kind?: string;
+  /** Code of the bank and its plan, where instalments were chosen before the card. */
+  emi?: { bank: string; plan: string };
+  isKept: boolean;
+}
+
+/** A bank's discount for its cards, with its terms. */
+export interface CardPromo {
+  description: string;
+  tooltipDescription: string;
+}
+
+/** A card as the gateway answered it. */
+export interface TokenisedCard {
+  card: PayingCard;
+  /** The gateway's own answer, where the back end wants it with the order. */
+  record?: Record<string, unknown>;
+}
+
+/** Pays a cart at a back end. Each change waits for those before it, and updates the store. */
+export interface Service extends Codes {
+  read: (state: RootState) => Checkout | null;
+  load(): Promise<void>;
+  /** After a refused order, makes the cart available again, with the same way to pay. */
+  recover(way: Way): Promise<void>;
+  /** Reads only the cart's present amounts. */
+  lookAgain(): Promise<void>;
+  /** Id of the cart's delivery time, empty without one. Not every back end tells that there is none. */
+  bookedSlot(): Promise<string | undefined>;
+  /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
+  choose(way: Way, isMeant: () => boolean): Promise<void>;
+  /** True when the cart's prices are for that way to pay. */
+  isChosen(way: Way): boolean;
+  /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
+  priceForCard(bin: string, lastDigits?: string): Promise<void>;
+  /** Current offers of all banks, whichever card pays. */
+  cardPromos(): Promise<readonly CardPromo[]>;
+  /** Monthly plans of a card's bank. */
+  plansFor(bin: string): Promise<EmiPlan[]>;
+  payWithCredit(isUsed: boolean): Promise<void>;
+  payWithPoints(points: number): Promise<void>;
+  addGiftCard(number: string, pin: string): Promise<void>;
+  removeGiftCard(id: string): Promise<void>;
+  /** Takes the card to its gateway: at once, or by a page that does it. */
+  sendCard(card: TypedCard): Promise<string | TokenisedCard>;
+  /** Reads the gateway's answer. Rejects with the problem of the card. */
+  cardFrom(answer: unknown): TokenisedCard;
+}

@@ -1,0 +1,104 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
+import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { toBase64Url } from '@/utils/base64Url';
+import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
+import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
+import type { PayingCard } from '../checkout/Checkout';
+import { orderBodies } from './broadleaf/orderBodies';
+import { isBeingPlaced, type OrderOutcome, orderedUnseen, outcomeOf } from './orderOutcome';
+import { outcomeOfError } from './outcomeOfError';
+import type { OrderSecrets, OrderWish, Service } from './PlaceOrderServiceTypes';
+
+/** A saved card is identified by its account and the facts that the shopper sees. */
+const savedCardFields = ({ number, holder, month, year, network }: PayingCard) => ({
+  card_number: number,
+  card_holder_name: holder,
+  expiry_date: year.slice(-2) + month.padStart(2, '0'),
+  card_type: network.toUpperCase(),
+  scheme: network.toUpperCase(),
+});
+
+async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
+  const { card, cvv = '', applePay, typedCard } = secrets;
+  const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
+  const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
+  if (paymentMode === paymentModes.COD) {
+    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+  }
+  const isCard = isCardMode(paymentMode);
+  const account =
+    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
+  const shared = {
+    language: ConfigHelper.getLanguage(),
+    merchant_extra1: 'CRDC',
+    merchant_extra2: payersEmail(),
+    merchant_extra3: await paymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
+    merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
+  };
+  if (isCard) {
+    if (typedCard?.payment_service === SECOND_GATEWAY) {
+      return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
+    }
+    // The gateway has signed its answer together with the payment's context.
+    return typedCard
+      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+      : placeOrderOnSavedCard(
+          orderBodies.savedCard({
+            ...shared,
+            ...(card && savedCardFields(card)),
+            status: '18',
+          }),
+        );
+  }
+  return placeOrderOnSavedCard(
+    orderBodies.withoutCard({ ...shared, paymentMode }),
+    applePay && applePayToken(applePay as ApplePayAnswer),
+  );
+}
+
+/** The order tells more than its cart: when it comes, and whether it waits for a code. */
+async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
+  const known: OrderOutcome = { kind: 'placed', order: { ...cart } };
+  if (!cart.orderNumber) return known;
+  return OrderService.getOrderDetails(cart.orderNumber).then(
+    (order) => ({ ...known, order: { ...cart, ...order } }),
+    () => ({ ...known, isUnread: true }),
+  );
+}
+
+export const PlaceOrderService: Service = {
+  async place(wish, secrets) {
+    try {
+      return outcomeOf(await send(wish, secrets));
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  },
+  async lookUp({ cartId, paymentMode }, isGuests) {
+    try {
+      const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
+      const cart = await BLCartRepository.getCartById(cartId, { guestToken });
+      if (isBeingPlaced(cart.status)) {
+        // An order that is still being made may be refused yet.
+        const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
+        return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
+      }
+      if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
+      // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
+      if (!isGuests) return await placedAs(cart);
+      const isOtpRequiredForOrder = paymentMode === paymentModes.COD;
+      return { kind: 'placed', order: { ...cart, isOtpRequiredForOrder } };
+    } catch (error) {
+      // Guests get no further token for a cart that was ordered.
+      return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };
+    }
+  },
+  guestTokenOf: guestCartToken.lastOf,
+};

@@ -1,0 +1,120 @@
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { CART_ERROR } from '@/api/HttpConstants';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { callFor } from '@/features/cart/currentCart';
+import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { CartRepository } from '@/features/cart/hybris/CartRepository';
+import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { OrderService } from '@/features/orders/services/OrderService.hybris';
+import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { ANONYMOUS } from '@/features/session/AuthConstants';
+import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService.hybris';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Price } from '@/models/Price';
+import { PushDevice } from '@/platform/PushDevice';
+import { within } from '@/utils/within';
+import { type OrderOutcome, orderedUnseen, outcomeOf, refusalIn } from './orderOutcome';
+import { outcomeOfError } from './outcomeOfError';
+import type { OrderSecrets, OrderWish, Service } from './PlaceOrderServiceTypes';
+
+const DEFAULT_CVV = '0';
+const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
+const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
+const PATIENCE = 500;
+/** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
+const LATEST_ANSWER = 90_000;
+
+const totalIn = ({ cart }: Partial<Billing>): number =>
+  ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
+
+async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
+  // Other cards sent their plan with the billing.
+  const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
+  const body = {
+    cartId,
+    guid,
+    paymentMode,
+    cvv,
+    subscribeNewsLetter,
+    bankName,
+    walletName,
+    // Id for messages about the order. An order never waits for it.
+    notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
+    ...(plan && { qrtInstallmentInfoData: plan }),
+    ...(applePay && { applePayPaymentInfo: applePay }),
+  };
+  const apiName = HybrisApiNames.orders.placeOrder;
+  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || LATEST_ANSWER;
+  return CommerceClient.post(
+    await CommonService.shopperPath('orders'),
+    body,
+    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { apiName, timeout },
+  );
+}
+
+/** The order that a shopper's cart has become. */
+async function orderOf(cartId: string): Promise<Record<string, unknown> | undefined> {
+  const { orders } = await OrderService.getOrderHistory(0, '1');
+  const found = orders.find((order) => order.cartCode === cartId);
+  return found && OrderService.getOrderDetails(found.code);
+}
+
+export const PlaceOrderService: Service = {
+  async place(wish, secrets) {
+    const { cartId, guid, total, qrtInstallmentInfoData } = wish;
+    const cvvNumber = secrets.cvv || DEFAULT_CVV;
+    const isCard = isCardMode(wish.paymentMode);
+    if (isCard) {
+      // The card is sent separately, so that a refused one never costs a cart.
+      const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
+      try {
+        const answer = await BillingRepository.postBillingSavedCard(
+          await callFor({ cartId, guid }, {}, data),
+        );
+        const refusal = refusalIn(answer);
+        if (refusal) return refusal;
+        // Another phone may have changed the basket. An amount that only this answer has is no such change.
+        if (totalIn(answer) !== total) {
+          const call = await callFor({ cartId, guid }, { fields: 'FULL' });
+          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;
+        }
+      } catch (error) {
+        // Another phone of the shopper may have ordered the cart.
+        if (isMissingCart(error)) return { kind: 'unknown', isOver: true };
+        const outcome = outcomeOfError(error);
+        return outcome.kind === 'refused' ? outcome : NOT_SENT;
+      }
+    }
+    try {
+      const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
+      return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  },
+
+  /** A cart that no longer exists was ordered. */
+  async lookUp({ cartId, guid, paymentMode }, isGuests) {
+    try {
+      const call = await callFor({ cartId, guid }, { fields: 'BASIC' });
+      if (isGuests) {
+        call.pathParams.userId = ANONYMOUS;
+        call.headers = await HybrisAuthenticationService.guestHeaders();
+      }
+      const cart = await CartRepository.getCart(call);
+      return { kind: cart.code ? 'open' : 'unknown' };
+    } catch (error) {
+      if (!isMissingCart(error)) return { kind: 'unknown' };
+    }
+    // Guests have no list to find the order in.
+    const order = isGuests ? undefined : await orderOf(cartId).catch(() => null);
+    if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
+    return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
+  },
+  /** Any guest's token opens the order, so only the kind is noted. */
+  guestTokenOf: async () => ANONYMOUS,
+};

@@ -1,0 +1,43 @@
+import type { PayingCard } from '../checkout/Checkout';
+import type { OrderOutcome } from './orderOutcome';
+
+/** Secrets for paying an order. They go from the payment step straight to the back end and are stored nowhere. */
+export interface OrderSecrets {
+  /** The card that pays, saved or just typed. */
+  card?: PayingCard;
+  /** Its security code. */
+  cvv?: string;
+  /** Signed answer of the phone's payment sheet. */
+  applePay?: object;
+  /** The gateway's answer about a card that was just typed. */
+  typedCard?: Record<string, unknown>;
+}
+
+/** An order as it is asked for. */
+export interface OrderWish {
+  cartId: string;
+  guid: string;
+  /** Amount on the button that was pressed. */
+  total: number;
+  /** Code of the way to pay. */
+  paymentMode: string;
+  qrtInstallmentInfoData?: object;
+  subscribeNewsLetter?: boolean;
+  /** Codes for reports. */
+  appliedVouchers?: string[];
+  bankName?: string;
+  walletName?: string;
+}
+
+/** Places orders at either back end. */
+export interface Service {
+  /** Never rejects: refusals and open results are outcomes too. */
+  place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
+  /**
+   * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
+   * anything. A guest's cart is found whoever has signed in since.
+   */
+  lookUp(wish: OrderWish, isGuests: boolean): Promise<OrderOutcome>;
+  /** The token that opens a guest's order when its code is entered. */
+  guestTokenOf(cartId: string): Promise<string | undefined>;
+}

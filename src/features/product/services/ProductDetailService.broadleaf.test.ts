@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { CommonService } from '@/api/CommonService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { ProductDetailService } from './ProductDetailService';
+import { ProductService } from './ProductService';
+
+test('sizes are mapped by the catalogue and, without it, by the commerce back end', async () => {
+  startStore();
+  const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
+  const mapped = await ProductDetailService.getFacetMapping({ pathParams });
+  expect(mapped.facetMappingDataList).toHaveLength(1);
+  sandbox.shared.faults.push({ path: 'size-facet-mappings', times: 1, delay: 0, failure: 'error' });
+  expect(await ProductDetailService.getFacetMapping({ pathParams })).toEqual(mapped);
+});
+
+test('a maker has written about some products', async () => {
+  const pageOf = async ({ colours }: typeof special.appliance) =>
+    (await ProductService.getFlexMediaProductId('1', 'en', colours[0].skus[0].barcode)).product_id;
+  expect(await pageOf(special.appliance)).toBe(special.appliance.id);
+  expect(await pageOf(special.standard)).toBe('');
+});

@@ -1,0 +1,47 @@
+import { ProductDetail } from '@/models/ProductDetail';
+import { ModularProducts } from '../models/ModularProducts';
+import { PricePromotion } from '../models/PricePromotion';
+import { RecentlyViewed } from '../models/RecentlyViewed';
+import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import { SizeGuide } from '../models/SizeGuide';
+import { StoreStockDetails } from '../models/StoreStock';
+import { productCall, productCalls, readCall } from './productCalls';
+
+const SITE = '{siteId}/{language}';
+const PRODUCTS = `v2/${SITE}/products`;
+const PRODUCT = `${PRODUCTS}/{productId}`;
+
+/** Products at the commerce back end. */
+export const ProductDetailService = {
+  ...productCalls,
+  getProduct: readCall(ProductDetail, 'getProduct', PRODUCT, 'get', ['code']),
+  // These two answers stay undecoded, because only together they make a product.
+  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
+  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
+  getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`, 'get', [
+    'code',
+  ]),
+  getPricePromotionData: readCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
+  getModularProducts: readCall(ModularProducts, 'getModularProducts', `v3/${SITE}/products/{productId}`),
+  getSizeGuide: readCall(SizeGuide, 'getSizeGuide', `${PRODUCTS}/sizeGuide/{sizeGuideCode}`),
+  getRecentlyViewedProducts: readCall(
+    RecentlyViewed,
+    'getRecentlyViewedProductsV3',
+    `v3/${SITE}/products/recentlyViewedProducts`,
+  ),
+  getFacetMapping: productCall('getFacetMapping', `v2/${SITE}/facets/filter/facet-mapping/{categoryCode}`),
+
+  // Stock and delivery
+  getSameDayDeliveryMessage: readCall(
+    SameDayDeliveryModel,
+    'getSameDayDeliveryMessage',
+    // The back end knows this address with its empty part only.
+    `${PRODUCTS}//{productId}/samedayDeliveryMessage`,
+  ),
+  getDeliveryEstimate: productCall('getDeliveryEstimate', `v3/${SITE}/deliveryEstimate`),
+  getStoreStockForProduct: readCall(
+    StoreStockDetails,
+    'getStoreStockForProduct',
+    `v3/${SITE}/product/store-stock`,
+  ),
+};

@@ -1,0 +1,40 @@
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { BLBrowseClient } from '@/api/broadleaf/clients';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { StoreLocator } from '../models/StoreLocator';
+
+const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
+
+interface StoreListRequest {
+  /** The brand of the stores; this shop's own by default. */
+  concept?: string;
+}
+
+export const StoreLocatorService = {
+  async fetchStoreList({
+    concept = ConfigHelper.getConcept(),
+  }: StoreListRequest = {}): Promise<StoreModel[]> {
+    const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
+      `api/stores/allStores/${country()}`,
+      { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
+      { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context() },
+    );
+    return ObjectMapper.deserializeArray(StoreModel, content);
+  },
+  fetchCities: () => CommonService.fetchRegions({ country: country() }),
+  /** Broadleaf loads stores and regions separately. */
+  async getLocation(): Promise<StoreLocator> {
+    const [stores, regions] = await Promise.all([
+      StoreLocatorService.fetchStoreList(),
+      StoreLocatorService.fetchCities(),
+    ]);
+    return ObjectMapper.deserialize(StoreLocator, {
+      pointOfServicess: stores.map(ObjectMapper.serialize),
+      regions: { regions },
+    });
+  },
+};

@@ -1,0 +1,23 @@
+import { signInSession } from '@/api/AuthHelper';
+import { CommerceClient } from '@/api/CommerceClient';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreLocator } from '../models/StoreLocator';
+
+export const StoreLocatorService = {
+  async getLocation(): Promise<StoreLocator> {
+    const answer = await CommerceClient.post(
+      CommonService.sitePath('storeLocator'),
+      {
+        appId: ConfigHelper.getAppId(),
+        fields: 'FULL',
+        access_token: await signInSession.current()?.getAccessToken(),
+      },
+      undefined,
+      { apiName: HybrisApiNames.storeLocator.getLocation, promises: 'record' },
+    );
+    return ObjectMapper.deserialize(StoreLocator, answer);
+  },
+};
