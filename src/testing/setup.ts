@@ -1,16 +1,10 @@
-// Comes first, because it speeds up all other imports.
-import './fetchAhead';
-
 import { cleanup, configure, getConfig } from '@testing-library/react';
-import * as React from 'react';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { loadErrorTexts } from '@/config/errorTexts';
 import { dropNewMethods } from '../../scripts/phone/dropNewMethods';
-import { checkFetchAhead } from './fetchAhead';
 
-checkFetchAhead();
 dropNewMethods();
 await loadErrorTexts();
 
@@ -30,15 +24,6 @@ configure({
 const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
-
-// React notes for each element where it was made, until it has made too many. That takes a tenth of a screen's test,
-// and React has no setting for it: so it always counts too many.
-const COUNT = 'recentlyCreatedOwnerStacks';
-const { __CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: internals = {} } =
-  React as unknown as Record<string, object>;
-if (!(COUNT in internals))
-  throw new Error(`React has no ${COUNT} any more: src/testing/setup.ts can do without it.`);
-Object.defineProperty(internals, COUNT, { get: () => 1e9, set() {} });
 
 // The size of a phone, because rows draw only what is visible.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {
