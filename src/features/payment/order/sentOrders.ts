@@ -46,9 +46,13 @@ async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
  * followed further.
  */
-async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['told']): Promise<void> {
+async function announceOutcome(
+  order: SentOrder,
+  outcome: OrderOutcome,
+  told?: SentOrder['told'],
+): Promise<void> {
   const { wish, shopper } = order;
-  const next = left && { ...order, told: left, until: Date.now() + LATE };
+  const next = told && { ...order, told, until: Date.now() + LATE };
   if (!(await move(order, next))) return;
   reportOrder(wish, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
@@ -59,24 +63,47 @@ async function tell(order: SentOrder, outcome: OrderOutcome, left?: SentOrder['t
 
 const forget = (order: SentOrder): Promise<void> => move(order).then(save);
 
-/** Looks once for an order, and tells the shopper what is new. */
-async function look(order: SentOrder): Promise<void> {
-  const { wish, told, isPaid, until } = order;
+/** What a look at the shop shows. "making": paid for, or begun by the shop for so long that it will come. */
+type Finding = 'known' | 'making' | 'notOrdered' | 'nothing';
+
+function findingOf({ isPaid, until }: SentOrder, { kind, order }: OrderOutcome): Finding {
   const late = Date.now() - until;
-  const outcome = await lookUp(order);
-  if (!outcome) return;
+  if (kind !== 'open' && kind !== 'unknown') return 'known';
+  if (isPaid || (order && late >= AT_WORK)) return 'making';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
-  const isLate = late >= (outcome.order ? AT_WORK : 0);
-  const isOpen = outcome.kind === 'open';
-  const isKnown = !isOpen && outcome.kind !== 'unknown';
-  if (told === 'pending') {
-    if (!isKnown) return;
-    await forget(order);
-    // Until now the basket still had these goods.
-    await forgetCart(wish.cartId);
-  } else if (isKnown) await tell(order, outcome);
-  else if (isPaid || (isLate && outcome.order)) await tell(order, { ...outcome, kind: 'pending' }, 'pending');
-  else if (isOpen && isLate) await (told ? forget(order) : tell(order, outcome, 'open'));
+  return kind === 'open' && !order && late >= 0 ? 'notOrdered' : 'nothing';
+}
+
+type Step = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
+
+const announcePending: Step = (order, outcome) =>
+  announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
+
+/** What follows from a finding, by what the shopper has been told so far. Where nothing stands, the order waits on. */
+const nextStep: Record<NonNullable<SentOrder['told']> | 'nothing', Partial<Record<Finding, Step>>> = {
+  nothing: {
+    known: (order, outcome) => announceOutcome(order, outcome),
+    making: announcePending,
+    notOrdered: (order, outcome) => announceOutcome(order, outcome, 'open'),
+  },
+  open: {
+    known: (order, outcome) => announceOutcome(order, outcome),
+    making: announcePending,
+    notOrdered: forget,
+  },
+  pending: {
+    async known(order) {
+      await forget(order);
+      // Until now the basket still had these goods.
+      await forgetCart(order.wish.cartId);
+    },
+  },
+};
+
+/** Looks once for an order, and tells the shopper what is new. */
+async function checkOnce(order: SentOrder): Promise<void> {
+  const outcome = await lookUp(order);
+  if (outcome) await nextStep[order.told ?? 'nothing'][findingOf(order, outcome)]?.(order, outcome);
 }
 
 /** Ends early when the app comes to the front. */
@@ -91,56 +118,60 @@ const pauseOrReturn = (milliseconds: number): Promise<void> =>
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && end());
   });
 
-const followed = new Set<number>();
+const polled = new Set<number>();
 
 /** Looks for an order until its outcome is known. Those of another shopper wait until that shopper is back. */
-async function follow({ sentAt }: SentOrder): Promise<void> {
-  if (followed.has(sentAt)) return;
-  followed.add(sentAt);
+async function pollUntilKnown({ sentAt }: SentOrder): Promise<void> {
+  if (polled.has(sentAt)) return;
+  polled.add(sentAt);
   let order = await find(sentAt);
   for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
-    await look(order);
+    await checkOnce(order);
     await pauseOrReturn(wait);
     order = await find(sentAt);
     // The shopper knows of it, and may go on.
     if (order?.told === 'pending' && Date.now() >= order.until) break;
   }
-  followed.delete(sentAt);
+  polled.delete(sentAt);
 }
 
 /**
  * Looks for an order while its answer or a bank's page is awaited. Not every one comes: the line may break, or the
  * shopper has agreed in the bank's own app.
  */
-async function watch(order: SentOrder, wasOrdered = false): Promise<void> {
+async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<void> {
   await pause(AWAITED);
   if ((await find(order.sentAt)) !== order) return;
   const outcome = await lookUp(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Where the order itself cannot be seen, the page tells more if it leads back after all.
   const isDue = isOrdered && (outcome.order || wasOrdered);
-  await (isDue ? tell(order, outcome) : watch(order, isOrdered));
+  await (isDue ? announceOutcome(order, outcome) : pollWhileAwaited(order, isOrdered));
+}
+
+/** How an order is looked for when its answer leaves something open. */
+function waitAfter({ kind, order, isOver }: OrderOutcome): Partial<SentOrder> | undefined {
+  const until = (time: number) => Date.now() + time;
+  // The shop may have the order already.
+  if (kind === 'pending' && !order) return { until: until(LATE), isPaid: true, told: undefined };
+  // Whoever comes back from a bank's page waits for an answer, whatever was told before.
+  if (kind === 'gateway' || isOver) return { until: until(AT_END), told: undefined };
+  return kind === 'unknown' ? { until: until(AT_WORK) } : undefined;
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
-async function settle({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+async function applyAnswer({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await find(sentAt);
   if (!order || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
-  const waitFor = async (time: number, facts?: Partial<SentOrder>) =>
-    follow(await keep({ ...order, ...facts, until: Date.now() + time }));
   if (outcome.kind === 'gateway' && listener) {
-    const open = await keep({ ...order, until: Date.now() + AT_BANK });
+    const atBank = await keep({ ...order, until: Date.now() + AT_BANK });
     listener(outcome);
-    watch(open);
-  } else if (outcome.kind === 'pending' && !outcome.order) {
-    // The shop may have the order already.
-    await waitFor(LATE, { isPaid: true, told: undefined });
-  } else if (outcome.kind === 'gateway' || outcome.isOver) {
-    // Whoever comes back from a bank's page waits for an answer, whatever was told before.
-    await waitFor(AT_END, { told: undefined });
-  } else if (outcome.kind === 'unknown' || !isHere(order)) await waitFor(AT_WORK);
-  else await tell(order, outcome);
+    pollWhileAwaited(atBank);
+    return;
+  }
+  const wait = waitAfter(outcome) ?? (isHere(order) ? undefined : waitAfter({ kind: 'unknown' }));
+  await (wait ? pollUntilKnown(await keep({ ...order, ...wait })) : announceOutcome(order, outcome));
 }
 
 /**
@@ -160,16 +191,16 @@ export const sentOrders = {
     fetchAhead('OrderConfirmationScreen');
     const order = await begin(wish);
     unanswered.add(order.sentAt);
-    watch(order);
+    pollWhileAwaited(order);
     const answer = await PlaceOrderService.place(wish, secrets);
     unanswered.delete(order.sentAt);
-    await settle(order, answer);
+    await applyAnswer(order, answer);
   },
 
   /** Called with the answer of the bank's page; without one when the shopper closed it. */
   async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
     const order = await orderedCarts.of(cartId);
-    if (order) await settle(order, told);
+    if (order) await applyAnswer(order, told);
   },
 
   /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
@@ -177,8 +208,8 @@ export const sentOrders = {
     const order = await orderedCarts.of(cartId);
     if (!order) return;
     const again = await keep({ ...order, told: undefined });
-    await look(again);
-    await follow(again);
+    await checkOnce(again);
+    await pollUntilKnown(again);
   },
 
   /** Continues with the orders of the last run. */
@@ -186,6 +217,6 @@ export const sentOrders = {
     orderedCarts.reload();
     // What is too old goes from the phone as well.
     await save();
-    for (const order of await orderedCarts.all()) follow(order);
+    for (const order of await orderedCarts.all()) pollUntilKnown(order);
   },
 };
