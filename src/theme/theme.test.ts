@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
+import { colourSets } from './colours';
 import { createStyles } from './createStyles';
 import { theme } from './theme';
 
@@ -36,8 +37,12 @@ test('styles follow the window', () => {
   expect(styles.half.width).toBe(195);
 });
 
-test('a concept without a theme has the older colours, and one of them a brand of its own', () => {
+test('a concept without a theme has the older colours, save for its brand', () => {
   runAs({ concept: 'nuvella' });
-  const { primaryColor, primaryLightColor, brandColor } = theme.colors;
-  expect([primaryColor, primaryLightColor, brandColor]).toEqual(['#1FB9E3', '#DDF4FA', '#C4618B']);
+  const { brandColor, ...others } = theme.colors;
+  expect(others).toMatchObject({
+    primaryColor: colourSets.legacy.primaryColor,
+    areaColor: colourSets.legacy.areaColor,
+  });
+  expect(brandColor).not.toBe(colourSets.legacy.brandColor);
 });

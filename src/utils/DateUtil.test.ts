@@ -91,26 +91,3 @@ it('knows the same day in two forms, and none that it cannot read', () => {
   expect(DateUtil.isSameDateForGDMS('2024-01-10', '10-January-2024')).toBe(true);
   expect(DateUtil.isSameDateForGDMS('soon', 'soon')).toBe(false);
 });
-
-it.each([
-  [((3 * 60 + 4) * 60 + 5) * 1000, '03h 04m 05s'],
-  [59_999, '00h 00m 59s'],
-  [27 * 3_600_000, '27h 00m 00s'],
-])('counts a visit of %d ms', (elapsed, text) => {
-  const profile = { name: 'Mona' };
-  expect(DateUtil.getAppVisitDuration(Date.now() - elapsed, profile)).toEqual({
-    visitDurationString: text,
-    userProfile: profile,
-  });
-  expect(DateUtil.getAppVisitDuration(0, profile)).toBeUndefined();
-});
-
-it.each([
-  [2, 15, 'checkOut:ifYouOrderWithinHoursAndMinutes'],
-  [2, 0, 'checkOut:ifYouOrderWithinHours'],
-  [Number.NaN, 15, 'checkOut:ifYouOrderWithinMinutes'],
-  [0, 0, ''],
-  [Number.NaN, Number.NaN, ''],
-])('counts down %d hours and %d minutes', (hours, minutes, message) => {
-  expect(DateUtil.getTimerMessage(hours, minutes)).toBe(message);
-});

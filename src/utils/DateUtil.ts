@@ -72,8 +72,7 @@ export const DateUtil = {
   convertDateWithLocale,
   currentDate: (format: string, isUtc = false): string => convertDate(Date.now(), format, isUtc),
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
-  getMonthFormat: dayMonthYear,
-  getMonthFormatDDMMMYYYY: dayMonthYear,
+  dayMonthYear,
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
   formatToKuwaitTimeZone: (date: DateInput): string => write(readDate(date, KUWAIT_OFFSET), dateAndTime),
 
@@ -85,22 +84,5 @@ export const DateUtil = {
   getPreorderDeliveryMessage(date: DateInput, format: string): string {
     const day = convertDateWithLocale(date, format);
     return day && `${I18nService.t('common:arrivingOn')} ${day}`;
-  },
-  /** The time left to order for a promised delivery. Either number may be missing. */
-  getTimerMessage(hours: number, minutes: number): string {
-    if (hours > 0 && minutes > 0) {
-      return I18nService.t('checkOut:ifYouOrderWithinHoursAndMinutes', { hours, minutes });
-    }
-    if (hours > 0) return I18nService.t('checkOut:ifYouOrderWithinHours', { hours });
-    return minutes > 0 ? I18nService.t('checkOut:ifYouOrderWithinMinutes', { minutes }) : '';
-  },
-
-  /** Time for which the app was in use, for analytics, with the profile of the shopper who used it. */
-  getAppVisitDuration<Profile>(launchTime: number | null | undefined, userProfile: Profile) {
-    if (!launchTime) return undefined;
-    const seconds = Math.floor(Math.max(0, Date.now() - launchTime) / 1000);
-    const hours = Math.floor(seconds / 3600);
-    const minutes = Math.floor(seconds / 60) % 60;
-    return { visitDurationString: `${two(hours)}h ${two(minutes)}m ${two(seconds % 60)}s`, userProfile };
   },
 };

@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { DateUtil } from '@/utils/DateUtil';
+import { two } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { countMessages } from './countMessages';
 import { doubtBasket } from './doubtBasket';
@@ -15,6 +15,11 @@ async function beginVisit(change: StateChange): Promise<void> {
   if (isForeground(change)) await LocalStorage.set(APP_LAUNCH, Date.now());
 }
 
+function inWords(duration: number): string {
+  const seconds = Math.floor(Math.max(0, duration) / 1000);
+  return `${two(Math.floor(seconds / 3600))}h ${two(Math.floor(seconds / 60) % 60)}m ${two(seconds % 60)}s`;
+}
+
 /** iOS makes the app inactive on its way to the background. The visit is reported at the first of the two. */
 async function endVisit({ previous, next }: StateChange): Promise<void> {
   if (next === 'active' || previous === 'background') return;
@@ -22,8 +27,8 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
   if (!begunAt) return;
   await LocalStorage.set(APP_LAUNCH, null);
   const { dispatch, getState } = StoreProviderService.getStore();
-  const visit = DateUtil.getAppVisitDuration(begunAt, UserSelector.getUserProfile(getState()));
-  if (visit) dispatch(AnalyticsActions.trackAppVisitDuration(visit.visitDurationString, visit.userProfile));
+  const shopper = UserSelector.getUserProfile(getState());
+  dispatch(AnalyticsActions.trackAppVisitDuration(inWords(Date.now() - begunAt), shopper));
 }
 
 /** Waiting times that a pause would falsify. */

@@ -1,12 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ConfigurationScreen } from './ConfigurationScreen';
 
 test('an accessor is found by its setting and shows what callers get', () => {
   render(<ConfigurationScreen />);
   fireEvent.change(screen.getByTestId('configurationSearch'), { target: { value: 'wishlistconfig' } });
   const rows = screen.getAllByTestId(/^accessor-/);
-  expect(rows.map(({ textContent }) => textContent)).toEqual([
-    'getWishlistConfigwishlistConfig{"maxProductsInCart":10}',
-  ]);
+  expect(rows).toHaveLength(1);
+  within(rows[0]).getByText('getWishlistConfig');
+  within(rows[0]).getByText(JSON.stringify(ConfigHelper.getWishlistConfig()));
 });

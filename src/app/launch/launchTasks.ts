@@ -7,9 +7,9 @@ import { HomeActions } from '@/features/home/state/HomeActions';
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { CommonUtils } from '@/utils/CommonUtils';
 import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { ownIdleTasks, ownLaunchTasks } from './ownTasks';
+import { changeAppIcon } from './seasonalIcon';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -29,7 +29,7 @@ export const launchTasks: Record<string, () => unknown> = {
 export const idleTasks: Record<string, () => unknown> = {
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
-  changeAppIcon: CommonUtils.changeAppIconForIOS,
+  changeAppIcon,
   askForSearchEngines,
   renewArea: areaChoice.renew,
   getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),

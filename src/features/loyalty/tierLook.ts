@@ -69,7 +69,7 @@ export const OvantiUserTierUtils = {
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
   buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
-    sentence(activity, pending, DateUtil.getMonthFormat(evaluatedAt)),
+    sentence(activity, pending, DateUtil.dayMonthYear(evaluatedAt)),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',

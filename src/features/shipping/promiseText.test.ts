@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from './promiseText';
+import { timeToOrder } from './timeToOrder';
 
 beforeEach(() => I18nService.init());
 
@@ -12,4 +13,13 @@ test.each([
   ['', ''],
 ])('an estimate of "%s" reads "%s"', (deliveryEstimateMessage, words) => {
   expect(promiseText({ deliveryEstimateMessage })).toBe(words);
+});
+
+test.each([
+  [135, 'if you order within 2 h 15 min'],
+  [120, 'if you order within 2 h'],
+  [15, 'if you order within 15 min'],
+  [0, ''],
+])('with %d minutes left, a promise holds "%s"', (left, words) => {
+  expect(timeToOrder(left)).toBe(words);
 });

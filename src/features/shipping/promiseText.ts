@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { DateUtil } from '@/utils/DateUtil';
+import { timeToOrder } from './timeToOrder';
 
 interface Promised {
   deliveryEstimateMessage?: string;
@@ -26,5 +26,5 @@ export function promiseText({
   if (!deliveryEstimateMessage) return '';
   const day = inWords(deliveryEstimateMessage);
   if (isHybris && !ConfigHelper.getDeliveryCutOffPromiseConfig()) return day;
-  return `${day} ${DateUtil.getTimerMessage(Math.floor(left / 60), left % 60)}`.trim();
+  return `${day} ${timeToOrder(left)}`.trim();
 }

@@ -2,16 +2,13 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { sanitizeSearchFilters } from '@/navigation/links/sanitizeSearchFilters';
 import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria';
 import { isHybris } from '@/root';
-import { CommonUtils } from '@/utils/CommonUtils';
 import type { CategoryContentItem } from '../models/CategoryContentItem';
 
 /** Finds the content above a listing, by category and filters. */
 
-/** Normalises filters, so that their order doesn't matter. */
-const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>
-  filters
-    .map(({ key, value }) => ({ key, value: value.toLowerCase() }))
-    .sort((one, other) => (JSON.stringify(one) < JSON.stringify(other) ? -1 : 1));
+/** The same for filters that differ in order or case alone. */
+const comparable = (filters: readonly ActiveFacet[]): string =>
+  JSON.stringify(filters.map(({ key, value }) => `${key}:${value.toLowerCase()}`).sort());
 
 /** Codes end before a ";", a "?" or the end. */
 const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?=[;?]|$)/g) ?? [];
@@ -24,11 +21,10 @@ function getDeliveryIdFromList(
   items: readonly CategoryContentItem[],
   filters: readonly ActiveFacet[],
 ): string | undefined {
-  const wanted = getComparableFilters(filters);
+  const wanted = comparable(filters);
   return items.find(
     ({ categoryCode }) =>
-      codesIn(categoryCode).includes(category) &&
-      CommonUtils.compareFilterArraysDeepCheck(getComparableFilters(ownFilters(categoryCode)), wanted),
+      codesIn(categoryCode).includes(category) && comparable(ownFilters(categoryCode)) === wanted,
   )?.deliveryid;
 }
 

@@ -47,7 +47,7 @@ export function tierOrderWords(
       const lead = { text: t('myAccount:unlocked'), tierName: nameOf(nextTier) };
       return { title, lead, outlook: gives(nextTier, benefitsOf) };
     }
-    const date = DateUtil.getMonthFormat(evaluatedAt);
+    const date = DateUtil.dayMonthYear(evaluatedAt);
     return {
       title,
       lead: { text: t('myAccount:oneStepAway') },

@@ -37,7 +37,7 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
           <View style={styles.words}>
             <Text>{ConceptUtils.getConceptName(referral.concept)}</Text>
             <Text type="small" style={styles.quiet}>
-              {DateUtil.getMonthFormat(referral.orderDate) || referral.orderDate}
+              {DateUtil.dayMonthYear(referral.orderDate) || referral.orderDate}
             </Text>
           </View>
           <View style={styles.end}>

@@ -33,7 +33,7 @@ export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
       <View style={styles.row}>
         <Stars rating={review.rating} />
         <Text type="small" style={styles.quiet}>
-          {DateUtil.getMonthFormat(review.date)}
+          {DateUtil.dayMonthYear(review.date)}
         </Text>
       </View>
       {review.headline !== '' && <Text textType="medium">{review.headline}</Text>}

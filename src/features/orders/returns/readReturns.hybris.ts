@@ -95,7 +95,7 @@ function viewOf(details: ReturnDetails): ReturnView {
     items: details.entries.map(itemOf),
     amounts: amountsOf(details),
     total: refundData ? priceText(refundData.totalRefundAmount.value) : '',
-    refundedOn: DateUtil.getMonthFormat(details.refundProcessedDate),
+    refundedOn: DateUtil.dayMonthYear(details.refundProcessedDate),
     kept: kept?.value
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(kept.value) }]
       : [],

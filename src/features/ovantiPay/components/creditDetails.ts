@@ -11,7 +11,7 @@ export const brandNames = ({ brands }: BrandCredit): string =>
 /** Brands that accept a credit, with its last day. */
 export function creditDetails(credit: BrandCredit): SheetContent {
   const dates = credit.parts.flatMap(({ amount, expirationDate }) =>
-    expirationDate ? `${DateUtil.getMonthFormat(expirationDate)} (${priceText(amount)})` : [],
+    expirationDate ? `${DateUtil.dayMonthYear(expirationDate)} (${priceText(amount)})` : [],
   );
   const validity: Detail[] = dates.length > 0 ? [['checkOut:expiresOn', dates.join('\n')]] : [];
   return {

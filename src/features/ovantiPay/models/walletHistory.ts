@@ -17,7 +17,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
     return this.type === 'DEBIT';
   }
   get formattedTransactionDate(): string {
-    return DateUtil.getMonthFormat(this.transactionDate);
+    return DateUtil.dayMonthYear(this.transactionDate);
   }
   get formattedOrderNumber(): string {
     return `#${this.requestId}`;

@@ -49,7 +49,7 @@ export function OvantiPayExpiringBalanceScreen() {
               references.map((credit) => (
                 <CreditRow
                   key={credit.walletReferenceId}
-                  title={DateUtil.getMonthFormat(credit.expirationDate)}
+                  title={DateUtil.dayMonthYear(credit.expirationDate)}
                   note={placeOf(credit)}
                   amount={credit.amount}
                   testID="expiringCredit"

@@ -41,13 +41,13 @@ export function OvantiPayPendingCashbackScreen() {
                 key={at}
                 picture={imageNamed(ImageUtils.getOvantiPayBrandIcon(concept?.code, LocaleService.current()))}
                 title={t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` })}
-                note={t('ovantiPayWallet:estimatedOn', { date: DateUtil.getMonthFormat(expectedCreditDate) })}
+                note={t('ovantiPayWallet:estimatedOn', { date: DateUtil.dayMonthYear(expectedCreditDate) })}
                 amount={amount.value}
                 onPress={() =>
                   setSheet({
                     title: t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` }),
                     details: [
-                      ['ovantiPayWallet:expected', DateUtil.getMonthFormat(expectedCreditDate)],
+                      ['ovantiPayWallet:expected', DateUtil.dayMonthYear(expectedCreditDate)],
                       ['ovantiPayWallet:brand', ConceptUtils.getConceptName(concept?.code ?? '')],
                       ['ovantiPayWallet:amount', priceText(amount.value)],
                     ],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { timeToOrder } from '@/features/shipping/timeToOrder';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { DateUtil } from '@/utils/DateUtil';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 
 export interface Promised {
@@ -19,6 +19,6 @@ export function useDayPromise(subject: string, ask: () => Promise<Promised | und
   const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
   return {
     message: answer?.message ?? '',
-    until: DateUtil.getTimerMessage(Math.floor(left / 60), left % 60),
+    until: timeToOrder(left),
   };
 }

@@ -7,7 +7,6 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstants';
-import { CommonUtils } from '@/utils/CommonUtils';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { shareProduct } from '../components/share/shareProduct';
@@ -28,6 +27,7 @@ import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
+import { withoutInfographics } from './withoutInfographics';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
 export function ProductDetailsScreen() {
@@ -50,7 +50,7 @@ function HybrisProduct() {
   const pictures = useMemo(() => {
     const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
     const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();
-    const bare = isReduced ? CommonUtils.hideInfographicImages(all) : all;
+    const bare = isReduced ? withoutInfographics(all) : all;
     return bare.length > 0 ? bare : all;
   }, [gallery, hasInfographics]);
 

@@ -29,7 +29,7 @@ export function CollectVoucherCard({ order }: { order: Order }) {
     discountPercent: offerDiscount || ConfigHelper.getCncDiscount(),
   });
   const until = isHybris
-    ? ConfigHelper.getCNCGenericMessage(DateUtil.getMonthFormat(validity) || validity)
+    ? ConfigHelper.getCNCGenericMessage(DateUtil.dayMonthYear(validity) || validity)
     : t('myAccount:expiresTextZento');
   return (
     <View style={styles.around}>

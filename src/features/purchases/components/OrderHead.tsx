@@ -29,7 +29,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
       </Text>
       {created !== '' && (
         <Text type="small" style={styles.quiet}>
-          {hasTime ? timeOf(created) : DateUtil.getMonthFormatDDMMMYYYY(created)}
+          {hasTime ? timeOf(created) : DateUtil.dayMonthYear(created)}
         </Text>
       )}
     </View>
