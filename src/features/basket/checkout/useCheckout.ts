@@ -41,9 +41,7 @@ import { pendingLines } from '../lines/pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import { deliveryHint } from './deliveryHint';
 import { type Gate, nextGate, STOPS } from './gates';
-import { knownDelivery } from './knownDelivery';
-import { ownGates } from './ownGates';
-import { settleArea } from './settleArea';
+import { knownDelivery, ownGates, settleArea } from './rootSteps';
 import type { Way } from './Way';
 
 interface ShippingResult extends RequestResult {

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardHint } from './GiftCardHint';
-import { openMonthly } from './openMonthly';
+import { openMonthly } from './instalments';
 
 /** The marks of the ways to pay that the shop takes. */
 export function WaysToPay({ cart }: { cart: Cart }) {

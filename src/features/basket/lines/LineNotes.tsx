@@ -6,8 +6,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { isFromNearby } from './lineFacts';
-import { useCashbackTag } from './useCashbackTag';
-import { useIsFromAbroad } from './useForeignLines';
+import { useCashbackTag, useIsFromAbroad } from './rootLines';
 
 /** Notes under a line: where it ships from, whether cash is taken, whether it can be returned. */
 export function LineNotes({ entry }: { entry: CartLine }) {

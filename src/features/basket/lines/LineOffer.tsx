@@ -8,7 +8,7 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { offerOf } from './lineFacts';
-import { useMarketingMessage } from './useMarketingMessage';
+import { useMarketingMessage } from './rootLines';
 
 /** An offer that the line has, or has nearly: then with a link to products that complete it. */
 export function LineOffer({ entry }: { entry: CartLine }) {

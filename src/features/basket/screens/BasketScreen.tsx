@@ -38,11 +38,9 @@ import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { openLine } from '../lines/openLine';
+import { useForeignLines, useMarketingMessages, useNearbyLines } from '../lines/rootLines';
 import { SoldOutLines } from '../lines/SoldOutLines';
 import { UnavailableItems } from '../lines/UnavailableItems';
-import { useForeignLines } from '../lines/useForeignLines';
-import { useMarketingMessages } from '../lines/useMarketingMessage';
-import { useNearbyLines } from '../lines/useNearbyLines';
 import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];

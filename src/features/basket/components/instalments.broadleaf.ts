@@ -1,5 +1,9 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { type InstalmentInfo, takes } from '@/features/payment/ways/offeredModes';
+import { I18nService } from '@/i18n/I18nService';
+import { openMenuNode } from '@/navigation/openMenuNode';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { roundAmount } from '@/utils/money';
 
 /** The amount of one instalment is shown only where the number of instalments is known. */
@@ -14,4 +18,12 @@ export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart
     };
   };
   return { tabby: offer(tabby), tamara: offer(tamara) };
+}
+
+/** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
+export function openMonthly(_cart: Cart, navigation: AppNavigation) {
+  const navigationData = ConfigHelper.getBankEmiDetails();
+  if (!navigationData) return undefined;
+  return () =>
+    openMenuNode({ title: I18nService.t('discovery:cardInstalments'), navigationData }, navigation);
 }

@@ -1,12 +1,41 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { PromotionalMessage } from '@/features/product/broadleaf/productMessages';
+import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import { isFromNearby } from './lineFacts';
+
+/** Broadleaf sends the cashback with each line. */
+export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefined =>
+  itemAdjustments.some(({ offerRef }) => offerRef?.attributes?.item_future_credit)
+    ? 'ovantiPayWallet:cashbackEligible'
+    : undefined;
+
+const isTold = (): boolean =>
+  ConfigHelper.isInternationShippingRailEnabled() && ConfigHelper.isInternationShippingFromMdcEnableCheck();
+
+/** Loads which articles ship from another country whenever the lines change: the cart itself does not tell. */
+export function useForeignLines(cart: Cart | null): void {
+  const dispatch = useDispatch();
+  const articles = (cart?.entries ?? [])
+    .map(({ sku }) => sku)
+    .sort()
+    .join();
+  const cartId = cart?.cartId;
+  useEffect(() => {
+    if (articles && cartId && isTold()) dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
+  }, [articles, cartId, dispatch]);
+}
+
+export const useIsFromAbroad = ({ sku }: CartLine): boolean =>
+  useSelector(CartSelector.getIsMdcProducts).includes(sku);
 
 type Messages = Partial<Record<string, PromotionalMessage>>;
 
@@ -36,3 +65,6 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
 
 export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>
   (useSelector(CartSelector.getMarketingMessages) as Messages | null)?.[sku];
+
+/** Broadleaf marks lines from nearby stores itself. */
+export const useNearbyLines = (_lines: readonly CartLine[]) => isFromNearby;

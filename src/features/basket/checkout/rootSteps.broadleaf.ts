@@ -4,12 +4,55 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { kept } from '@/features/cart/broadleaf/keepCart';
+import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { setAside } from '@/features/cart/services/setAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
+import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+import { readStockOfCart } from '../broadleaf/stockOfCart';
+import type { Way } from './Way';
+
+const stateNow = () => StoreProviderService.getStore().getState();
+const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
+
+/** Checks before the delivery step that only Broadleaf needs. */
+export const ownGates = {
+  /** An order is either collected or delivered, and neither suits all lines. */
+  isDivided: (lines: readonly CartLine[]): boolean =>
+    lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
+  /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
+  async findShortage(): Promise<CartLine | undefined> {
+    if (!ConfigHelper.isConceptVoltari()) return undefined;
+    try {
+      const records = await readStockOfCart();
+      return linesNow().find(({ sku, quantity }) => {
+        const record = records.find((one) => one.sku === sku);
+        return record !== undefined && record.stock < quantity;
+      });
+    } catch (error) {
+      Logger.info('The stock of the basket was not read', messageOf(error));
+      return undefined;
+    }
+  },
+  /** Sets aside the lines that can't come that way. */
+  async keepOnly(way: Way): Promise<void> {
+    const lines = leftBehind(linesNow(), way);
+    if (lines.length > 0) await setAside.take(lines);
+  },
+  /** Voltari sells only to shoppers with an account. */
+  isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
+  isVirtual: (lines: readonly CartLine[]): boolean => lines.length > 0 && lines.every(isVirtual),
+};
+
+/** The Broadleaf delivery step uses the area of its own address. */
+export const settleArea = async (): Promise<void> => {};
 
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can

@@ -1,7 +1,18 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CartLine } from '@/features/cart/models/CartLine';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import type { Way } from './Way';
+
+/** The Hybris back end checks stock and ways of delivery in the delivery step. */
+export const ownGates = {
+  isDivided: (_lines: readonly CartLine[]): boolean => false,
+  findShortage: async (): Promise<CartLine | undefined> => undefined,
+  keepOnly: async (_way: Way): Promise<void> => {},
+  isGuestWelcome: (): boolean => true,
+  isVirtual: (_lines: readonly CartLine[]): boolean => false,
+};
 
 const store = () => StoreProviderService.getStore();
 const addressesNow = () => UserSelector.getUserAddresses(store().getState());
@@ -20,3 +31,6 @@ export async function settleArea(): Promise<void> {
   const { deliverToAddress } = await import('@/features/address/area/deliverTo');
   await deliverToAddress(usual);
 }
+
+/** The Hybris checkout never skips the delivery step. */
+export const knownDelivery = async (): Promise<object | undefined> => undefined;

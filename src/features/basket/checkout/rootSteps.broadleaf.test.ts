@@ -6,7 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { knownDelivery } from './knownDelivery';
+import { knownDelivery } from './rootSteps';
 
 beforeEach(phone.begin);
 

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -5,8 +6,39 @@ import { areaStorage } from '@/features/address/services/areaStorage';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { FfsService } from '@/features/product/services/FfsService';
+import type { TextKey } from '@/i18n/TextKey';
 import { isFromNearby } from './lineFacts';
+
+interface Promotion {
+  promotion?: { promotionType?: string };
+  consumedEntries?: { orderEntryNumber: number }[];
+}
+
+/** Lines that earn cashback. */
+const earning = createSelector(CartSelector.getBasketData, (cart) =>
+  ((cart?.appliedOrderPromotions ?? []) as Promotion[])
+    .filter(({ promotion }) => promotion?.promotionType === 'WALLET_CASHBACK_PROMOTION')
+    .flatMap(({ consumedEntries = [] }) => consumedEntries.map(({ orderEntryNumber }) => orderEntryNumber)),
+);
+
+/** Lines are marked only if some line of the basket earns cashback. */
+export function useCashbackTag({ entryNumber }: CartLine): TextKey | undefined {
+  const numbers = useSelector(earning);
+  if (numbers.length === 0) return undefined;
+  return numbers.includes(entryNumber)
+    ? 'ovantiPayWallet:cashbackEligible'
+    : 'ovantiPayWallet:cashbackNotEligible';
+}
+
+/** Hybris marks lines that ship from abroad itself. */
+export const useForeignLines = (_cart: object | null): void => {};
+export const useIsFromAbroad = ({ product }: CartLine): boolean => product?.isInternationalShippable === true;
+
+/** Hybris sends the offers with the lines. */
+export const useMarketingMessages = (_lines: readonly CartLine[]): void => {};
+export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'] => line.marketingMessage;
 
 /** The articles that a store near the shopper can send at once. */
 async function sentAtOnce(areaCode: string, products: string[]): Promise<string[]> {

@@ -1,6 +1,17 @@
+import { useSelector } from 'react-redux';
 import type { Cart } from '@/features/cart/models/Cart';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { monthlyKind, openMonthlyPage } from '@/features/productDetails/hybris/monthlyPage';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+
+type Known = { [Provider in 'tamaraEmiData' | 'tabbyEmiData']?: object };
+
+export function useInstalments(cart: Cart) {
+  const hasTamara = useSelector(ExperimentSelector.isTamaraInBasket);
+  const hasTabby = useSelector(ExperimentSelector.isTabbyInBasket);
+  const { tamaraEmiData, tabbyEmiData } = cart as Known;
+  return { ...(hasTamara && { tamara: tamaraEmiData }), ...(hasTabby && { tabby: tabbyEmiData }) };
+}
 
 /** Opens the banks' instalment plans. Undefined where no bank offers any. */
 export function openMonthly({ installmentEligibleData: terms }: Cart, navigation: AppNavigation) {

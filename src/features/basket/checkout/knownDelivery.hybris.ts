@@ -1,2 +1,0 @@
-/** The Hybris checkout never skips the delivery step. */
-export const knownDelivery = async (): Promise<object | undefined> => undefined;

@@ -1,2 +1,0 @@
-/** The Broadleaf delivery step uses the area of its own address. */
-export const settleArea = async (): Promise<void> => {};
