@@ -78,6 +78,15 @@ const climbing = files.flatMap((file) =>
   }),
 );
 
-const complaints = [...homeless, ...climbing];
+/** Halves of a pair whose other half is missing: a file of one root alone belongs into that root's folder. */
+const lone = files.flatMap((file) => {
+  const [, start, root] = file.match(/(.*)\.(hybris|broadleaf)\.tsx?$/) ?? [];
+  const other = `${start}.${root === 'hybris' ? 'broadleaf' : 'hybris'}.ts`;
+  return !root || files.includes(other) || files.includes(`${other}x`)
+    ? []
+    : [`src/${file} has no other half: without its suffix, it belongs into a folder ${root}/`];
+});
+
+const complaints = [...homeless, ...climbing, ...lone];
 if (complaints.length > 0) console.error(complaints.join('\n'));
 process.exitCode = complaints.length > 0 ? 1 : 0;

@@ -15,7 +15,7 @@ export interface Bundle {
   os: 'android' | 'ios';
 }
 
-const PATIENCE = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** The message and the first lines of the way there: more of it says nothing in a bundle. */
 const textOf = (problem: unknown): string =>
@@ -66,7 +66,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
 
   /** Looks again and again, as people do. */
   async function until(look: () => boolean, wanted: string): Promise<void> {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) if (look()) return;
+    for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await pause(20)) if (look()) return;
     const why = app.screen.why();
     throw new Error(why ? `${wanted} ${why}` : `There is no ${wanted}`);
   }

@@ -4,7 +4,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
 /** Milliseconds after which an empty waiting room counts as failed. */
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /** The current visit. Callers meanwhile share it. */
 let visit: Promise<void> | undefined;
@@ -16,7 +16,7 @@ const isGuarded = (target: string): boolean =>
 
 const visitRoom = (): Promise<void> =>
   new Promise((admit) => {
-    const impatience = setTimeout(admit, PATIENCE);
+    const impatience = setTimeout(admit, TIMEOUT_MS);
     const onOpen = () => {
       clearTimeout(impatience);
       Logger.info('User is in the Waiting Room');

@@ -1,7 +1,7 @@
 import { pause } from '@/platform/pause';
 
 /** Milliseconds after which nothing waits any more for a page that does not come. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 let tell = () => {};
 const standing = new Promise<void>((resolve) => {
@@ -11,5 +11,5 @@ const standing = new Promise<void>((resolve) => {
 /** The shop's first page. Less urgent work waits for it. */
 export const firstPage = {
   stands: (): void => tell(),
-  whenStanding: (): Promise<void> => Promise.race([standing, pause(PATIENCE)]),
+  whenStanding: (): Promise<void> => Promise.race([standing, pause(TIMEOUT_MS)]),
 };

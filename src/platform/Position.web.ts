@@ -1,14 +1,14 @@
 import { playedPosition } from './browser/playedPosition';
 import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 interface Outcome {
   position?: Position;
   isRefused?: boolean;
 }
 
-const askBrowser = ({ isPrecise, patience = PATIENCE, maximumAge = 60_000 }: PositionOptions = {}) =>
+const askBrowser = ({ isPrecise, patience = TIMEOUT_MS, maximumAge = 60_000 }: PositionOptions = {}) =>
   new Promise<Outcome>((resolve) => {
     if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(

@@ -6,7 +6,7 @@ import { pause } from './pause';
 import type { ScreenChangeProps } from './ScreenChangeProps';
 
 /** Milliseconds after which a shopper sees that a screen's code is loading. */
-const PATIENCE = 1000;
+const TIMEOUT_MS = 1000;
 
 const whole = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
 
@@ -61,7 +61,7 @@ export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
       else draw();
     };
     const code = whenReady(top.name, top.params);
-    if (code) Promise.race([code, pause(PATIENCE)]).then(change);
+    if (code) Promise.race([code, pause(TIMEOUT_MS)]).then(change);
     else change();
     return () => {
       isOver = true;

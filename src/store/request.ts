@@ -66,10 +66,10 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
     let result: RequestResult = { status: false, message: '' };
     let remaining: Steps | undefined;
     const state = (yield select()) as RootState;
-    const isOver = yield* visit();
+    const hasShopperChanged = yield* visit();
     try {
       const answer = (yield call(spec.call, payload, state)) as R;
-      if (!spec.isPublic && (yield* isOver())) return undefined;
+      if (!spec.isPublic && (yield* hasShopperChanged())) return undefined;
       if (success) yield put(success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
@@ -78,7 +78,7 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);
       result = { status: false, message, ...(isMissing(error) && { isMissing: true }) };
-      if (failure && (spec.isPublic || !(yield* isOver()))) yield put(failure(message, payload));
+      if (failure && (spec.isPublic || !(yield* hasShopperChanged()))) yield put(failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
       tell(name, payload, result);

@@ -11,16 +11,16 @@ import { visitNow } from './visit';
 export function useChanges(readAgain: () => unknown) {
   const [isChanging, setChanging] = useState(false);
   async function change(sent: Promise<unknown>): Promise<void> {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     setChanging(true);
     try {
       await sent;
     } catch (failure) {
       // Whatever is missing leaves the list without a word.
-      if (!isOver() && !isMissing(failure)) AlertHelper.error({ message: messageOf(failure) });
+      if (!hasShopperChanged() && !isMissing(failure)) AlertHelper.error({ message: messageOf(failure) });
     }
     setChanging(false);
-    if (!isOver()) readAgain();
+    if (!hasShopperChanged()) readAgain();
   }
   return { isChanging, change };
 }

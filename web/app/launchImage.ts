@@ -16,7 +16,7 @@ const PAGE = named('=contentPage');
 const MESSAGE = 'dialog, [aria-modal=true]';
 
 /** Milliseconds. Whoever waits longer is to see that something is being done. */
-const PATIENCE = 2000;
+const TIMEOUT_MS = 2000;
 /** Milliseconds between two looks whether the home page stands, and how many there are. */
 const PAUSE = 1000;
 const LOOKS = 5;
@@ -101,7 +101,7 @@ const isStanding = (): boolean =>
  * one of the home page for the next start.
  */
 export async function endLaunchImage(): Promise<void> {
-  const end = performance.now() + PATIENCE;
+  const end = performance.now() + TIMEOUT_MS;
   while (!isStanding() && performance.now() < end) await nextFrame();
   const pictures = [...app.querySelectorAll('img')].filter(isSeen).map((picture) => picture.decode());
   await Promise.race([Promise.allSettled(pictures), pause(end - performance.now())]);

@@ -21,6 +21,7 @@ export const trialWords = {
   empty: 'emptiness',
 } as const;
 
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
-export const delayOf = (text = ''): number => (text.trim().toLowerCase() === trialWords.slow ? PATIENCE : 0);
+export const delayOf = (text = ''): number =>
+  text.trim().toLowerCase() === trialWords.slow ? TIMEOUT_MS : 0;

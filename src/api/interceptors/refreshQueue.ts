@@ -1,7 +1,7 @@
 import { singleFlight } from '@/utils/singleFlight';
 import { within } from '@/utils/within';
 
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 /**
  * However many calls find their token expired, it is renewed once, and all of them get the outcome in the
@@ -11,4 +11,4 @@ const PATIENCE = 30_000;
 export const refreshQueue = <Arguments extends unknown[]>(
   renew: (...values: Arguments) => Promise<string>,
 ): ((...values: Arguments) => Promise<string>) =>
-  singleFlight((...values: Arguments) => within(PATIENCE, renew(...values)));
+  singleFlight((...values: Arguments) => within(TIMEOUT_MS, renew(...values)));

@@ -11,7 +11,7 @@ import { useStepView } from './useStepView';
 type Work = () => Promise<unknown>;
 
 /** A question of the phone's own may stay unanswered. */
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /**
  * Reports a step of the first launch and opens the next one. Preparations can't delay the shopper, neither by failing
@@ -25,7 +25,7 @@ export function useFinish(step: Step) {
       singleFlight(async (work?: Work) => {
         setBusy(true);
         const done = work?.().catch((error) => Logger.warn(`The step ${step} could not do its work`, error));
-        if (done) await Promise.race([done, pause(PATIENCE)]);
+        if (done) await Promise.race([done, pause(TIMEOUT_MS)]);
         try {
           await finishStep(step);
         } catch (error) {

@@ -307,12 +307,12 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
 });
 
 /** Milliseconds for work that isn't a timer. */
-const PATIENCE = 8000;
+const TIMEOUT_MS = 8000;
 
 /** Lets time pass until the screen is so. */
 async function until(isSo: () => unknown): Promise<void> {
   const started = Date.now();
-  while (!isSo() && Date.now() - started < PATIENCE) await act(() => vi.advanceTimersByTimeAsync(250));
+  while (!isSo() && Date.now() - started < TIMEOUT_MS) await act(() => vi.advanceTimersByTimeAsync(250));
   expect(isSo()).toBeTruthy();
 }
 

@@ -5,7 +5,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository, type CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
-import { heldCart, kept, paidCart } from './broadleaf/keepCart';
+import { heldCart, paidCart, storeCartFrom } from './broadleaf/keepCart';
 import { getGuestCartId, getUserCartId } from './services/CartUtils';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 
@@ -33,7 +33,7 @@ export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUB
 
 /** A cart from the shopper's other phones, for phones that know of none. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
-  TokenAccessorService.isUserLoggedIn() ? kept(BLCartRepository.resolveCart()) : undefined;
+  TokenAccessorService.isUserLoggedIn() ? storeCartFrom(BLCartRepository.resolveCart()) : undefined;
 
 /** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
 export async function inCart<Answer>(

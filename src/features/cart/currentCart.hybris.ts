@@ -48,11 +48,11 @@ export async function paidIds(): Promise<CartIds | undefined> {
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
 export async function makeCart(): Promise<Cart> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
-    if (!isOver()) {
+    if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
       store().dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
     }
@@ -77,11 +77,11 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
 }
 
 export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const opt = ConfigHelper.isGetCartOptimized();
   const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
   cart.basketItemsCount = cart.totalUnitCount;
-  if (isOver()) return cart;
+  if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
   const { cart: held } = cartOf(store().getState());
   if (opt && held?.code === cart.code) cart.totalLoyaltyPoints ||= Number(held.totalLoyaltyPoints ?? 0);

@@ -28,11 +28,11 @@ export function useApplication() {
   const [page, setPage] = useState<string>();
   const actions = useMemo(() => {
     const check = singleFlight(async () => {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       setChecking(true);
       try {
         const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.coBrandStatus();
-        if (isOver()) return;
+        if (hasShopperChanged()) return;
         const known = KNOWN[applicationStatus];
         if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });
         else if (isSafe(applicationURL)) setPage(applicationURL);
@@ -41,7 +41,7 @@ export function useApplication() {
         membershipChanged();
       } catch (error) {
         Logger.info('No application for the card', messageOf(error));
-        if (!isOver()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
+        if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
       } finally {
         setChecking(false);
       }

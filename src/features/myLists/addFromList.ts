@@ -13,9 +13,9 @@ export async function addFromList(
   city: City,
   source?: string,
 ): Promise<boolean> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const { result, reason } = await addToBasket(article);
-  if (isOver()) return false;
+  if (hasShopperChanged()) return false;
   if (result === 'added') {
     city.saveWarehouse();
     return true;

@@ -40,9 +40,9 @@ export function useInbox() {
       setFound(undefined);
       if (!hasProfile) return;
       load();
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       lookUpOwnNumber().then(
-        (membership) => !isOver() && setFound(membership),
+        (membership) => !hasShopperChanged() && setFound(membership),
         (error) => Logger.info('Nobody knows of a membership', error),
       );
     }, [hasProfile, load]),

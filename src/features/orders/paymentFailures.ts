@@ -39,7 +39,7 @@ const LABELS: Partial<Record<string, string>> = {
 };
 
 /** A failure's name in reports. */
-export const getEventName = (code: string): string => LABELS[code] ?? GENERAL;
+export const failureInReports = (code: string): string => LABELS[code] ?? GENERAL;
 
 /** Failures of large items' delivery: another day has to be chosen. */
 export const GdmsErrorCode = {

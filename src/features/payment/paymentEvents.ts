@@ -4,7 +4,7 @@ import { tendersOf } from '@/features/cart/models/tenders';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { getEventName } from '@/features/orders/paymentFailures';
+import { failureInReports } from '@/features/orders/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -161,7 +161,7 @@ export const paymentEvents = {
     });
   },
   failed(code: string): void {
-    send(GAEvents.checkoutPaymentError, GAActions.impression, getEventName(code));
+    send(GAEvents.checkoutPaymentError, GAActions.impression, failureInReports(code));
     send(GAEvents.payments, GAActions.bank_error_shown, '');
   },
   giftCardTried(isGood: boolean): void {

@@ -1,6 +1,6 @@
 import { spareTime } from '../spareTime';
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 /** Sending makes scrolling stutter, so events wait until the page is idle. */
 const CALM = { work: 10, longest: 3000 };
 /** Bytes that a page may still send while it is being closed. */
@@ -16,7 +16,7 @@ async function send(): Promise<void> {
   const body = JSON.stringify(waiting);
   waiting = [];
   const keepalive = body.length < LAST_WORDS;
-  await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
+  await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(TIMEOUT_MS), body });
 }
 
 /** Browsers have few connections to a host, so a dead service must not block those of the shop. */

@@ -10,10 +10,10 @@ import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
 
 async function followAccount(): Promise<void> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const askedAt = Date.now();
   const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
-  if (!isOver()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);
+  if (!hasShopperChanged()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);
 }
 
 /** An area that was chosen before signing in counts; without one the account's does. It stays after signing out. */

@@ -16,18 +16,18 @@ export const addressBook = {
   async save(address: Address): Promise<Address> {
     const { dispatch } = StoreProviderService.getStore();
     const readAgain = () => dispatch(UserActions.fetchUserAddresses(undefined));
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     let saved = address;
     try {
       if (address.id) await bookCalls.change(address);
       else saved = await bookCalls.add(address);
     } catch (error) {
       // Another phone may have changed the book.
-      if (!isOver() && error instanceof ApiClientError && error.response) readAgain();
+      if (!hasShopperChanged() && error instanceof ApiClientError && error.response) readAgain();
       throw error;
     }
     // What follows would concern another shopper.
-    if (isOver()) throw new Error(I18nService.t('common:genericError'));
+    if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
     dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
     readAgain();

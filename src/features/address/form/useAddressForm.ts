@@ -45,7 +45,7 @@ interface Where {
 }
 
 /** Milliseconds that a submit waits for area and pin to agree. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 /** State of the address form: values, errors and saving. */
 export function useAddressForm(options: AddressFormOptions) {
@@ -115,7 +115,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => within(PATIENCE, untilFilled()).catch(() => {}),
+    untilFilled: () => within(TIMEOUT_MS, untilFilled()).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;
       // Without a short address there is no choice between the two ways.

@@ -4,13 +4,13 @@ import { pause } from '@/platform/pause';
 import { Logger } from '@/utils/Logger';
 
 const ATTEMPTS = 5;
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 const FIRST_PAUSE = 1000;
 
 /** Each pause is about twice the one before. */
 async function send(url: string, kind: string, data?: object, attempt = 1): Promise<void> {
   try {
-    await outsideClient('', PATIENCE).request({ method: 'post', url, data });
+    await outsideClient('', TIMEOUT_MS).request({ method: 'post', url, data });
   } catch (error) {
     if (attempt === ATTEMPTS) {
       Logger.info(`The retail-media network was not told of a ${kind}`, error);

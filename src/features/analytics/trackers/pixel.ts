@@ -10,7 +10,7 @@ import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
 import { articleOf, type Basket, idOf, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 /** The engine's name for rails of other engines. */
 const FOREIGN = 'br_ext';
 
@@ -53,7 +53,7 @@ async function hit(path: string, event: Query): Promise<void> {
   const query = encode({ ...(await common(path)), ...event });
   try {
     // It answers with a picture.
-    await outsideClient('', PATIENCE).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });
+    await outsideClient('', TIMEOUT_MS).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });
   } catch (error) {
     Logger.warn('A pixel was not taken', error);
   }

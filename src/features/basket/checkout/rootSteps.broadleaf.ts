@@ -3,7 +3,7 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { kept } from '@/features/cart/broadleaf/keepCart';
+import { storeCartFrom } from '@/features/cart/broadleaf/keepCart';
 import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
@@ -65,7 +65,7 @@ export async function knownDelivery(): Promise<object | undefined> {
   if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
   const cart = await changeCart({
     name: 'startCheckout',
-    send: async () => kept(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
+    send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (cart?.attributes?.skipShippingPage !== true || !ExperimentSelector.isShippingSkipped(state)) {

@@ -4,7 +4,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { orderCodes } from '@/features/session/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { cartCaller } from './cartCaller';
-import { noted } from './noted';
+import { logFailure } from './logFailure';
 import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
@@ -54,7 +54,7 @@ export const CheckoutRepository = {
     ),
 
   getGDMSSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
-    noted(
+    logFailure(
       'get GDMS Slots failed',
       call<SlotAnswer>(
         request.cartId,

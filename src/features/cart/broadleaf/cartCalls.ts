@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/constants/catalogue';
-import { reported } from '../services/reported';
+import { reportFailureOf } from '../services/reportFailureOf';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
   type AddItemRequest,
@@ -12,7 +12,7 @@ import {
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
-import { heldCart, kept, paidCart } from './keepCart';
+import { heldCart, paidCart, storeCartFrom } from './keepCart';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -35,7 +35,7 @@ async function changed<Answer>(
   } catch (error) {
     if (!isStale(error)) throw error;
   }
-  const latest = await kept(BLCartRepository.getCartById(cartId));
+  const latest = await storeCartFrom(BLCartRepository.getCartById(cartId));
   return step({ ...options, version: latest.version + ahead });
 }
 
@@ -63,24 +63,24 @@ const collapseAds = (): void => {
 const calls = {
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(BLCartRepository.getCartById(cartId, options));
+    return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 
   async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
-    const cart = await kept(BLCartRepository.createCart(request));
+    const cart = await storeCartFrom(BLCartRepository.createCart(request));
     if (request.addItemRequest) collapseAds();
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
     changed(cartId, options, async (current) => {
-      const cart = await kept(BLCartRepository.addItemToCart(cartId, item, current));
+      const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
     changed(cartId, {}, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
-      await kept(answer.then(({ cart }) => cart));
+      await storeCartFrom(answer.then(({ cart }) => cart));
       return answer;
     }),
   updateCartItem: (
@@ -89,7 +89,7 @@ const calls = {
     version?: number,
   ): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) =>
-      kept(
+      storeCartFrom(
         BLCartRepository.updateCartItem(
           cartId,
           itemId,
@@ -99,17 +99,19 @@ const calls = {
       ),
     ),
   deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
-    changed(cartId, { version }, (current) => kept(BLCartRepository.deleteCartItem(cartId, itemId, current))),
+    changed(cartId, { version }, (current) =>
+      storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current)),
+    ),
   removeBulkCartItems: (cartId: string, itemIds: string[], version?: number): Promise<BroadleafCart> =>
     changed(cartId, { version }, (current) =>
-      kept(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
+      storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
   updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(
       request.cartId,
       request.options ?? {},
-      (options) => kept(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
+      (options) => storeCartFrom(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
       VERSION_AHEAD,
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
@@ -125,18 +127,18 @@ const calls = {
     cartId: string,
     options: { version?: number } = {},
   ): Promise<BroadleafCart | undefined> =>
-    cartId ? kept(BLCartRepository.transferCart({ cartId }, options)) : undefined,
+    cartId ? storeCartFrom(BLCartRepository.transferCart({ cartId }, options)) : undefined,
 };
 
 type Call = (...values: never[]) => Promise<unknown>;
 
 /**
- * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
+ * Changes to the basket. Failures are reportFailureOf under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
 export const cartCalls = Object.fromEntries(
   Object.entries(calls).map(([name, call]) => [
     name,
-    (...values: never[]) => reported(name, () => (call as Call)(...values)),
+    (...values: never[]) => reportFailureOf(name, () => (call as Call)(...values)),
   ]),
 ) as typeof calls;

@@ -40,13 +40,13 @@ function saveCart(cart: BroadleafCart): void {
 /** Start it before a call. It stores the returned cart if the same shopper is still there. */
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const apart = idApart();
   return async (cart) => {
     // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
     // basket meanwhile.
     if (cart.id === apart && cart.id !== idApart()) return cart;
-    if (!isOver()) saveCart(cart);
+    if (!hasShopperChanged()) saveCart(cart);
     // A shopper who has signed in meanwhile takes over the guest's cart.
     else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
     return cart;
@@ -54,7 +54,9 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
 }
 
 /** Keeps the cart that a call answers with. */
-export async function kept<Answer extends BroadleafCart | undefined>(call: Promise<Answer>): Promise<Answer> {
+export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
+  call: Promise<Answer>,
+): Promise<Answer> {
   const keep = cartKeeper();
   const cart = await call;
   if (cart) await keep(cart);

@@ -4,7 +4,7 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
-import { noted } from './noted';
+import { logFailure } from './logFailure';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -83,7 +83,7 @@ export const paymentCalls = {
     }),
 
   getCartAfterSmartPayCharge: ({ cartId, version, guestToken, ...data }: Priced) =>
-    noted(
+    logFailure(
       'checkout api failed',
       cart.call(
         cartId,
@@ -104,7 +104,7 @@ export const paymentCalls = {
     applyCredit: boolean;
     guestToken?: string;
   }) =>
-    noted(
+    logFailure(
       'checkout api failed',
       cart.call(
         cartID,
@@ -147,7 +147,7 @@ export const paymentCalls = {
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
-    noted(
+    logFailure(
       'installment api failed',
       checkout.send<unknown>(
         { method: 'post', url: `${CHECKOUT}/installments`, data, promises: 'nothing' },
@@ -156,7 +156,7 @@ export const paymentCalls = {
     ),
 
   placeOrderForCod: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
-    noted(
+    logFailure(
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
@@ -172,7 +172,7 @@ export const paymentCalls = {
   placeOrderOnSavedCard: (order: Fields | string, payment?: Fields) => {
     const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
-    return noted(
+    return logFailure(
       'BL place order failed',
       checkout.send<Fields>(
         {

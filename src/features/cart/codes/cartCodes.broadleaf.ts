@@ -1,5 +1,5 @@
 import { applyCode, takeBackCode } from '../broadleaf/applyCode';
-import { kept } from '../broadleaf/keepCart';
+import { storeCartFrom } from '../broadleaf/keepCart';
 import { currentCartId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
@@ -11,14 +11,14 @@ export const cartCodes: Codes = {
       name: 'applyVouchers',
       unknownReason: 'checkOut:codeNotApplied',
       async send() {
-        await kept(applyCode('basket', await currentCartId(), code));
+        await storeCartFrom(applyCode('basket', await currentCartId(), code));
       },
     }),
   removeCode: (code) =>
     changeCart({
       name: 'deleteVouchers',
       async send() {
-        await kept(takeBackCode(await currentCartId(), code));
+        await storeCartFrom(takeBackCode(await currentCartId(), code));
       },
     }),
 };

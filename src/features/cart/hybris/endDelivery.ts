@@ -1,6 +1,6 @@
 import { callFor } from '../currentCart';
 import type { CartIds } from '../state/CartRequests';
-import { accepted } from '../state/validated';
+import { throwIfRefused } from '../state/cartValidation';
 import type { Billing } from './BillingRepository';
 import { DeliveryRepository } from './DeliveryRepository';
 
@@ -17,5 +17,5 @@ export interface DeliveryEnd {
 export async function endDelivery(ids: CartIds, end: DeliveryEnd): Promise<Billing> {
   const { getBillingDetails, addClickCollect } = DeliveryRepository;
   const send = end.isCollected ? addClickCollect : getBillingDetails;
-  return { ...accepted(await send(await callFor(ids, end.params, end.data))), end };
+  return { ...throwIfRefused(await send(await callFor(ids, end.params, end.data))), end };
 }

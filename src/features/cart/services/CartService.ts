@@ -11,12 +11,12 @@ export const CartService: Service = {
     inTurn(
       'createCart',
       async () => {
-        const isOver = visitNow();
+        const hasShopperChanged = visitNow();
         try {
           return await openCart(basketLogin ? 'FULL' : 'BASIC');
         } catch (error) {
           // The merged basket has to be read, because its content is unknown.
-          if (!isOver()) doubtCart();
+          if (!hasShopperChanged()) doubtCart();
           throw error;
         }
       },

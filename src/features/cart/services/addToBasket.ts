@@ -42,7 +42,7 @@ async function reportFailure(error: unknown): Promise<void> {
  */
 export const addToBasket = singleFlight(
   async (wanted: Article | readonly Article[]): Promise<AddOutcome> => {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     const add = {
       wish: JSON.stringify(bodyOf(wanted)),
       quantity: [wanted].flat().reduce((sum, { quantity }) => sum + quantity, 0),
@@ -73,7 +73,7 @@ export const addToBasket = singleFlight(
       if (!Array.isArray(wanted)) reportFailure(error);
       return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
     }
-    await afterAdd(wanted, isOver());
+    await afterAdd(wanted, hasShopperChanged());
     return { result: 'added', reason: '' };
   },
   (wanted) => JSON.stringify(bodyOf(wanted)),

@@ -72,14 +72,14 @@ async function putInAll(wanted: readonly Article[]): Promise<void> {
 /** A step of `changeCart`. */
 export async function putIn(wanted: Wanted): Promise<void> {
   if (isList(wanted)) return putInAll(wanted);
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await inCart(async (ids) =>
     CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted))),
   );
   const { cart } = cartOf(store().getState());
   // After an add only the count is known until the cart has been read again.
-  if (cart && !isOver()) {
+  if (cart && !hasShopperChanged()) {
     store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
   }
 }
@@ -127,8 +127,11 @@ function eventsOfAdd(added: Article): UnknownAction[] {
   ];
 }
 
-export async function afterAdd(added: Article | readonly Article[], isOver: boolean): Promise<void> {
-  if (isOver) return;
+export async function afterAdd(
+  added: Article | readonly Article[],
+  hasShopperChanged: boolean,
+): Promise<void> {
+  if (hasShopperChanged) return;
   const actions = isList(added)
     ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })]
     : [...readAfterAdd(added), collapseRetailMediaAds(), ...eventsOfAdd(added)];

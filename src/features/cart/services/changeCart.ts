@@ -10,10 +10,10 @@ import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
 import { guestCartToMerge } from './CartUtils';
-import { inWords } from './inWords';
 import { currentCartId, loadCart, openCart } from './openCart';
 import { refuseWhileOrdered } from './refuseWhileOrdered';
-import { reported } from './reported';
+import { reportFailureOf } from './reportFailureOf';
+import { withShownReason } from './withShownReason';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -31,9 +31,9 @@ export function inTurn<Answer>(
   const shopper = shopperNow();
   const answer = enqueue(() => {
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
-    return reported(name, step);
+    return reportFailureOf(name, step);
   });
-  return inWords(answer, unknownReason);
+  return withShownReason(answer, unknownReason);
 }
 
 /** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
@@ -55,9 +55,9 @@ export function doubtCart(error?: unknown): void {
   );
 }
 
-async function readAgain(isOver: () => boolean): Promise<Cart> {
-  const cart = await inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
-  if (!isOver()) afterRead(cart).forEach(dispatch);
+async function readAgain(hasShopperChanged: () => boolean): Promise<Cart> {
+  const cart = await withShownReason(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  if (!hasShopperChanged()) afterRead(cart).forEach(dispatch);
   return cart;
 }
 
@@ -77,7 +77,7 @@ interface Change<Answer> {
 }
 
 /**
- * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reported when
+ * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reportFailureOf when
  * it fails, and followed by a read.
  *
  *   changeCart({ name: 'updateCartItem', send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
@@ -95,21 +95,22 @@ export const changeCart = <Answer>({
     async () => {
       await refuseWhileOrdered(await cartId());
       await bringInGuestCart();
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       try {
         const answer = await send();
-        if (isOver()) return answer;
+        if (hasShopperChanged()) return answer;
         if (isMade) {
-          if (!isMade(await readAgain(isOver), answer)) throw new ApiClientError('', { statusCode: 0 });
+          if (!isMade(await readAgain(hasShopperChanged), answer))
+            throw new ApiClientError('', { statusCode: 0 });
         } else if (readAfter === 'now') {
           // The change is made, even if this read fails.
-          await readAgain(isOver).catch(doubtCart);
+          await readAgain(hasShopperChanged).catch(doubtCart);
         }
         if (readAfter === 'later') doubtCart();
         return answer;
       } catch (error) {
         // The cart may be gone, or the change made and only its answer lost.
-        if (!isOver()) doubtCart(error);
+        if (!hasShopperChanged()) doubtCart(error);
         throw error;
       }
     },

@@ -4,7 +4,7 @@ import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { kept } from '../broadleaf/keepCart';
+import { storeCartFrom } from '../broadleaf/keepCart';
 import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
@@ -38,7 +38,7 @@ async function openForGuest(): Promise<BroadleafCart> {
 }
 
 const openOwn = async (): Promise<BroadleafCart> =>
-  (await kept(BLCartRepository.resolveCart())) ?? createEmpty();
+  (await storeCartFrom(BLCartRepository.resolveCart())) ?? createEmpty();
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {

@@ -9,7 +9,7 @@ import type { CartLevel, GetCart } from '../state/CartRequests';
 import { getGuestCartId, guestCartToMerge, isMergeCart } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
-import { reported } from './reported';
+import { reportFailureOf } from './reportFailureOf';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId ?? '';
@@ -35,7 +35,7 @@ async function openOwn(): Promise<Cart> {
   const guests = await guestCartToMerge();
   if (!guests) return own;
   const isAnother = await isMergeCart(true, own.guid);
-  const cart = isAnother ? await reported('mergeCart', () => merged(own, guests)) : own;
+  const cart = isAnother ? await reportFailureOf('mergeCart', () => merged(own, guests)) : own;
   await removeGuestCartFromLocalStorage();
   return cart;
 }

@@ -27,7 +27,7 @@ interface Unanswered {
   request: GetCart;
   callbacks: RequestCallback[];
   /** Tells whether another shopper has come since. */
-  isOver: () => Generator<unknown, boolean, unknown>;
+  hasShopperChanged: () => Generator<unknown, boolean, unknown>;
 }
 
 /**
@@ -58,15 +58,15 @@ export function latestRead(
       yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
       return;
     }
-    if (unanswered && (yield* unanswered.isOver())) dismiss();
+    if (unanswered && (yield* unanswered.hasShopperChanged())) dismiss();
     const { callback, ...asked } = payload;
-    const isOver = yield* visit();
+    const hasShopperChanged = yield* visit();
     const request = unanswered ? together(unanswered.request, asked) : asked;
     const callbacks = [...(unanswered?.callbacks ?? []), ...(callback ? [callback] : [])];
-    unanswered = { request, callbacks, isOver };
+    unanswered = { request, callbacks, hasShopperChanged };
     try {
       const cart: Cart = yield call(read, request);
-      if (yield* isOver()) {
+      if (yield* hasShopperChanged()) {
         dismiss();
         return;
       }
@@ -75,7 +75,7 @@ export function latestRead(
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
-      if (!(yield* isOver())) yield put(CartActions.getCartFailure(message));
+      if (!(yield* hasShopperChanged())) yield put(CartActions.getCartFailure(message));
       answer({ status: false, message });
     }
   };

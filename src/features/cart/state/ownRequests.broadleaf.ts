@@ -8,7 +8,7 @@ import { getEntries } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
-import { validated } from './validated';
+import { validationOf } from './cartValidation';
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
   call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
@@ -35,7 +35,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const entries = getEntries(details.cart);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validated,
+  answer: validationOf,
 });
 
 const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {

@@ -11,8 +11,8 @@ import { endDelivery } from '../hybris/endDelivery';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
+import { validationOf } from './cartValidation';
 import { cartOf } from './sharedCartSelector';
-import { validated } from './validated';
 
 const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
@@ -40,7 +40,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validated,
+  answer: validationOf,
 });
 
 const country = (): string => LocaleService.current().country;

@@ -64,9 +64,9 @@ export const ListService: Service = {
     return { favourites: favourites.productCode ?? [], listed: listed.productCode ?? [] };
   },
   async like(...products) {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     for (const { code } of products) {
-      if (isOver()) break;
+      if (hasShopperChanged()) break;
       const body = { productId: code, ...forApp() };
       await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
@@ -117,9 +117,9 @@ export const ListService: Service = {
   },
 
   async add(products, { guid = '', listName, isNew = false }) {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     for (const [at, { code }] of products.entries()) {
-      if (isOver()) break;
+      if (hasShopperChanged()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
       const call = CommerceClient.post<Outcome>(lists('/products'), body, forApp(), {
         apiName: myList.addProductToMyList,

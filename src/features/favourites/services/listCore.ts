@@ -32,11 +32,11 @@ const beginRead = latestOnly();
 /** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
 async function refresh(): Promise<void> {
   if (!shopperNow()) return;
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const isCurrent = beginRead();
   try {
     const marks = await ListService.marks();
-    if (isCurrent() && !isOver()) dispatch(FavouriteActions.marksRead(marks));
+    if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));
   } catch (error) {
     Logger.warn('The marks of the lists could not be read', messageOf(error));
   }
@@ -46,19 +46,22 @@ async function refresh(): Promise<void> {
  * Changes run one after another, and only for the shopper who asked for them. Then the marks are read again, because a
  * removed product may still be in another list.
  */
-async function change(name: string, run: (isOver: () => boolean) => Promise<unknown>): Promise<ListResult> {
-  const isOver = visitNow();
+async function change(
+  name: string,
+  run: (hasShopperChanged: () => boolean) => Promise<unknown>,
+): Promise<ListResult> {
+  const hasShopperChanged = visitNow();
   return inTurn(async () => {
-    if (isOver()) return { success: false, message: '' };
+    if (hasShopperChanged()) return { success: false, message: '' };
     let result: ListResult;
     try {
-      const { guid } = ((await run(isOver)) ?? {}) as { guid?: string };
+      const { guid } = ((await run(hasShopperChanged)) ?? {}) as { guid?: string };
       result = { success: true, message: '', guid };
     } catch (error) {
       Logger.warn(`${name} failed`, messageOf(error));
       result = { success: false, message: listErrorText(error) };
     }
-    if (isOver()) return { success: false, message: '' };
+    if (hasShopperChanged()) return { success: false, message: '' };
     await refresh();
     dispatch(FavouriteActions.listsChanged());
     return result;
@@ -94,9 +97,9 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
   presses += 1;
   const press = { codes: product.codes, press: presses };
   dispatch(FavouriteActions.pressed({ ...press, isFavourite }));
-  const result = await change('A favourite', async (isOver) => {
+  const result = await change('A favourite', async (hasShopperChanged) => {
     await (isFavourite ? ListService.like(product) : takenOut(ListService.unlike(product)));
-    if (!isOver()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
+    if (!hasShopperChanged()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
   });
   dispatch(FavouriteActions.settled(press));
   if (result.success) report(isFavourite, product, page);
@@ -115,10 +118,10 @@ export const listCore = {
     return result;
   },
   removeAllFavourites: (): Promise<ListResult> =>
-    change('Removing all favourites', async (isOver) => {
+    change('Removing all favourites', async (hasShopperChanged) => {
       // Another phone may have removed some since the hearts were read.
       for (const code of (await ListService.marks()).favourites) {
-        if (isOver()) return;
+        if (hasShopperChanged()) return;
         await takenOut(ListService.unlike({ code, codes: [code], name: '', product: {} }));
       }
     }),

@@ -24,10 +24,10 @@ export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'o
 }
 
 /** Milliseconds after which an unanswered question no longer delays the next step. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 /** Resolves with the work, or when that takes too long. */
-export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, pause(PATIENCE)]);
+export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, pause(TIMEOUT_MS)]);
 
 export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Promise<void> {
   for (const step of steps) {

@@ -16,10 +16,10 @@ function shopper(): string {
 }
 
 /** Milliseconds to wait for one kit: the other may have messages. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
-  listIn(await within(PATIENCE, askKit(kit, 'getInbox', shopper())));
+  listIn(await within(TIMEOUT_MS, askKit(kit, 'getInbox', shopper())));
 
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {

@@ -43,10 +43,10 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   useEffect(() => {
     if (!isSignedIn) return undefined;
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     // Only the first failure is shown; the record is loaded again at each return to the page.
     const callback = ({ status }: RequestResult) => {
-      if (status || isOver() || LoyaltySelector.loyalty(getState())) return;
+      if (status || hasShopperChanged() || LoyaltySelector.loyalty(getState())) return;
       AlertHelper.error({ message: I18nService.t('myAccount:loyaltyErrorGeneric') });
     };
     dispatch(LoyaltyActions.getLoyalty({ callback }));

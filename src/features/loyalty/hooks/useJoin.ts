@@ -23,12 +23,12 @@ export function useJoin() {
   const join = useMemo(
     () =>
       singleFlight(async (way: JoinWay): Promise<Outcome> => {
-        const isOver = visitNow();
+        const hasShopperChanged = visitNow();
         setBusy(true);
         try {
           if (!isNumberProved()) {
             const offeredFor = ownNumber();
-            if (!(await proveNumber(navigation)) || isOver()) return NOT_YET;
+            if (!(await proveNumber(navigation)) || hasShopperChanged()) return NOT_YET;
             // Another number may have another membership, so the shopper sees that first.
             if (ownNumber() !== offeredFor) {
               membershipChanged();
@@ -36,11 +36,11 @@ export function useJoin() {
             }
           }
           await joinProgramme(way);
-          if (isOver()) return NOT_YET;
+          if (hasShopperChanged()) return NOT_YET;
           membershipChanged();
           return { isMember: true };
         } catch (error) {
-          if (isOver()) return NOT_YET;
+          if (hasShopperChanged()) return NOT_YET;
           AlertHelper.showAlert(error as Error);
           return { isMember: false, reason: error instanceof LoyaltyError ? error.reason : '' };
         } finally {

@@ -84,15 +84,15 @@ export function useLinkFlow({ isStart = false } = {}) {
 
     const take = singleFlight(
       async (press: LinkPress, step: () => Promise<Member>): Promise<void> => {
-        const isOver = visitNow();
+        const hasShopperChanged = visitNow();
         linkReports.pressed(latest.current, press);
         setBusy(true);
         try {
           const answer = await step();
-          if (!isOver()) goOn(answer);
+          if (!hasShopperChanged()) goOn(answer);
         } catch (error) {
           const made = error instanceof LoyaltyError ? undefined : await madeAllTheSame();
-          if (isOver()) return;
+          if (hasShopperChanged()) return;
           if (made) goOn(made);
           else refuse(error, press);
         } finally {

@@ -18,7 +18,7 @@ import { isNumberProved, ownNumber } from './proveNumber';
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
 /** Milliseconds. The sign-in waits for the look-up. */
-const PATIENCE = 3000;
+const TIMEOUT_MS = 3000;
 
 /** The shopper is a member now, or wants to see the programme's page. */
 export type JoinOutcome = 'joined' | 'loyalty';
@@ -84,14 +84,15 @@ export async function offerMembership(
   navigation: AppNavigation,
   { isNumberNew = false } = {},
 ): Promise<void> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   try {
     if (isNumberNew) await joinMemory.forget();
     const state = await stateToShow();
     if (!state) return;
-    const found = await within(PATIENCE, lookUpOwnNumber());
+    const found = await within(TIMEOUT_MS, lookUpOwnNumber());
     // The shopper may have left the page meanwhile.
-    if (!found || !POP_UPS[found.accountEnquiryResult] || isOver() || !navigation.isFocused()) return;
+    if (!found || !POP_UPS[found.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
+      return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
     await openJoinPopUp(navigation, found, state);
   } catch (error) {

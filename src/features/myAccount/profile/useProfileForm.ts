@@ -20,7 +20,7 @@ import { newNumber, profileSchema, valuesOf } from './profileValues';
 import { useFreshProfile } from './useFreshProfile';
 
 const RESEND_AFTER = 60;
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Saves the shopper's profile. A new number counts once its code has been entered. */
 export function useProfileForm() {
@@ -44,28 +44,28 @@ export function useProfileForm() {
     initialValues,
     validate: FormUtils.validate(profileSchema(profile)),
     // The whole record is sent, so it has to include the latest changes from other phones.
-    untilFilled: () => within(PATIENCE, untilFresh()).catch(() => {}),
+    untilFilled: () => within(TIMEOUT_MS, untilFresh()).catch(() => {}),
     async onSubmit(values, form) {
       Keyboard.dismiss();
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       const { email: _, ...told } = values;
       const mobileNumber = newNumber(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
         await profileChanges.save({ ...told, firstName, lastName, mobileNumber });
       } catch (error) {
-        if (failedUnseen(navigation, isOver, 'myAccount:profileNotSaved')) return;
+        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
         const field = profileChanges.refusedField(error);
         if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
         else FormUtils.handleFormError(error, form);
         return;
       }
       // The number must not be confirmed for another shopper's account.
-      if (isOver()) return;
+      if (hasShopperChanged()) return;
       await LocalStorage.set(LocalStorageKeys.IS_EDITING_PROFILE, true).catch(() => {});
       // The code step sends the record again, from the stored profile.
       await AuthService.profile();
-      if (isOver()) return;
+      if (hasShopperChanged()) return;
       // A shopper who has left the page stays where they are, and can confirm the number later.
       const isHere = navigation.isFocused();
       if (isHere) navigation.goBack();
@@ -76,7 +76,10 @@ export function useProfileForm() {
       AlertHelper.success({
         message: I18nService.t('myAccount:profileSaved'),
         action: mobileNumber
-          ? { title: I18nService.t('common:verify'), onPress: () => isOver() || proveNumber(mobileNumber) }
+          ? {
+              title: I18nService.t('common:verify'),
+              onPress: () => hasShopperChanged() || proveNumber(mobileNumber),
+            }
           : undefined,
       });
     },

@@ -33,17 +33,17 @@ export function ChangePasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit({ old, next }, formProps) {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       try {
         await profileChanges.changePassword(old, next);
       } catch (error) {
-        if (failedUnseen(navigation, isOver, 'myAccount:passwordNotChanged')) return;
+        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
         if (profileChanges.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
         } else FormUtils.handleFormError(doubtful(error), formProps);
         return;
       }
-      if (isOver()) return;
+      if (hasShopperChanged()) return;
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       // A shopper who has left the page stays where they are.
       if (navigation.isFocused()) navigation.goBack();

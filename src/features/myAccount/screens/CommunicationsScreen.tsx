@@ -38,7 +38,7 @@ export function CommunicationsScreen() {
 
   const save = async () => {
     setSaving(true);
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     const communications = shops.map(({ isSelected, subscriptionColumnName }) => ({
       isSelected,
       subscriptionColumnName,
@@ -47,9 +47,10 @@ export function CommunicationsScreen() {
       const { subscriptionResult } = await newsletters.save(communications, email());
       if (!subscriptionResult) throw new Error();
       keep(shops);
-      if (!isOver()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
+      if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
-      if (!isOver()) AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
+      if (!hasShopperChanged())
+        AlertHelper.error({ message: messageOf(failure) || t('common:genericError') });
       // Shows what is stored.
       await reload();
     }

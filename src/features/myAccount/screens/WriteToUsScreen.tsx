@@ -55,16 +55,16 @@ export function WriteToUsScreen() {
     initialValues: letterOf(profile),
     validate: FormUtils.validate((letter) => letterSchema(letter, topics)),
     async onSubmit(letter, formProps) {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       try {
         await sendLetter(asShown(letter, topics));
       } catch (failure) {
-        if (failedUnseen(navigation, isOver, 'myAccount:messageNotSent')) return;
+        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
         FormUtils.handleFormError(doubtful(failure), formProps);
         return;
       }
       // The next shopper's form is not to begin with this one's name.
-      if (isOver()) return;
+      if (hasShopperChanged()) return;
       formProps.resetForm(letterOf(profile));
       AlertHelper.success({
         title: t('myAccount:yourFeedbackHasBeenSubmitted'),

@@ -52,12 +52,12 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     /** One press at a time: two at once would link and start a wallet together. */
     const during = singleFlight(async (run: () => Promise<void>) => {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       setBusy(true);
       try {
         await run();
       } catch (error) {
-        if (!isOver()) AlertHelper.showAlert('', shownReason(error));
+        if (!hasShopperChanged()) AlertHelper.showAlert('', shownReason(error));
       } finally {
         setBusy(false);
       }

@@ -29,11 +29,11 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   const navigation = useAppNavigation();
   const [offers, setOffers] = useState<OfferEntry[]>();
   useEffect(() => {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     const load = async () => {
       const wish = { keyword: '', category: '', offset: 0, position: await knownPosition() };
       const { outlets = [] } = await OffersService.offers(wish);
-      if (isOver()) return;
+      if (hasShopperChanged()) return;
       const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
         outlets.findIndex((other) => other.merchant_id === id) === at;
       setOffers(outlets.filter((offer, at) => !offer.is_locked && isFirst(offer, at)));

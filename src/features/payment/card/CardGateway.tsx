@@ -16,14 +16,14 @@ interface Props {
   onCancel: () => void;
 }
 
-const PATIENCE = 3 * 60_000;
+const TIMEOUT_MS = 3 * 60_000;
 
 /** The card's way to the gateway and back, which a shopper only waits for. */
 export function CardGateway({ html, onAnswer, onCancel }: Props) {
   const { t } = useTranslation();
   const giveUp = useEffectEvent(() => onAnswer(undefined));
   useEffect(() => {
-    const timer = setTimeout(() => giveUp(), PATIENCE);
+    const timer = setTimeout(() => giveUp(), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -10,7 +10,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { heldCart, kept, paidCart } from '@/features/cart/broadleaf/keepCart';
+import { heldCart, paidCart, storeCartFrom } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { paidCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -85,7 +85,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
     locale: ConfigHelper.getHeaderLocale(),
     currency: ConfigHelper.getBLCAPICurrencyCode(),
   });
-  await kept(
+  await storeCartFrom(
     priced.then((cart) => {
       notePriced(cart, bin);
       return cart;
@@ -133,17 +133,17 @@ async function dropNeedlessCash(): Promise<void> {
 
 /** Pays with the shopper's wallet, points or credit. */
 const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  await kept(call(cartId));
+  await storeCartFrom(call(cartId));
   await dropNeedlessCash();
 };
 
 /** A code changes what the cart comes to, and with it how that may be paid. */
 const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   await tender(call)(cartId);
   const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
-  if (details && options.length > 0 && !isOver()) {
+  if (details && options.length > 0 && !hasShopperChanged()) {
     store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
   }
 };
@@ -160,7 +160,7 @@ export const CheckoutService: Service = {
   read: readCheckout,
   load: () =>
     change('getPaymentOptions', async (cartId) => {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       const [, options, cards, money, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
@@ -169,13 +169,13 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
-      if (!isOver()) store().dispatch(CartActions.getBillingDetails.done(details));
+      if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
     }),
   recover: (way) =>
     change('resolveCart', async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
-      if (isHeldBack) await kept(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
+      if (isHeldBack) await storeCartFrom(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
       if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
     }),
   lookAgain: () =>

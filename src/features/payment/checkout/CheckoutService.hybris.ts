@@ -42,10 +42,10 @@ function change(
     unknownReason: 'common:genericError',
     cartId: async () => (await ids()).cartId ?? '',
     async send() {
-      const isOver = visitNow();
+      const hasShopperChanged = visitNow();
       if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
-      if (!details || isOver()) return;
+      if (!details || hasShopperChanged()) return;
       store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
     },
   });

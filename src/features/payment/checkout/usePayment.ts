@@ -43,7 +43,7 @@ const isSameCard = (one: PayingCard, other: PayingCard): boolean => factsOf(one)
 const { APPLEPAY } = paymentModes;
 
 /** Milliseconds to wait until the phone says whether it has a payment sheet. */
-const PATIENCE = 1000;
+const TIMEOUT_MS = 1000;
 /** Milliseconds for checking the result of a change. */
 const LOOK = 4000;
 
@@ -117,7 +117,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     singleFlight(async () => {
       setLoading(true);
       setError('');
-      const sheet = within(PATIENCE, ApplePay.isOffered()).catch(() => false);
+      const sheet = within(TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
       await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);

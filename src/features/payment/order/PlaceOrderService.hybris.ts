@@ -22,7 +22,7 @@ import type { OrderSecrets, OrderWish, Service } from './PlaceOrderServiceTypes'
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
-const PATIENCE = 500;
+const TIMEOUT_MS = 500;
 /** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
 const LATEST_ANSWER = 90_000;
 
@@ -42,7 +42,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     bankName,
     walletName,
     // Id for messages about the order. An order never waits for it.
-    notifDeviceId: (await within(PATIENCE, PushDevice.getUserId()).catch(() => '')) || undefined,
+    notifDeviceId: (await within(TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };

@@ -28,7 +28,7 @@ import { sentOrders } from './sentOrders';
 export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
 
 /** Milliseconds that a shopper waits without a way out. */
-const PATIENCE = 6000;
+const TIMEOUT_MS = 6000;
 
 interface Needs extends Omit<Step, 'form' | 'hasConsent' | 'cvv' | 'params'> {
   navigation: AppNavigation;
@@ -146,7 +146,7 @@ export function usePlaceOrder(needs: Needs) {
   }, [isAt, enter, comeBack]);
   useEffect(() => {
     if (stage !== 'sent') return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => {
       clearTimeout(timer);
       setLate(false);

@@ -51,12 +51,12 @@ const hasPeriods = (): boolean => !isHybris || ConfigHelper.isEnabledOrderFilter
 const idOf = ({ source, code }: Order): string => [source, code].join('/');
 
 /** Milliseconds that the first orders wait for the experiment about their list. */
-const PATIENCE = 1000;
+const TIMEOUT_MS = 1000;
 
 const askForLook = (): Promise<unknown> =>
   Promise.race([
     answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
-    pause(PATIENCE),
+    pause(TIMEOUT_MS),
   ]);
 
 interface Props {

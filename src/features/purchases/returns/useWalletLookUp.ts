@@ -8,7 +8,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { needsLookUp } from './walletRules';
 
 /** Milliseconds to wait. The refund options decide alone afterwards. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Looks up the membership of the shopper's number, where refunds to the wallet depend on it. */
 export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
@@ -23,7 +23,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
       if (!isOver) setFound(result);
       isOver = true;
     };
-    const timer = setTimeout(settle, PATIENCE);
+    const timer = setTimeout(settle, TIMEOUT_MS);
     const whole = PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
     LoyaltyService.lookUp(whole).then(
       (answer) => settle(answer?.accountEnquiryResult),

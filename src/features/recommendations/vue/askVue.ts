@@ -6,7 +6,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { VueModule, type VuePage } from './VueModule';
 import { getCatalogue, type VueContext } from './VueUtils';
 
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 
 export interface VueQuestion extends VueContext {
   page: VuePage;
@@ -35,7 +35,7 @@ export async function askVue({
 }: VueQuestion): Promise<VueAnswer> {
   const { correlationId = '', modules } = await outsideClient(
     ConfigHelper.getVueUrl(),
-    PATIENCE,
+    TIMEOUT_MS,
   ).post<Answer>('/recommendations', {
     page,
     user: customerId || (await getEngineUserId()),

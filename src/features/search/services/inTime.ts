@@ -1,8 +1,8 @@
 import { within } from '@/utils/within';
 
 /** Milliseconds that loaded products of a listing wait for their decorations. */
-const PATIENCE = 1500;
+const TIMEOUT_MS = 1500;
 
 /** The name and look of a category, unless they are late. */
 export const inTime = <Facts>(facts?: Promise<Facts | undefined>): Promise<Facts | undefined> =>
-  facts ? within(PATIENCE, facts).catch(() => undefined) : Promise.resolve(undefined);
+  facts ? within(TIMEOUT_MS, facts).catch(() => undefined) : Promise.resolve(undefined);

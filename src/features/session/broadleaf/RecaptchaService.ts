@@ -9,7 +9,7 @@ import { within } from '@/utils/within';
 export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
 export type RecaptchaPurpose = (typeof RecaptchaAction)[keyof typeof RecaptchaAction];
 
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 function siteKey(): string {
   const { iosKey, androidKey } = ConfigHelper.getRecaptchaConfig();
@@ -23,7 +23,7 @@ export const RecaptchaService = {
   async initialize(): Promise<void> {
     if (RecaptchaService.client) return;
     try {
-      RecaptchaService.client = await within(PATIENCE, Recaptcha.fetchClient(siteKey()));
+      RecaptchaService.client = await within(TIMEOUT_MS, Recaptcha.fetchClient(siteKey()));
       Logger.info('reCAPTCHA initialized successfully');
     } catch (error) {
       Logger.error('reCAPTCHA initialization failed', messageOf(error));
@@ -33,7 +33,7 @@ export const RecaptchaService = {
   async execute(action: RecaptchaPurpose): Promise<string> {
     try {
       await RecaptchaService.initialize();
-      const proof = await within(PATIENCE, RecaptchaService.client!.execute(action));
+      const proof = await within(TIMEOUT_MS, RecaptchaService.client!.execute(action));
       Logger.info(`reCAPTCHA token generated successfully for action: ${action}`);
       return proof;
     } catch (error) {

@@ -14,10 +14,10 @@ import { CookieManager } from './CookieManager';
 import { Helper } from './Helper';
 
 /** Same time limit as for the shop's services. */
-const PATIENCE = 10_000;
+const TIMEOUT_MS = 10_000;
 
 export const send = (request: HttpRequest): Promise<HttpAnswer> =>
-  within(PATIENCE, HttpExchange.send(request));
+  within(TIMEOUT_MS, HttpExchange.send(request));
 
 interface Options {
   /** Makes the call a POST. */

@@ -20,7 +20,7 @@ import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
 
 /** Milliseconds for all steps of a renewal, because the launch waits for it. */
-const PATIENCE = 15_000;
+const TIMEOUT_MS = 15_000;
 
 /** Returns nothing for a page, a redirect or an answer without a token. */
 export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
@@ -61,7 +61,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
-    return await enter(() => within(PATIENCE, BLAuthFlowApi.silentAuthorization()));
+    return await enter(() => within(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()));
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();

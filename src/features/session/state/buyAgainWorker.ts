@@ -32,12 +32,12 @@ async function findBuyAgainProducts() {
 }
 
 export function* fetchBuyAgainProducts(): Steps {
-  const isOver = yield* visit();
+  const hasShopperChanged = yield* visit();
   let products: Awaited<ReturnType<typeof findBuyAgainProducts>> = null;
   try {
     products = yield call(findBuyAgainProducts);
   } catch (error) {
     Logger.info('The products to buy again are not known', messageOf(error));
   }
-  if (!(yield* isOver())) yield put(UserActions.fetchBuyAgainProductsDone(products));
+  if (!(yield* hasShopperChanged())) yield put(UserActions.fetchBuyAgainProductsDone(products));
 }

@@ -44,10 +44,10 @@ function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
 export function* fetchUserProfile({ payload }: Action): Steps {
   const state: { user: UserState } = yield select();
   wait(shopperOf(state), payload.callback);
-  const isOver = yield* visit();
+  const hasShopperChanged = yield* visit();
   try {
     const loaded: ProfileAnswer = yield call(loadProfile, state);
-    if (yield* isOver()) {
+    if (yield* hasShopperChanged()) {
       answer(failed);
       return;
     }
@@ -56,7 +56,7 @@ export function* fetchUserProfile({ payload }: Action): Steps {
     yield spawn(follow, loaded, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
-    const isForNobody = yield* isOver();
+    const isForNobody = yield* hasShopperChanged();
     if (!isForNobody) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     answer(failed);
     if (!isForNobody) yield* afterFailure(error);

@@ -25,13 +25,13 @@ const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
 
 export function* fetchUserSegmentation(): Steps {
   let segmentation: Segmentation | null = null;
-  const isOver = yield* visit();
+  const hasShopperChanged = yield* visit();
   try {
     const answer: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
     // The next shopper has asked again, and that answer goes to everybody who waits.
-    if (yield* isOver()) return;
+    if (yield* hasShopperChanged()) return;
     segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
   } catch (error) {
     Logger.info('The shopper’s segments are not known', messageOf(error));

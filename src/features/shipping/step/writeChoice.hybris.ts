@@ -31,14 +31,14 @@ interface Context {
 export const writeChoice =
   ({ ids, stationOf }: Context): WriteChoice =>
   async (wanted, before, agree) => {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     let had = before;
     const done = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       had = { ...had, ...change };
       agree(change);
       const cart = await cartAfter(answer, await call({}));
-      if (!isOver()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
+      if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
     const call = (params: Fields, data?: Fields) => callFor(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>

@@ -31,10 +31,10 @@ export function DeleteMyAccountScreen() {
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
     // Another shopper has come by now and has lost nothing.
-    if (isOver()) return;
+    if (hasShopperChanged()) return;
     await AuthService.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
   }

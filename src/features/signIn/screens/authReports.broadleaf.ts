@@ -14,9 +14,9 @@ const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_che
 
 /** Tells of the shopper's membership as well. Only the reports wait for it. */
 async function reportMember({ entry, type, profile, loginResponse }: EnteredFacts): Promise<void> {
-  const isOver = visitNow();
+  const hasShopperChanged = visitNow();
   const loyalty = await loyaltyStatus();
-  if (isOver()) return;
+  if (hasShopperChanged()) return;
   const facts = { type, profile, loginResponse, loyalty };
   const who = {
     customerTier: loyalty?.tierStatus ?? '',

@@ -12,7 +12,7 @@ import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
 
 /** Milliseconds to wait for the place's name. The pin works without one. */
-const PATIENCE = 5000;
+const TIMEOUT_MS = 5000;
 /** Further from where a name was found, in kilometres, it is no longer the pin's. */
 const SAME_PLACE = 0.3;
 
@@ -58,7 +58,7 @@ export function usePin({ start }: Options) {
     const isCurrent = begin();
     setNaming(true);
     try {
-      const found = await within(PATIENCE, placeAt(at));
+      const found = await within(TIMEOUT_MS, placeAt(at));
       if (!isCurrent() || !found) return;
       setNamed({ place: found, at });
     } catch (error) {

@@ -7,7 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 
 /** Milliseconds to wait for a provider that the shopper may not even choose. */
-const PATIENCE = 2000;
+const TIMEOUT_MS = 2000;
 
 /**
  * Tells whether the provider would refuse this shopper. Without an answer instalments are offered, and the provider
@@ -28,7 +28,7 @@ export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
     },
   );
   const late = new Promise<boolean>((resolve) => {
-    setTimeout(() => resolve(false), PATIENCE);
+    setTimeout(() => resolve(false), TIMEOUT_MS);
   });
   return Promise.race([score, late]);
 }

@@ -58,10 +58,10 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
-    const isOver = visitNow();
+    const hasShopperChanged = visitNow();
     const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma);
     setBusy(false);
-    if (outcome !== 'done' && !isOver()) AlertHelper.error({ message: t(FAILURES[outcome]) });
+    if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });
   }
   return (
     <BottomSheetModal

@@ -3,15 +3,15 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import { validationIn } from '../models/CartValidation';
 
 /** The back end's objections to going on with the cart, in the form for the request's caller. */
-export function validated(details: object) {
+export function validationOf(details: object) {
   const [{ statusCode: errorStatusCode, params } = { statusCode: '', params: [] }] =
     validationIn(details).globalErrors;
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
 }
 
 /** Data that allows the payment to begin. Other data is dropped, and the shopper sees the reason. */
-export function accepted<Details extends object>(details: Details): Details {
-  const { status, message } = validated(details);
+export function throwIfRefused<Details extends object>(details: Details): Details {
+  const { status, message } = validationOf(details);
   if (!status) throw new ApiClientError(HybrisUtils.apiErrorMessage(message));
   return details;
 }
