@@ -8,7 +8,7 @@ import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
-import { ownIdleTasks, ownLaunchTasks } from './ownTasks';
+import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
 import { changeAppIcon } from './seasonalIcon';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -19,7 +19,7 @@ export const launchTasks: Record<string, () => unknown> = {
   restoreSearchEngines,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
-  ...ownLaunchTasks,
+  ...rootLaunchTasks,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
   /** Reported at each start, since a change of country or language restarts the app. */
   trackCountryLanguage: () => dispatch(AnalyticsActions.trackCountryLanguage(LocaleService.current())),
@@ -33,5 +33,5 @@ export const idleTasks: Record<string, () => unknown> = {
   askForSearchEngines,
   renewArea: areaChoice.renew,
   getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),
-  ...ownIdleTasks,
+  ...rootIdleTasks,
 };

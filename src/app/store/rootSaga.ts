@@ -14,7 +14,7 @@ import {
   watchOvantiPay,
   watchStoreLocator,
 } from './laterWatchers';
-import { ownWatchers } from './ownWatchers';
+import { rootWatchers } from './rootWatchers';
 
 /** Watchers for everything that a shopper does in the shop, in the order in which they start. */
 export const rootSaga = () =>
@@ -32,5 +32,5 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchOvantiPay,
-    ...ownWatchers,
+    ...rootWatchers,
   });

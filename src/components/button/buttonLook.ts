@@ -6,7 +6,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import type { SizeStep } from '@/theme/tokens/typography';
 import type { TextSize } from '../text/textLook';
 
-export type ButtonType = 'filled' | 'ghost' | 'link' | 'Secondary';
+export type ButtonType = 'filled' | 'ghost' | 'link' | 'secondary';
 export type ButtonSize = 'smaller' | 'small' | 'regular' | 'large';
 
 interface Asked {
@@ -38,7 +38,7 @@ export const tokenSizes: Record<ButtonSize, SizeStep> = {
 function classicColours({ type, hasTitle }: Asked): Colours {
   const { aquaTwo, jaguar, white } = theme.colors;
   if (type === 'filled') return { ground: aquaTwo, ink: white };
-  if (type === 'Secondary') return { ground: jaguar, ink: white };
+  if (type === 'secondary') return { ground: jaguar, ink: white };
   return { edge: type === 'ghost' && hasTitle ? aquaTwo : undefined, ink: aquaTwo };
 }
 
@@ -46,7 +46,7 @@ function tokenColours({ type, hasTitle }: Asked): Colours {
   const { getBackgroundVariant, getBackgroundColor, getTextColor, getTextVariant, getBorderColor } =
     designTokenUtils;
   if (type === 'filled') return { ground: getBackgroundVariant('cta'), ink: getTextColor('inverse') };
-  if (type === 'Secondary') return { ground: getBackgroundColor('inverse'), ink: getTextColor('inverse') };
+  if (type === 'secondary') return { ground: getBackgroundColor('inverse'), ink: getTextColor('inverse') };
   if (type === 'link') return { ink: getTextVariant('brand') };
   return { edge: hasTitle ? getBorderColor('bold') : undefined, ink: getTextColor('default') };
 }

@@ -19,7 +19,7 @@ describe('days of a delivery', () => {
       'a new year follows the old one, however the dates are written',
       {
         deliverySlots: [
-          { calenderDate: '01 Jan 2027', slots: windows },
+          { calendarDate: '01 Jan 2027', slots: windows },
           { date: '2026-12-31', slots: windows },
           { dateForApi: '02/01/2027', slots: windows },
         ],

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Row, StoryList } from '../Story';
 
 const title = I18nService.locale === 'ar' ? 'أضف إلى السلة' : 'Add to basket';
-const types: ButtonType[] = ['filled', 'ghost', 'Secondary', 'link'];
+const types: ButtonType[] = ['filled', 'ghost', 'secondary', 'link'];
 const sizes: ButtonSize[] = ['smaller', 'small', 'regular', 'large'];
 const press = () => {};
 

@@ -10,13 +10,13 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { Way } from './Way';
+import type { DeliveryWay } from './DeliveryWay';
 
 interface Props {
   lines: readonly CartLine[];
   isOpen: boolean;
   onClose: () => void;
-  onChosen: (way: Way) => void;
+  onChosen: (way: DeliveryWay) => void;
 }
 
 const WAYS = [
@@ -27,7 +27,7 @@ const WAYS = [
 /** Asks whether the order is collected or delivered when its lines don't allow both. Names the lines that come each way. */
 export function Division({ lines, isOpen, onClose, onChosen }: Props) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState<Way>();
+  const [chosen, setChosen] = useState<DeliveryWay>();
   const articles = articlesOf(lines);
   function goOn(): void {
     onClose();

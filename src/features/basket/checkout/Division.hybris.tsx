@@ -1,11 +1,11 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
-import type { Way } from './Way';
+import type { DeliveryWay } from './DeliveryWay';
 
 interface Props {
   lines: readonly CartLine[];
   isOpen: boolean;
   onClose: () => void;
-  onChosen: (way: Way) => void;
+  onChosen: (way: DeliveryWay) => void;
 }
 
 /** Hybris orders may mix both ways. */

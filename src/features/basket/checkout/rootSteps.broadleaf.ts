@@ -17,13 +17,13 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
-import type { Way } from './Way';
+import type { DeliveryWay } from './DeliveryWay';
 
 const stateNow = () => StoreProviderService.getStore().getState();
 const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
-export const ownGates = {
+export const rootGates = {
   /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly CartLine[]): boolean =>
     lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
@@ -42,7 +42,7 @@ export const ownGates = {
     }
   },
   /** Sets aside the lines that can't come that way. */
-  async keepOnly(way: Way): Promise<void> {
+  async keepOnly(way: DeliveryWay): Promise<void> {
     const lines = leftBehind(linesNow(), way);
     if (lines.length > 0) await setAside.take(lines);
   },

@@ -3,13 +3,13 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import type { Way } from './Way';
+import type { DeliveryWay } from './DeliveryWay';
 
 /** The Hybris back end checks stock and ways of delivery in the delivery step. */
-export const ownGates = {
+export const rootGates = {
   isDivided: (_lines: readonly CartLine[]): boolean => false,
   findShortage: async (): Promise<CartLine | undefined> => undefined,
-  keepOnly: async (_way: Way): Promise<void> => {},
+  keepOnly: async (_way: DeliveryWay): Promise<void> => {},
   isGuestWelcome: (): boolean => true,
   isVirtual: (_lines: readonly CartLine[]): boolean => false,
 };

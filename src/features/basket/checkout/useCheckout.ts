@@ -39,10 +39,10 @@ import { useIntent } from '../hooks/useIntent';
 import { isShort, mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
 import { isUpsellDue } from '../upsell/isUpsellDue';
+import type { DeliveryWay } from './DeliveryWay';
 import { deliveryHint } from './deliveryHint';
 import { type Gate, nextGate, STOPS } from './gates';
-import { knownDelivery, ownGates, settleArea } from './rootSteps';
-import type { Way } from './Way';
+import { knownDelivery, rootGates, settleArea } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -183,9 +183,9 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     return true;
   }
 
-  function signIn(way?: Way): void {
+  function signIn(way?: DeliveryWay): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    const asked = { showCheckoutAsGuest: ownGates.isGuestWelcome(), fromBasket: true };
+    const asked = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
     const before = linesNow().length;
     const pieces = piecesNow();
     intent
@@ -201,23 +201,23 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       });
   }
 
-  async function depart(isAsked: boolean, way?: Way): Promise<void> {
+  async function depart(isAsked: boolean, way?: DeliveryWay): Promise<void> {
     // Guests are about to sign in: the lines of their older basket are not known yet.
-    if (way && (isAsked || isSignedIn())) await ownGates.keepOnly(way);
+    if (way && (isAsked || isSignedIn())) await rootGates.keepOnly(way);
     const lines = linesNow();
     if (lines.length === 0) return;
     let short: string | undefined;
     const gate = await nextGate({
       hasSoldOut: lines.some(mustBeRemoved),
-      isDivided: !way && ownGates.isDivided(lines),
+      isDivided: !way && rootGates.isDivided(lines),
       async isShort() {
-        short = (await ownGates.findShortage())?.productName;
+        short = (await rootGates.findShortage())?.productName;
         return short !== undefined;
       },
       isUpsellDue: isUpsellDue(store.getState()),
       isSignedIn: isSignedIn(),
       isAsked,
-      isVirtual: ownGates.isVirtual(lines),
+      isVirtual: rootGates.isVirtual(lines),
     });
     if (!intent.isHeld()) return;
     if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
@@ -237,7 +237,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
 
   const [checkOut] = useState(
-    () => (way?: Way) =>
+    () => (way?: DeliveryWay) =>
       run(async () => {
         intent.begin();
         await makeWhole();
@@ -261,6 +261,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     /** The button's text and colours, where an experiment changes them. */
     look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
     onCheckoutPress: () => checkOut(),
-    goOnBy: (way: Way) => checkOut(way),
+    goOnBy: (way: DeliveryWay) => checkOut(way),
   };
 }

@@ -7,7 +7,7 @@ import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
-import { watchOwnRequests } from './ownRequests';
+import { watchOwnRequests } from './rootRequests';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.createCart, {

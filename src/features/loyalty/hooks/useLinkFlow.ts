@@ -14,7 +14,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
-import type { Way } from '../services/linkFailures';
+import type { Remedy } from '../services/linkFailures';
 import { afterRefusal, moveTo, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
@@ -129,7 +129,7 @@ export function useLinkFlow({ isStart = false } = {}) {
       await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     }
 
-    const ways: Record<Way | 'help', () => unknown> = {
+    const ways: Record<Remedy | 'help', () => unknown> = {
       contactUs: () => openContactPage(navigation),
       help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,

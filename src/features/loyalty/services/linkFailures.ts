@@ -1,16 +1,16 @@
 import type { TextKey } from '@/i18n/TextKey';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 
-export type Way = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
+export type Remedy = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
 
 /** A reason why a membership can't be linked, with the ways out, the likeliest first. */
 interface LinkFailure {
   title: TextKey;
   description: TextKey;
-  ways: Way[];
+  ways: Remedy[];
 }
 
-export const WAY_TITLES: Record<Way, TextKey> = {
+export const WAY_TITLES: Record<Remedy, TextKey> = {
   contactUs: 'myAccount:contactUs',
   tryAnotherNumber: 'myAccount:tryAnotherNumber',
   tryAnotherCard: 'myAccount:tryAnotherCard',

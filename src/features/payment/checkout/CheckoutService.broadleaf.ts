@@ -27,7 +27,7 @@ import { Logger } from '@/utils/Logger';
 import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
-import type { Service, Way } from './CheckoutServiceTypes';
+import type { PaymentWay, Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
@@ -117,9 +117,9 @@ async function tellMode(mode: string): Promise<void> {
   }, held);
 }
 
-const binOf = ({ mode, card }: Way): string => (isCardMode(mode) ? (card?.bin ?? '') : '');
+const binOf = ({ mode, card }: PaymentWay): string => (isCardMode(mode) ? (card?.bin ?? '') : '');
 
-async function payBy(way: Way): Promise<void> {
+async function payBy(way: PaymentWay): Promise<void> {
   await tellMode(way.mode);
   await priceFor(await paidCartId(), binOf(way));
 }

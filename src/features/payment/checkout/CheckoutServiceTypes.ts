@@ -3,7 +3,7 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Codes } from '@/features/cart/codes/Codes';
 import type { Checkout, PayingCard } from './Checkout';
 
-export interface Way {
+export interface PaymentWay {
   mode: string;
   card?: PayingCard;
 }
@@ -40,15 +40,15 @@ export interface Service extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
-  recover(way: Way): Promise<void>;
+  recover(way: PaymentWay): Promise<void>;
   /** Reads only the cart's present amounts. */
   lookAgain(): Promise<void>;
   /** Id of the cart's delivery time, empty without one. Not every back end tells that there is none. */
   bookedSlot(): Promise<string | undefined>;
   /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
-  choose(way: Way, isMeant: () => boolean): Promise<void>;
+  choose(way: PaymentWay, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
-  isChosen(way: Way): boolean;
+  isChosen(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
   priceForCard(bin: string, lastDigits?: string): Promise<void>;
   /** Current offers of all banks, whichever card pays. */

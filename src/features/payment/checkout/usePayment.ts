@@ -16,7 +16,7 @@ import { failureText } from '../order/failureText';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
-import type { TokenisedCard, Way } from './CheckoutServiceTypes';
+import type { PaymentWay, TokenisedCard } from './CheckoutServiceTypes';
 
 interface Choice {
   mode: string;
@@ -61,7 +61,7 @@ export const isOpenWay = ({ modes }: Checkout, way: string): boolean =>
   modes.some(({ code, enabled }) => code === way && enabled);
 
 /** The way that the cart has to be priced for as the step opens; nothing when it is already. */
-function firstWay(checkout: Checkout, wantsApplePay: boolean): Way | undefined {
+function firstWay(checkout: Checkout, wantsApplePay: boolean): PaymentWay | undefined {
   if (wantsApplePay && isOpenWay(checkout, APPLEPAY)) return { mode: APPLEPAY };
   const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
@@ -164,7 +164,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
   const card = isCardMode(mode) ? cards.find(({ id }) => id === cardId) : undefined;
 
-  async function take({ mode: next, card: nextCard }: Way): Promise<void> {
+  async function take({ mode: next, card: nextCard }: PaymentWay): Promise<void> {
     const before = choice;
     turn.current += 1;
     const mine = turn.current;

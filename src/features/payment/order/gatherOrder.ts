@@ -10,7 +10,7 @@ import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
-import type { TokenisedCard, TypedCard, Way } from '../checkout/CheckoutServiceTypes';
+import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { isOpenWay, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -100,7 +100,7 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
  * Reads the cart's present amounts for that way to pay, because another phone may have chosen another one. Nothing
  * may be paid without them. Refusals show up with the order itself.
  */
-async function isReadAgain(now: () => Step, way?: Way): Promise<boolean> {
+async function isReadAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.lookAgain();
     const checkout = now().payment.now();

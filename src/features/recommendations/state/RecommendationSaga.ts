@@ -3,8 +3,8 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { experienceQuestions } from '@/features/experiments/state/experienceQuestions';
 import { experimentQuestions } from '@/features/experiments/state/experimentQuestions';
-import { ownQuestions } from './ownQuestions';
 import { railTable } from './railTable';
+import { rootQuestions } from './rootQuestions';
 import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
@@ -14,7 +14,7 @@ function tellOfEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTest
 }
 
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, proofOfBasket, ...ownQuestions])
+  for (const { type, worker } of [...railTable, proofOfBasket, ...rootQuestions])
     yield takeLatest(type, worker);
   for (const { type, worker } of [...experimentQuestions, ...experienceQuestions, proofOfListing])
     yield takeEvery(type, worker);

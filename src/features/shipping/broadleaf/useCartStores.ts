@@ -10,7 +10,7 @@ import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocator
 import { storeKey, withDefault } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
-import { useAnswer } from '../hooks/useAnswer';
+import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
 const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
@@ -22,10 +22,13 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
 function useOwnStore(isWanted: boolean): string {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const inProfile = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
-  const { value, isLoading } = useAnswer(isWanted && isSignedIn ? 'own store' : undefined, async () => {
-    const [own] = await defaultStores.fetch();
-    return storeKey(own.defaultPOS);
-  });
+  const { value, isLoading } = useRetriedAnswer(
+    isWanted && isSignedIn ? 'own store' : undefined,
+    async () => {
+      const [own] = await defaultStores.fetch();
+      return storeKey(own.defaultPOS);
+    },
+  );
   return isLoading ? '' : value || inProfile;
 }
 
@@ -34,7 +37,7 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
   const ownStore = useOwnStore(isOffered);
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
-  const { value, error, isLoading, retry } = useAnswer(goods, async () => {
+  const { value, error, isLoading, retry } = useRetriedAnswer(goods, async () => {
     const stores = await BrowseRepository.blProductCncStockAvailability(goods!);
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;

@@ -12,7 +12,7 @@ import { isDropShip } from '@/features/cart/models/entrySections';
 import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { useAnswer } from '../hooks/useAnswer';
+import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
 
@@ -59,7 +59,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     error,
     isLoading,
     retry,
-  } = useAnswer(question, () =>
+  } = useRetriedAnswer(question, () =>
     CheckoutRepository.getGDMSSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
   const days = useMemo(() => (answer ? datesOf(answer) : []), [answer]);

@@ -7,7 +7,7 @@ import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entr
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { type Answer, useAnswer } from '../hooks/useAnswer';
+import { type Answer, useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
@@ -21,7 +21,7 @@ interface Gone {
 /** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
-  const { value } = useAnswer(question, async () => {
+  const { value } = useRetriedAnswer(question, async () => {
     const call = await callFor(ids, { fields: 'DEFAULT' });
     const { outOfStockProducts }: Gone = await DeliveryRepository.getDeliveryEstimate(call, area!);
     return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
@@ -62,7 +62,7 @@ export function usePlaceTerms(
   const place = isAskedFor(details, choice) ? placeOf(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
   const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
-  const answer = useAnswer(question, async () =>
+  const answer = useRetriedAnswer(question, async () =>
     DeliveryRepository.getSlots(await callFor(ids, { ...place })),
   );
 

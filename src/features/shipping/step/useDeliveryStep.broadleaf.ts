@@ -27,7 +27,7 @@ import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
 import { usePromise } from '../broadleaf/usePromise';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
-import { useAnswer } from '../hooks/useAnswer';
+import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { writeChoice } from './writeChoice';
 
@@ -136,7 +136,7 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const book = useAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
+  const book = useRetriedAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
     successOf((callback) => UserActions.fetchUserAddresses({ callback })),
   );
   const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>

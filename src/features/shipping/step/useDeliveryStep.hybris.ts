@@ -15,7 +15,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
-import { useAnswer } from '../hooks/useAnswer';
+import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import { addressInArea } from '../hybris/addressInArea';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { getDeliveryDetails } from '../hybris/deliveryDetails';
@@ -113,7 +113,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
-  const sameDay = useAnswer(isFast ? area : undefined, async () =>
+  const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );
 

@@ -2,4 +2,4 @@ import { pageProductReducer } from '@/features/product/hybris/pageProductReducer
 import { sheetProductReducer } from '@/features/product/hybris/sheetProductReducer';
 
 /** Slices of this root only. */
-export const ownReducers = { pageProduct: pageProductReducer, sheetProduct: sheetProductReducer };
+export const rootReducers = { pageProduct: pageProductReducer, sheetProduct: sheetProductReducer };

@@ -1,4 +1,4 @@
 import { watchDeliveryPromise } from '@/features/product/broadleaf/watchDeliveryPromise';
 
 /** Watchers that only this root has. */
-export const ownWatchers = { watchDeliveryPromise };
+export const rootWatchers = { watchDeliveryPromise };

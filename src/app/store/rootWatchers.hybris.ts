@@ -2,4 +2,4 @@ import { watchPageProduct } from '@/features/product/hybris/watchPageProduct';
 import { watchSheetProduct } from '@/features/product/hybris/watchSheetProduct';
 
 /** Watchers that only this root has. */
-export const ownWatchers = { watchPageProduct, watchSheetProduct };
+export const rootWatchers = { watchPageProduct, watchSheetProduct };

@@ -23,7 +23,7 @@ function fetchEstimate(): void {
 }
 
 /** Launch tasks of this root only. */
-export const ownLaunchTasks = {
+export const rootLaunchTasks = {
   /**
    * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
    */
@@ -31,7 +31,7 @@ export const ownLaunchTasks = {
   startUserTracking,
 };
 
-export const ownIdleTasks = {
+export const rootIdleTasks = {
   loadFacetNames,
   loadSplashVideoData,
   fetchEstimate,

@@ -12,7 +12,7 @@ interface State<Value> {
 /**
  * The answer to the current question. Late answers to earlier ones are dropped. Without a question nothing is asked.
  */
-export function useAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
+export function useRetriedAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({});
   const [attempt, askAgain] = useReducer((tries: number) => tries + 1, 0);
   const latest = useLatest(ask);
@@ -43,4 +43,4 @@ export function useAnswer<Value>(question: string | undefined, ask: () => Promis
   };
 }
 
-export type Answer<Value> = ReturnType<typeof useAnswer<Value>>;
+export type Answer<Value> = ReturnType<typeof useRetriedAnswer<Value>>;

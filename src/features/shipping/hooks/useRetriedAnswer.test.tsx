@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { connection } from '@/api/isOffline';
-import { useAnswer } from './useAnswer';
+import { useRetriedAnswer } from './useRetriedAnswer';
 
 test('a known answer is asked for again, but not taken away while there is no connection', async () => {
   const ask = vi.fn(async () => ask.mock.calls.length);
-  const { result } = renderHook(() => useAnswer('days', ask));
+  const { result } = renderHook(() => useRetriedAnswer('days', ask));
   await waitFor(() => expect(result.current.value).toBe(1));
   act(() => result.current.retry());
   await waitFor(() => expect(result.current.value).toBe(2));

@@ -17,9 +17,9 @@ async function noteInstaller(): Promise<void> {
 }
 
 /** Launch tasks of this root only. */
-export const ownLaunchTasks = {
+export const rootLaunchTasks = {
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
   noteInstaller,
 };
 
-export const ownIdleTasks = {};
+export const rootIdleTasks = {};

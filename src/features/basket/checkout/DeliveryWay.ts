@@ -1,2 +1,2 @@
 /** Delivery of a whole order: collected in a store, or brought home. */
-export type Way = 'store' | 'home';
+export type DeliveryWay = 'store' | 'home';

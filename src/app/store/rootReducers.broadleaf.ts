@@ -1,2 +1,2 @@
 /** Only the Hybris root has slices of its own. */
-export const ownReducers = {};
+export const rootReducers = {};
