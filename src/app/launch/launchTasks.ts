@@ -2,16 +2,14 @@ import { areaChoice } from '@/features/address/area/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { load } from '@/features/home/screens/homeSteps';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
+import { load } from '@/store/load';
 import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
 import { changeAppIcon } from './seasonalIcon';
-
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 /** Tasks of each start once the configuration is loaded. Nothing waits for them. */
 export const launchTasks: Record<string, () => unknown> = {

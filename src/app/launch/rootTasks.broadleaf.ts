@@ -3,13 +3,11 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { askForDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';
-
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 async function startUserTracking(): Promise<void> {
   dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));

@@ -2,10 +2,9 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 /** Notes the installer's name, which every call of an Android phone sends. */
 async function noteInstaller(): Promise<void> {

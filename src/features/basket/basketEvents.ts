@@ -11,6 +11,7 @@ import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
@@ -24,8 +25,6 @@ import {
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
-
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });

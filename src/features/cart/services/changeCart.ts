@@ -1,8 +1,8 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
@@ -14,8 +14,6 @@ import { currentCartId, loadCart, openCart } from './openCart';
 import { refuseWhileOrdered } from './refuseWhileOrdered';
 import { reportFailureOf } from './reportFailureOf';
 import { withShownReason } from './withShownReason';
-
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 const enqueue = changeQueue();
 

@@ -1,10 +1,9 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { changeQueue } from '@/utils/changeQueue';
@@ -23,8 +22,6 @@ export interface ListResult {
   /** The list that was added to; empty if it isn't known. */
   guid?: string;
 }
-
-const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
 
 const inTurn = changeQueue();
 const beginRead = latestOnly();

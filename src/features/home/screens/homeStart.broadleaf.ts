@@ -4,6 +4,8 @@ import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PageName } from '@/features/analytics/services/pageNow';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openHeldLink } from '@/navigation/incomingLinks';
+import { dispatch } from '@/store/dispatch';
+import { load } from '@/store/load';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { loadAds } from '../ads/loadAds';
@@ -11,7 +13,7 @@ import { transformDepartmentList } from '../department/departments';
 import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { dispatch, type HomeStart, load } from './homeSteps';
+import type { HomeStart } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 export const homeStart: HomeStart = {

@@ -7,6 +7,8 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openHeldLink } from '@/navigation/incomingLinks';
+import { dispatch } from '@/store/dispatch';
+import { load } from '@/store/load';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {
@@ -19,7 +21,7 @@ import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { userSegment } from '../transform/audience';
-import { dispatch, type HomeStart, load } from './homeSteps';
+import type { HomeStart } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;

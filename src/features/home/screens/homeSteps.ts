@@ -1,7 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { pause } from '@/platform/pause';
-import { answerTo } from '@/store/answerTo';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { untilDone } from '@/store/untilDone';
 import type { DepartmentHost } from '../department/departmentLoader';
 
@@ -35,12 +32,4 @@ export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Prom
     const end = untilDone(step.name, step.run, isWanted);
     if (step.isAwaited) await inTime(end);
   }
-}
-
-export const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
-
-/** Brings data into the store, and fails when none comes. */
-export async function load(action: UnknownAction): Promise<void> {
-  const { status, isMissing, message } = await answerTo((callback) => ({ ...action, payload: { callback } }));
-  if (!status && !isMissing) throw new Error(message);
 }

@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { dispatch } from '@/store/dispatch';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import { dispatch } from './homeSteps';
 import type { ShopStart } from './ShopStart';
 
 const switchTo = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${id}`;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { load } from '@/features/home/screens/homeSteps';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
+import { load } from '@/store/load';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import {
   GAActions,
   GACustomDimensionKey,
@@ -33,8 +33,6 @@ const record = ({ module, page, productId, correlationId }: Shown, event_name: s
   event_name,
   correlationId,
 });
-
-const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
 const gaAction = ({ module, page }: Shown): string =>
   isListing(page)
