@@ -24,7 +24,7 @@ const FEATURES = `
   signIn
   productDetails shipping
   listing orders
-  home
+  content
   cart
   product
   recommendations favourites partnerOffers ovantiPay loyalty storeLocator

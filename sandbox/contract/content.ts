@@ -5,7 +5,7 @@ export const content: Contract = {
   service: 'content',
   base: '',
   address:
-    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/home/transform/contentImage.ts` behind it. Each request carries `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request carries `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
     'Do nested items come inline with these values of `depth` and `format`?',

@@ -27,7 +27,7 @@ export async function restoreSearchEngines(): Promise<void> {
 /** Loads the other engine's names of facets, because links use those of the usual engine. */
 export async function loadFacetNames(): Promise<void> {
   if (!searchEngines.isBloomreachSearch) return;
-  const { CmsPageService } = await import('@/features/home/services/CmsPageService');
+  const { CmsPageService } = await import('@/features/content/services/CmsPageService');
   const names = await CmsPageService.getBRFacetMappingDetails();
   if (Array.isArray(names)) setFacetNames(names);
 }

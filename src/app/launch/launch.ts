@@ -50,7 +50,7 @@ function startAll(tasks: Record<string, () => unknown>): void {
 }
 
 /** Home is requested while the session is being restored. */
-const askForHome = async () => (await import('@/features/home/department/departmentLoader')).askForHome();
+const askForHome = async () => (await import('@/features/content/department/departmentLoader')).askForHome();
 
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();

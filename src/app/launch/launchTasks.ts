@@ -1,8 +1,8 @@
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { HomeActions } from '@/features/content/state/HomeActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { HomeActions } from '@/features/home/state/HomeActions';
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { dispatch } from '@/store/dispatch';

@@ -1,6 +1,6 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
+import { watchGetCMSPageData } from '@/features/content/state/HomeSaga';
 import { watchProduct } from '@/features/product/state/watchProduct';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';

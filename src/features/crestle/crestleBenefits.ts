@@ -1,4 +1,4 @@
-import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { CmsPageService } from '@/features/content/services/CmsPageService';
 
 interface Content {
   slots?: { contentTypes?: { messages?: { title?: string }[] }[] }[];

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { editorsMenu } from '@/features/home/broadleaf/editorsMenu';
+import { editorsMenu } from '@/features/content/broadleaf/editorsMenu';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { usePageData } from '@/store/usePageData';
 

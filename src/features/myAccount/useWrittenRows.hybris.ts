@@ -1,5 +1,5 @@
 import { drawerRows } from '@/features/account/navigationDrawer';
-import { ShopFrontRepository } from '@/features/home/hybris/ShopFrontRepository';
+import { ShopFrontRepository } from '@/features/content/hybris/ShopFrontRepository';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { usePageData } from '@/store/usePageData';
 

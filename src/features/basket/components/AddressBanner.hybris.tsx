@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
+import { addressBannerOf } from '@/features/content/personal/addressBannerOf';
+import { NationalAddressBanner } from '@/features/content/personal/NationalAddressBanner';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { addressBannerOf } from '@/features/home/personal/addressBannerOf';
-import { NationalAddressBanner } from '@/features/home/personal/NationalAddressBanner';
 import { navigateToUrl } from '@/navigation/openLink';
 
 /** Says where to find the national address, which the delivery step will ask for. */

@@ -1,6 +1,6 @@
 import { comesByFleet } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { HomeSelector } from '@/features/content/state/HomeSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierLook';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';

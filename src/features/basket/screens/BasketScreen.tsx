@@ -11,7 +11,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { isFreeRow } from '@/features/cart/components/summaryAmount';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { tendersOf } from '@/features/cart/models/tenders';
-import { usePagePlace } from '@/features/home/scroll/usePagePlace';
+import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { paymentRows } from '@/features/payment/checkout/paymentRows';

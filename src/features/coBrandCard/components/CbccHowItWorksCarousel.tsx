@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { Text } from '@/components/text/Text';
-import { typedAddress } from '@/features/home/transform/contentImage';
+import { typedAddress } from '@/features/content/transform/contentImage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -4,7 +4,7 @@ import { AccordionItem } from '@/components/list/AccordionItem';
 import { FontIcon } from '@/components/text/FontIcon';
 import { GradientMaskedText } from '@/components/text/GradientMaskedText';
 import { Text } from '@/components/text/Text';
-import { typedAddress } from '@/features/home/transform/contentImage';
+import { typedAddress } from '@/features/content/transform/contentImage';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';

@@ -7,7 +7,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { openProgrammeTerms } from '@/features/loyalty/services/openProgrammeTerms';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';

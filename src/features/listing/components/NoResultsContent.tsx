@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
-import type { PageFacts } from '@/features/home/renderer/PageContext';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { CMSPageRenderer } from '@/features/content/renderer/CMSPageRenderer';
+import type { PageFacts } from '@/features/content/renderer/PageContext';
+import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { navigateToUrl } from '@/navigation/openLink';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { CountdownTimer } from '@/components/media/useCountdown';
-import { useSaleEnds } from '@/features/home/widgets/saleTimer';
+import { useSaleEnds } from '@/features/content/widgets/saleTimer';
 
 /** Reloads an open listing at the end of its sale, because the prices change. */
 export function useAfterSale({ timerEndTime = 0 }: CountdownTimer = {}, reload: () => void): void {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { CMSPage } from '@/features/home/models/CMSPage';
+import type { CMSPage } from '@/features/content/models/CMSPage';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { CategoryContent } from '../components/CategoryContent';
 import type { ListFacts } from '../reports/listingTracker';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { CardSkeleton } from '@/components/state/CardSkeleton';
-import { ComponentType } from '@/features/home/models/ComponentType';
-import { ContentPage } from '@/features/home/renderer/ContentPage';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
-import { TrendingCarousel } from '@/features/home/widgets/TrendingCarousel';
+import { ComponentType } from '@/features/content/models/ComponentType';
+import { ContentPage } from '@/features/content/renderer/ContentPage';
+import { CmsPageService } from '@/features/content/services/CmsPageService';
+import { TrendingCarousel } from '@/features/content/widgets/TrendingCarousel';
 import { navigateToLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';

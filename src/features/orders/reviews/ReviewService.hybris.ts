@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { saveReviews } from '@/features/home/reviews/saveReviews';
+import { saveReviews } from '@/features/content/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { HomeActions } from '@/features/home/state/HomeActions';
+import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { load } from '@/store/load';
 import { special } from '@/testing/catalogue';

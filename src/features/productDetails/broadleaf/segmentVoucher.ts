@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { VoucherItem } from '@/features/home/models/SegmentVoucherAPI';
+import type { VoucherItem } from '@/features/content/models/SegmentVoucherAPI';
 
 /** The voucher for a member's tier. New shoppers get others than returning ones. */
 export function segmentVoucherDetails<Voucher extends Pick<VoucherItem, 'userSegment'>>(

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { Offer } from '@/features/home/offers/Offer';
-import { OfferStrip } from '@/features/home/offers/OfferStrip';
+import type { Offer } from '@/features/content/offers/Offer';
+import { OfferStrip } from '@/features/content/offers/OfferStrip';
 import { createStyles } from '@/theme/createStyles';
 
 /** An offer over the page's full width, unlike its narrower column. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { VoucherItem } from '@/features/home/models/SegmentVoucherAPI';
+import type { VoucherItem } from '@/features/content/models/SegmentVoucherAPI';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

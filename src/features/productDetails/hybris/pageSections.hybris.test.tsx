@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { HomeActions } from '@/features/home/state/HomeActions';
+import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';

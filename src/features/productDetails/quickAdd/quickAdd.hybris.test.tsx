@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
-import { BuyAgain } from '@/features/home/personal/BuyAgain';
+import { BuyAgain } from '@/features/content/personal/BuyAgain';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';

@@ -1,5 +1,5 @@
-import type { TrendingSearchPage } from '@/features/home/models/TrendingSearchPage';
-import { CmsPageService } from '@/features/home/services/CmsPageService';
+import type { TrendingSearchPage } from '@/features/content/models/TrendingSearchPage';
+import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HomeActions } from '@/features/home/state/HomeActions';
+import { HomeActions } from '@/features/content/state/HomeActions';
 import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { recentSearches } from '@/features/search/services/recentSearches';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
-import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
+import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
 import { messageOf } from '@/store/request';

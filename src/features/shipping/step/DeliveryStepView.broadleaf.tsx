@@ -8,7 +8,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { CartService } from '@/features/cart/services/CartService';
-import { usePagePlace } from '@/features/home/scroll/usePagePlace';
+import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';

@@ -11,7 +11,7 @@ import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { usePagePlace } from '@/features/home/scroll/usePagePlace';
+import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';

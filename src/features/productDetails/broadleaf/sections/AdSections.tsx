@@ -1,5 +1,5 @@
-import { PlacedAd } from '@/features/home/ads/PlacedAd';
-import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
+import { PlacedAd } from '@/features/content/ads/PlacedAd';
+import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { createStyles } from '@/theme/createStyles';
 import { useTierEarnings } from '../../hooks/useTierEarnings';

@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { TickedList } from '@/components/text/TickedList';
-import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
+import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';

@@ -1,5 +1,5 @@
-import { PlacedAd } from '@/features/home/ads/PlacedAd';
-import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
+import { PlacedAd } from '@/features/content/ads/PlacedAd';
+import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 
 /** Hybris has two of the four places that Broadleaf numbers. */
 export const AboveWaysToPay = () => <PlacedAd find={RetailMediaAdUtils.getPDPAdDetails} place={1} />;

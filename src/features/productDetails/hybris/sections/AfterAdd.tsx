@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PageMessage } from '@/features/home/offers/PageMessage';
+import { PageMessage } from '@/features/content/offers/PageMessage';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { OfferProducts } from '../OfferProducts';

@@ -35,6 +35,7 @@ import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
 import { hasPlaceFor } from '../renderer/pageRows';
 import { ReviewPrompt } from '../reviews/ReviewPrompt';
+import { PageSkeleton } from '../screens/PageSkeleton';
 import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
 import { homeScroll } from '../scroll/homeScroll';
 import { ScrollingHead } from '../scroll/ScrollingHead';
@@ -42,7 +43,6 @@ import { ScrollingMenu } from '../scroll/ScrollingMenu';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
 import { inTime, runSteps } from './homeSteps';
-import { PageSkeleton } from './PageSkeleton';
 import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);

@@ -25,7 +25,7 @@ export const homeStart: HomeStart = {
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
   },
 
-  onTabPress: async () => (await import('../broadleaf/reportHomeTab')).reportHomeTab(),
+  onTabPress: async () => (await import('./broadleaf/reportHomeTab')).reportHomeTab(),
 
   steps: [
     {
