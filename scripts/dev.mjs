@@ -29,6 +29,11 @@ async function currentSandbox() {
   return sandbox;
 }
 
+host.watcher.on('change', (file) => {
+  if (!file.includes('/sandbox/')) return;
+  for (const { ws } of [host, ...Object.values(roots)]) ws.send({ type: 'full-reload' });
+});
+
 const answered = (answer) => async (request, response) => {
   try {
     await answer(request, response);

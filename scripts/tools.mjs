@@ -5,6 +5,8 @@ import { fileURLToPath } from 'node:url';
 export const project = fileURLToPath(new URL('..', import.meta.url));
 export const seconds = (since) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
+const LAST_PORT = 65_535;
+
 const isFree = (port) =>
   new Promise((resolve) => {
     const server = createServer()
@@ -15,6 +17,10 @@ const isFree = (port) =>
 /** The port to serve at: PORT or the usual one. Pages by others take the one 1000 above. */
 export async function freePort(usual) {
   const port = Number(process.env.PORT ?? usual);
+  if (!Number.isInteger(port) || port < 1 || port + 1000 > LAST_PORT) {
+    console.error(`PORT=${process.env.PORT} is no port: choose one from 1 to ${LAST_PORT - 1000}`);
+    process.exit(1);
+  }
   for (const one of [port, port + 1000]) {
     if (await isFree(one)) continue;
     console.error(`Port ${one} is in use. Choose another one: PORT=${port + 10}`);
@@ -31,14 +37,43 @@ export function checkArguments(command, ...allowed) {
   return process.exit(1);
 }
 
+/** Programs that run now. Each is the head of a group, so that it ends with all that it has started. */
+const running = new Set();
+
+function end(signal) {
+  for (const { pid } of running) {
+    try {
+      process.kill(-pid, signal);
+    } catch {
+      // It has ended by itself.
+    }
+  }
+}
+
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.once(signal, () => {
+    end(signal);
+    // Some take their time, and the next command would compete with them.
+    setTimeout(
+      () => {
+        end('SIGKILL');
+        process.exit(1);
+      },
+      running.size > 0 ? 1000 : 0,
+    );
+  });
+}
+
 /** Runs a program to its end. Resolves to its exit code and, unless shown, its output. */
 export function run(command, args, { show = true, env = {} } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: project,
+      detached: true,
       env: { ...process.env, ...env },
       stdio: show ? ['ignore', 'inherit', 'inherit'] : ['ignore', 'pipe', 'pipe'],
     });
+    running.add(child);
     let output = '';
     child.stdout?.on('data', (data) => {
       output += data;
@@ -47,7 +82,10 @@ export function run(command, args, { show = true, env = {} } = {}) {
       output += data;
     });
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    child.on('close', (code) => {
+      running.delete(child);
+      resolve({ code: code ?? 1, output });
+    });
   });
 }
 

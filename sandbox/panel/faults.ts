@@ -22,8 +22,9 @@ export const faultList: List = {
       const known = failures.find((name) => name === failure);
       if (!known) throw new Error(`There is no failure "${failure}"`);
       if (!path) throw new Error('Which path?');
-      if (times === '0') throw new Error('A fault comes once at least');
-      faults.push({ path, times: wholeNumber(times), delay: wholeNumber(delay), failure: known });
+      const comings = wholeNumber(times);
+      if (comings === 0) throw new Error('A fault comes once at least');
+      faults.push({ path, times: comings, delay: wholeNumber(delay), failure: known });
     },
   },
 };

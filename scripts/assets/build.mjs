@@ -9,6 +9,10 @@ import { buildPictures } from './pictures/buildPictures.mjs';
 const steps = { fonts: buildFonts, icons: buildIcons, animations: buildAnimations, pictures: buildPictures };
 
 const wanted = process.argv.slice(2);
+if (!wanted.every((name) => name in steps)) {
+  console.error(`npm run build [${Object.keys(steps).join(' | ')}]`);
+  process.exit(1);
+}
 for (const [name, build] of Object.entries(steps)) {
   if (wanted.length && !wanted.includes(name)) continue;
   console.log(`${name} …`);

@@ -26,7 +26,6 @@ declare global {
   }
 }
 
-const PORT = 8197;
 /** Kilobytes. Features come with their first use. */
 const ENTRY_LIMIT = 440;
 
@@ -117,15 +116,27 @@ const PARTS = {
 /** What can be measured alone. */
 export const parts = ['size', ...Object.keys(PARTS)];
 
+const LONGEST_MINUTES = 10;
+
+const tooLong = (name: string) =>
+  new Promise<never>((_, reject) =>
+    setTimeout(
+      () => reject(new Error(`"${name}" has not ended after ${LONGEST_MINUTES} minutes`)),
+      LONGEST_MINUTES * 60_000,
+    ).unref(),
+  );
+
 /** Prints the figures that the app promises, or one part of them, beside their limits, as soon as they are known. */
-export async function bench(browserPath: string, part?: keyof typeof PARTS): Promise<boolean> {
+export async function bench(browserPath: string, port: number, part?: keyof typeof PARTS): Promise<boolean> {
   let isGood = part ? true : await benchEntries();
   for (const name of ['bare', 'models', 'listing', 'tiles', 'list']) await buildPage(name);
-  const server = await serveBuild(PORT);
+  const server = await serveBuild(port);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
-    for (const measure of part ? [PARTS[part]] : Object.values(PARTS)) {
-      isGood = show(await measure(browser, `http://localhost:${PORT}`)) && isGood;
+    for (const name of part ? [part] : (Object.keys(PARTS) as (keyof typeof PARTS)[])) {
+      console.log(`${name} …`);
+      const figures = await Promise.race([PARTS[name](browser, `http://localhost:${port}`), tooLong(name)]);
+      isGood = show(figures) && isGood;
     }
   } finally {
     await browser.close();

@@ -1,5 +1,5 @@
 import { browserStore } from '@/platform/browser/browserStore';
-import { rootFor } from '@/platform/browser/territories';
+import { rootFor, territories } from '@/platform/browser/territories';
 import { conceptCodes } from '../../sandbox/catalogue/concepts';
 
 /**
@@ -30,9 +30,9 @@ function start(firstChoices: Record<string, string> = {}): void {
 
 /** Country and language of the address count once: what the shopper chooses later stays. */
 function takeFirstChoices(): Record<string, string> {
-  const country = address.searchParams.get('country')?.toLowerCase();
-  if (!country) return {};
-  const lang = address.searchParams.get('lang') ?? 'en';
+  const country = address.searchParams.get('country')?.toLowerCase() ?? '';
+  if (!territories.includes(country)) return {};
+  const lang = address.searchParams.get('lang')?.toLowerCase() === 'ar' ? 'ar' : 'en';
   address.searchParams.delete('country');
   address.searchParams.delete('lang');
   window.history.replaceState(null, '', address);

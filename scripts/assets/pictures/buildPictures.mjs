@@ -28,10 +28,16 @@ const sizes = (folders) =>
     )
     .join('\n');
 
+/** An entry as the formatter would write it. */
+const required = (path) => {
+  const [key, value] = [`  '${path}': () =>`, `require('../../assets/${path}'),`];
+  return key.length + value.length < 110 ? `${key} ${value}` : `${key}\n    ${value}`;
+};
+
 const requires = (folders) =>
   Object.entries(folders)
     .flatMap(([folder, files]) => files.map((file) => `${folder}/${file.name}.${file.ending ?? 'png'}`))
-    .map((path) => `  '${path}': () => require('../../assets/${path}'),`)
+    .map(required)
     .join('\n');
 
 /** Refuses names that differ only in capitals: some file systems take them for one file. */

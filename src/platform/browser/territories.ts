@@ -2,9 +2,9 @@ import { browserStore } from './browserStore';
 
 /** Countries of the Hybris root. The others belong to the Broadleaf root. */
 const HYBRIS_TERRITORIES = ['ae', 'sa', 'qa', 'in'];
-const ALL_TERRITORIES = ['ae', 'bh', 'in', 'kw', 'sa', 'qa', 'eg', 'om'];
+export const territories = ['ae', 'bh', 'in', 'kw', 'sa', 'qa', 'eg', 'om'];
 
-export const broadleafTerritories = ALL_TERRITORIES.filter((code) => !HYBRIS_TERRITORIES.includes(code));
+export const broadleafTerritories = territories.filter((code) => !HYBRIS_TERRITORIES.includes(code));
 
 /** A back end that refused a country: the other root takes over until another country is chosen. */
 export const refusedCountry = {
