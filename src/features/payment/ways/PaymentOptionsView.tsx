@@ -15,8 +15,8 @@ import type { PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { type CardProps, CardTiles, schemesOf } from './CardTiles';
 import { modeLine, modeName } from './modeLine';
-import type { PaymentMode } from './offeredModes';
-import { PaymentModeTile } from './PaymentModeTile';
+import type { OfferedWay } from './offeredWays';
+import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
   /** Nobody meets the courier, whom cash would be given to. */
@@ -26,26 +26,26 @@ interface Props extends CardProps {
 }
 
 interface TileProps extends Props {
-  mode: PaymentMode;
+  way: OfferedWay;
   onInfoPress: () => void;
 }
 
-/** Any way to pay but with a single card. */
-function ModeTile({ mode, onInfoPress, checkout, payment, ...props }: TileProps) {
-  const isSelected = payment.mode === mode.code;
+/** Any way to pay but a card. For monthly payments, one is typed inside. */
+function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
+  const isSelected = payment.mode === way.code;
   return (
-    <PaymentModeTile
-      title={modeName(mode)}
-      subtitle={modeLine(mode, checkout)}
-      isWarning={props.isLeftAtDoor && mode.code === paymentModes.COD}
-      icon={paymentPicture(mode.code)}
+    <PaymentTile
+      title={modeName(way)}
+      subtitle={modeLine(way, checkout)}
+      isWarning={props.isLeftAtDoor && way.code === paymentModes.COD}
+      icon={paymentPicture(way.code)}
       selected={isSelected}
-      disabled={!mode.enabled}
-      onPressPayment={() => !isSelected && payment.choose(mode.code)}
-      onInfoPress={providerPage(mode.code, checkout.total) && onInfoPress}
-      testID={`mode_${mode.code}`}
+      disabled={!way.enabled}
+      onPressPayment={() => !isSelected && payment.choose(way.code)}
+      onInfoPress={providerPage(way.code, checkout.total) && onInfoPress}
+      testID={`mode_${way.code}`}
     >
-      {mode.code === paymentModes.EMI && (
+      {way.code === paymentModes.EMI && (
         <AddCardForm
           ref={props.form}
           schemes={schemesOf(checkout)}
@@ -55,7 +55,7 @@ function ModeTile({ mode, onInfoPress, checkout, payment, ...props }: TileProps)
           isPaying={props.isPaying}
         />
       )}
-    </PaymentModeTile>
+    </PaymentTile>
   );
 }
 
@@ -72,28 +72,28 @@ export function PaymentOptionsView(props: Props) {
     return payment.choose(code, card);
   };
   const tile = { ...props, payment: { ...payment, choose } };
-  const page = providerPage(info, checkout.total, checkout.modes.find(({ code }) => code === info)?.payments);
-  const chosen = checkout.modes.filter(({ code }) => code === payment.mode);
+  const page = providerPage(info, checkout.total, checkout.ways.find(({ code }) => code === info)?.payments);
+  const chosen = checkout.ways.filter(({ code }) => code === payment.mode);
   const isFolded = props.isShort && !isOpen && chosen.length > 0 && !payment.isTyping;
-  const modes = isFolded ? chosen : checkout.modes;
+  const ways = isFolded ? chosen : checkout.ways;
   const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isShown(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.
-  const withCards = modes.find(({ code }) => isCardMode(code));
+  const withCards = ways.find(({ code }) => isCardMode(code));
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
       <CardPromotion />
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
-        {modes.map((mode) =>
-          isCardMode(mode.code) ? (
+        {ways.map((way) =>
+          isCardMode(way.code) ? (
             <CardTiles
-              key={mode.code}
+              key={way.code}
               {...tile}
-              mode={mode}
-              cards={mode === withCards ? cards : []}
+              way={way}
+              cards={way === withCards ? cards : []}
               isFolded={isFolded}
             />
           ) : (
-            <ModeTile key={mode.code} {...tile} mode={mode} onInfoPress={() => setInfo(mode.code)} />
+            <WayTile key={way.code} {...tile} way={way} onInfoPress={() => setInfo(way.code)} />
           ),
         )}
       </View>
