@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 
-/** Ways to pay by the back end's codes. They are compared exactly. */
+/** The back end's codes of the ways to pay, which it calls modes. They are compared exactly. */
 export const paymentModes = {
   DEBIT_CARD: 'DEBIT_CARD',
   CREDIT_CARD: 'CREDIT_CARD',

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { type InstalmentInfo, takes } from '@/features/payment/ways/offeredModes';
+import { type InstalmentInfo, takes } from '@/features/payment/ways/offeredWays';
 import { I18nService } from '@/i18n/I18nService';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';

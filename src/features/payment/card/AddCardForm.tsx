@@ -140,8 +140,8 @@ export function AddCardForm({
     }
     warned.current = blocked ? bin : '';
     // Hybris also looks at the last digits.
-    const isTold = isHybris ? cardNumber.isComplete(number) : bin !== '';
-    const told = isTold && !blocked ? bin : '';
+    const isNumberKnown = isHybris ? cardNumber.isComplete(number) : bin !== '';
+    const told = isNumberKnown && !blocked ? bin : '';
     if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));
     pricedBin.current = told;
   }

@@ -1,7 +1,7 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import type { PaymentMode } from '../ways/offeredModes';
+import type { OfferedWay } from '../ways/offeredWays';
 
 /** A card that can pay: a saved one, or one that was typed just now. */
 export interface PayingCard {
@@ -67,7 +67,7 @@ export interface Checkout {
   dollars: number;
   /** Amount missing for free delivery; 0 where it doesn't apply. */
   missingForFree: number;
-  modes: PaymentMode[];
+  ways: OfferedWay[];
   /** The way to pay that the back end's prices are for. */
   mode: string;
   cards: PayingCard[];

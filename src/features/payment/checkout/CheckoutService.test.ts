@@ -70,8 +70,8 @@ async function moveDelivery(pick: Pick): Promise<void> {
   await CheckoutService.load();
 }
 
-const choose = (pick: Pick, modes = now().modes) => {
-  const { code } = pick(modes.filter(({ enabled }) => enabled));
+const choose = (pick: Pick, ways = now().ways) => {
+  const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardMode(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
   return CheckoutService.choose({ mode: code, card }, () => true);
 };
@@ -99,7 +99,7 @@ const sumOfRows = ({ rows }: Checkout): number =>
 /** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
 async function expectCharged(pick: Pick): Promise<void> {
   const { CREDIT_CARD, COD } = paymentModes;
-  const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
+  const last = now().ways.filter(({ code }) => code === CREDIT_CARD || code === COD);
   if (now().total > 0) await choose(pick, last);
   const { total, ids, mode, cards } = now();
   expect(isCovered(now().cart)).toBe(total <= 0);

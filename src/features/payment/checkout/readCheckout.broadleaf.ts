@@ -16,7 +16,7 @@ import { promiseText } from '@/features/shipping/promiseText';
 import { withDeliveryDay } from '@/features/shipping/step/summaryRows';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardOf } from '../card/cardGateway';
-import { getPaymentModes, type InstalmentInfo, type PaymentMethod } from '../ways/offeredModes';
+import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
 import { paymentRows } from './paymentRows';
@@ -99,7 +99,7 @@ export const readCheckout = createSelector(
       worth,
       dollars: cart.totalPriceInUSD.value,
       missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
-      modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      ways: offeredWays(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === paymentModes.TABBY_INSTALLMENT) &&

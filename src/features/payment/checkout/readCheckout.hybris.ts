@@ -13,7 +13,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { readAmount, roundAmount } from '@/utils/money';
 import { cardOf } from '../card/hybris/cardOf';
-import type { PaymentMode } from '../ways/offeredModes';
+import type { OfferedWay } from '../ways/offeredWays';
 import type { Checkout, Destination } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationOf } from './destinationOf';
@@ -23,7 +23,7 @@ import { pointsIn } from './pointsIn';
 import { readBanks } from './readPlans';
 
 export interface Details extends Billing {
-  availablePaymentModes?: PaymentMode[];
+  availablePaymentModes?: OfferedWay[];
   creditCardPaymentInfos?: object[];
   /** The fee for cash with its currency, as a text. */
   codCost?: string;
@@ -91,10 +91,10 @@ export const readCheckout = createSelector(
     const cart = ObjectMapper.deserialize(Cart, details.cart);
     const supported = ConfigHelper.getSupportedPaymentModes();
     const isSupported = (code: string) => (supported.length > 0 ? supported.includes(code) : wayOf(code));
-    const modes = details.availablePaymentModes.filter(
+    const ways = details.availablePaymentModes.filter(
       ({ code }) => isSupported(code) && !hidden.includes(code),
     );
-    const cash = modes.find(({ code }) => code === paymentModes.COD);
+    const cash = ways.find(({ code }) => code === paymentModes.COD);
     const emi = emiTermsOf(details);
     const termsOf = (code: string) =>
       code === paymentModes.EMI && emi && !emi.cartEligibility
@@ -109,10 +109,10 @@ export const readCheckout = createSelector(
       dollars: cart.totalPriceInUSD.value,
       missingForFree:
         details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.missingForFreeDelivery ?? 0),
-      modes: modes.map((mode) => ({
-        ...mode,
-        enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
-        ...termsOf(mode.code),
+      ways: ways.map((way) => ({
+        ...way,
+        enabled: way.enabled && !(isBlocked && way.code === paymentModes.COD),
+        ...termsOf(way.code),
       })),
       mode: details.selectedPayMode ?? '',
       cards: (details.creditCardPaymentInfos ?? []).map(cardOf),

@@ -50,24 +50,24 @@ const LOOK = 4000;
 /** Ways to pay that this phone and these goods allow. */
 function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
   const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
-  const modes = found.modes
+  const ways = found.ways
     .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!taken || taken.includes(code)))
     // The phone knows it better than the back end.
     .map((mode) => (mode.code === APPLEPAY ? { ...mode, enabled: true } : mode));
-  return { ...found, modes };
+  return { ...found, ways };
 }
 
-export const isOpenWay = ({ modes }: Checkout, way: string): boolean =>
-  modes.some(({ code, enabled }) => code === way && enabled);
+export const isOpenWay = ({ ways }: Checkout, mode: string): boolean =>
+  ways.some(({ code, enabled }) => code === mode && enabled);
 
 /** The way that the cart has to be priced for as the step opens; nothing when it is already. */
 function firstWay(checkout: Checkout, wantsApplePay: boolean): PaymentWay | undefined {
   if (wantsApplePay && isOpenWay(checkout, APPLEPAY)) return { mode: APPLEPAY };
-  const { total, mode, modes, cardId, pricedBin, cardSaving } = checkout;
+  const { total, mode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
   if (total > 0 && !isOpenWay(checkout, mode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
-    const open = modes.find(({ code, enabled }) => enabled && isCardMode(code));
+    const open = ways.find(({ code, enabled }) => enabled && isCardMode(code));
     return open && { mode: open.code, card };
   }
   if (!isCardMode(mode)) return undefined;

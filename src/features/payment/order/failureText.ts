@@ -46,15 +46,15 @@ export function failureText(code: string, checkout: Checkout | null): Problem {
   if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   if (instalmentLimitCodes.includes(code)) {
-    const mode = checkout?.modes.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
-    const [lower, upper] = [mode?.lowerThreshold, mode?.threshold].map((limit) => displayAmount(limit ?? 0));
+    const way = checkout?.ways.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
+    const [lower, upper] = [way?.lowerThreshold, way?.threshold].map((limit) => displayAmount(limit ?? 0));
     return {
       title: '',
       description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
     };
   }
   if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
-    const cash = checkout?.modes.find((one) => one.code === paymentModes.COD);
+    const cash = checkout?.ways.find((one) => one.code === paymentModes.COD);
     const thresholdValue = displayAmount(cash?.threshold ?? 0);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
   }

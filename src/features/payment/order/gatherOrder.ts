@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
@@ -5,9 +6,11 @@ import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
+import type { useConsent } from '../card/useConsent';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
@@ -23,11 +26,13 @@ import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
 
+/** All that the payment step knows. */
 export interface Step {
+  navigation: AppNavigation;
   payment: Payment;
-  form: AddCardFormHandle | null;
+  form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard | undefined>;
-  hasConsent: boolean;
+  consent: ReturnType<typeof useConsent>;
   /** Security code of the saved card. */
   cvv: string;
   /** First digits of the card that is being typed. */
@@ -60,7 +65,7 @@ const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
 /** The card that pays, with its code. A new one goes to the gateway first. */
 async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
   if (payment.isTyping) {
-    const typed = await form?.submit();
+    const typed = await form.current?.submit();
     if (!typed) return { missing: 'way' };
     const tokenised = await tokenise(typed);
     if (!tokenised) return {};
@@ -160,8 +165,8 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, payment
  * returns the step's present state.
  */
 export async function gatherOrder(payment: Payment, now: () => Step): Promise<Gathered> {
-  const { subscribeNewsLetter, hasConsent } = now();
-  if (!hasConsent) return { missing: 'consent' };
+  const { subscribeNewsLetter, consent } = now();
+  if (!consent.isGiven) return { missing: 'consent' };
   await cartSettled();
   const obstacle = await obstacleTo(now, payment);
   if (obstacle) return obstacle;

@@ -32,12 +32,12 @@ export function PaymentGatewayScreen() {
   const { data = {}, isNAPS = false, isTabby = false, onCallBack } = useParams<GatewayParams>();
   const [isLoading, setLoading] = useState(true);
   const [isRedirecting, setRedirecting] = useState(false);
-  const isTold = useRef(false);
+  const hasAnswered = useRef(false);
   const { url = '', html } = data;
 
   function leave(outcome?: OrderOutcome): void {
-    if (isTold.current) return;
-    isTold.current = true;
+    if (hasAnswered.current) return;
+    hasAnswered.current = true;
     navigation.goBack();
     onCallBack?.(outcome);
   }

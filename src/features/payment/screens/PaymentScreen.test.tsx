@@ -558,6 +558,19 @@ test('a code that is refused stays refused, although another phone has changed t
   expect(screen.getByTestId<HTMLInputElement>('txtPromoCode').value).toBe('NONSENSE');
 }, 40_000);
 
+test('where only the chosen way to pay is shown, the others open on request until one is chosen', async () => {
+  await open(oneCard);
+  const shown = () => screen.getAllByTestId(/^(card|mode)_/).map(({ dataset }) => dataset.testid);
+  const all = shown();
+  act(() => NavigationService.navigationToScreen('payment', { showPrimaryPaymentMode: true }));
+  expect(shown()).toEqual([expect.stringMatching(/^card_/)]);
+  press('btnChangePayment');
+  expect(shown()).toEqual(all);
+  press(/^mode_COD/);
+  await ready();
+  expect(shown()).toEqual([expect.stringMatching(/^mode_COD/)]);
+}, 40_000);
+
 test('the terms of a discount for cards are read without their markup', async () => {
   await open(oneCard);
   press('btnCardPromotion');

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../checkout/Checkout';
-import type { PaymentMode } from './offeredModes';
+import type { OfferedWay } from './offeredWays';
 
 const { t } = I18nService;
 const { COD, EMI, CREDIT_CARD } = paymentModes;
@@ -21,7 +21,7 @@ type Facts = Pick<
 >;
 
 /** The reason why cash isn't possible, or its fee. */
-function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
+function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
   if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
   if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
@@ -38,7 +38,7 @@ function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
 }
 
 /** An instalment provider takes orders between two amounts. Inside them it may be closed for another reason. */
-function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): string {
+function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): string {
   if (worth < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
@@ -48,14 +48,14 @@ function limitLine({ lowerThreshold, threshold }: PaymentMode, worth: number): s
 }
 
 /** Text below the name of a way to pay. */
-export function modeLine(mode: PaymentMode, facts: Facts): string {
-  if (mode.code === COD) return cashLine(mode, facts);
-  if (!mode.enabled && wayOf(mode.code)?.kind === 'provider') return limitLine(mode, facts.worth);
-  if (mode.code === EMI && !mode.enabled && mode.lowerThreshold > 0) {
-    return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
+export function modeLine(way: OfferedWay, facts: Facts): string {
+  if (way.code === COD) return cashLine(way, facts);
+  if (!way.enabled && wayOf(way.code)?.kind === 'provider') return limitLine(way, facts.worth);
+  if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
+    return t('checkOut:emiErrorMessage', { amount: priceText(way.lowerThreshold) });
   }
-  return mode.enabled ? wayLine(mode.code, mode.payments) : t('checkOut:currentlyUnavailable');
+  return way.enabled ? wayLine(way.code, way.payments) : t('checkOut:currentlyUnavailable');
 }
 
-export const modeName = ({ code, payments }: Pick<PaymentMode, 'code' | 'payments'>): string =>
+export const modeName = ({ code, payments }: Pick<OfferedWay, 'code' | 'payments'>): string =>
   code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments);

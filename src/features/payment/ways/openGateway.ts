@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { OrderOutcome } from '../order/orderOutcome';
 import type { GatewayParams, PaymentParams } from '../PaymentParams';
 
-interface Way {
+interface Options {
   navigation: AppNavigation;
   mode: string;
   params: Partial<PaymentParams>;
@@ -14,7 +14,10 @@ interface Way {
 }
 
 /** Continues the payment on the page of the bank or instalment provider. */
-export function openGateway({ url, html }: OrderOutcome, { navigation, mode, params, comeBack }: Way): void {
+export function openGateway(
+  { url, html }: OrderOutcome,
+  { navigation, mode, params, comeBack }: Options,
+): void {
   if (!url && !html) {
     AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
     comeBack();

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { wayOf } from '@/features/orders/waysToPay';
 
 /** A way to pay as it is offered for a cart. */
-export interface PaymentMode {
+export interface OfferedWay {
   code: string;
   enabled: boolean;
   /** Providers of instalments take amounts between the two. The upper one also limits cash. */
@@ -38,11 +38,11 @@ export const takes = (
 ): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
 
 /** The ways to pay of the Broadleaf checkout. */
-export function getPaymentModes(
+export function offeredWays(
   methods: readonly PaymentMethod[],
   total: number,
   info: InstalmentInfo = {},
-): PaymentMode[] {
+): OfferedWay[] {
   return methods
     .filter(({ paymentMethodType }) => wayOf(paymentMethodType)?.kind !== 'own')
     .map(({ paymentMethodType: code, active }) => {

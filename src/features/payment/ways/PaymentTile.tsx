@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** A way to pay: a card, a bank, cash. */
-export function PaymentModeTile({
+export function PaymentTile({
   title,
   subtitle,
   isWarning = false,
