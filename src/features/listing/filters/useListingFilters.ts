@@ -35,7 +35,7 @@ interface Settings {
 }
 
 /** Place of a category in the listing. */
-export interface CategoryChip {
+interface CategoryChip {
   /** Place in the row of categories, from 0. */
   index?: number;
   name?: string;
