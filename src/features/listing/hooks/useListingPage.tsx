@@ -43,16 +43,20 @@ export function useListingPage(engine?: SearchEngine) {
     const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
     if (redirectUrl && !first && isSubmitted) openInTurn(redirectUrl, navigation, true);
   };
-  const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
+  const { searchKey, first, state, loader } = useSearchListing({
+    engine,
+    params,
+    onFirstPage: followRedirect,
+  });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
   const imageFormat = first?.imageFormat ?? '';
   const hasError = error !== undefined;
   const hasFailed = hasError && nextPage === 0;
   useAfterSale(timer, loader.reload);
 
-  const facets = useListingFacets(stack, first);
+  const facets = useListingFacets(searchKey, first);
   const { active } = facets;
-  const subject = useListingSubject({ stack, params, first, active });
+  const subject = useListingSubject({ searchKey, params, first, active });
   const { facts } = subject;
   const categoryFilter = useMerchandise(facets.categoryFilter, subject.query ? '' : subject.category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
@@ -86,7 +90,7 @@ export function useListingPage(engine?: SearchEngine) {
     loader.reload();
   }, [loader]);
   const choices = useListingFilters({
-    stack,
+    searchKey,
     navigation,
     ...subject,
     timer,
@@ -195,7 +199,7 @@ export function useListingPage(engine?: SearchEngine) {
         onAddToBasket: add,
         onViewDetails: (product: SearchProduct) => openProduct(product, shown.indexOf(product)),
       },
-      filters: { stack, isFastOnly, choices, findFacet: facets.findFacet },
+      filters: { searchKey, isFastOnly, choices, findFacet: facets.findFacet },
     },
   };
 }
