@@ -52,9 +52,9 @@ export const areaChoice = {
     enqueue(async () => {
       const area = await wanted;
       const choice = { area, addressId: address?.id ?? '' };
-      const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
+      const isNewToAccount = UserSelector.isUserLoggedIn(store().getState()) && !isShown(choice);
       await areaStorage.replace(choice, async () => {
-        if (!isTold) await saveAreaOfShopper(area.code);
+        if (isNewToAccount) await saveAreaOfShopper(area.code);
         // Large items go to the new area too, whichever city was chosen before.
         if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });

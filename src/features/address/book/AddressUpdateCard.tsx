@@ -21,12 +21,12 @@ interface Props {
   onAnswered: (address: Address) => void;
 }
 
-function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
+function Change({ label, oldFieldInfo, updatedFieldInfo, isUnchanged }: ChangeLine) {
   return (
     <Text>
       <Text style={styles.label}>{`${label}: `}</Text>
-      <Text style={!isShow && styles.old}>{oldFieldInfo}</Text>
-      {!isShow && (
+      <Text style={!isUnchanged && styles.old}>{oldFieldInfo}</Text>
+      {!isUnchanged && (
         <Text textType="bold" style={styles.better}>
           {` ${updatedFieldInfo}`}
         </Text>

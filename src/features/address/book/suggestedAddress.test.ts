@@ -16,7 +16,13 @@ const saved = address({
 
 test('a suggestion changes what it names and nothing else', () => {
   const suggested = address({ addressLine1: 'Villa 2', addressLine2: 'Anas Ibn Malik Road', latitude: ' ' });
-  expect(changeLines(saved, suggested).map(({ isShow }) => isShow)).toEqual([true, true, true, false, true]);
+  expect(changeLines(saved, suggested).map(({ isUnchanged }) => isUnchanged)).toEqual([
+    true,
+    true,
+    true,
+    false,
+    true,
+  ]);
   expect(answeredAddress(saved, suggested)).toMatchObject({
     id: '7',
     addressLine2: 'Anas Ibn Malik Road',

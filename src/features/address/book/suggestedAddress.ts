@@ -9,8 +9,7 @@ export interface ChangeLine {
   label: string;
   oldFieldInfo: string;
   updatedFieldInfo: string;
-  /** True where this line stays the same. */
-  isShow: boolean;
+  isUnchanged: boolean;
 }
 
 /** Lines under the labels of the country's form. */
@@ -29,7 +28,12 @@ function lines(): [label: string, read: (address: Address) => string][] {
 export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
   lines().map(([label, read]) => {
     const [before, after] = [read(saved), read(suggested).trim()];
-    return { label, oldFieldInfo: before, updatedFieldInfo: after, isShow: after === '' || after === before };
+    return {
+      label,
+      oldFieldInfo: before,
+      updatedFieldInfo: after,
+      isUnchanged: after === '' || after === before,
+    };
   });
 
 const TAKEN_OVER = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;

@@ -5,19 +5,19 @@ import { RefineSingleSelectionModal } from '../filters/RefineSingleSelectionModa
 import type { useListingFilters } from '../filters/useListingFilters';
 
 interface Props {
-  stack: string;
+  searchKey: string;
   isFastOnly: boolean;
   choices: ReturnType<typeof useListingFilters>;
   findFacet: (key: string) => AnyFilter | undefined;
 }
 
 /** Sheets over a listing: the options of one facet, and the question before all filters are cleared. */
-export function ListingSheets({ stack, isFastOnly, choices, findFacet }: Props) {
+export function ListingSheets({ searchKey, isFastOnly, choices, findFacet }: Props) {
   const { t } = useTranslation();
   return (
     <>
       <RefineSingleSelectionModal
-        stack={stack}
+        searchKey={searchKey}
         isFastOnly={isFastOnly}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
         onCloseModal={choices.closeFacet}

@@ -8,7 +8,7 @@ export interface RefineParams {
   /** Reloads the listing with the active filters. */
   onShowAllTapped: () => void;
   /** Opens the listing of a category. The first argument is the key of its search. */
-  onCategorySelectedCallback: (preparedStack: string, facet: ActiveFacet) => void;
+  onCategorySelectedCallback: (preparedKey: string, facet: ActiveFacet) => void;
   /** The listing's own category, which is the highest level. */
   pageId: string;
   pageInfoGa4: ListFacts;

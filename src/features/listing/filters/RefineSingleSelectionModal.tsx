@@ -19,7 +19,7 @@ import { useSizeMapping } from './useSizeMapping';
 
 interface Props {
   /** The listing's search. */
-  stack: string;
+  searchKey: string;
   /** The facet to choose from; closed without one. */
   filter?: AnyFilter;
   /** The listing shows only what a store nearby has. */
@@ -61,9 +61,9 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
 }
 
 /** The choice counts once the shopper presses the button, which shows the number of products beforehand. */
-function FacetChoice({ stack, filter, isFastOnly, onApply }: ContentProps) {
-  const session = useRefineSession(stack);
-  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
+  const session = useRefineSession(searchKey);
+  const { hasAdded, changeOne } = useSizeMapping(searchKey, session);
   const shown = useKeptFacet(session.facets, filter.key) ?? filter;
   const { active, totalHits, clearFacets } = session;
   const clear = () => {

@@ -4,10 +4,10 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { searchKeyBelow } from './searchKeys';
 
 /** Copies the filters of a listing to the search of the category that it leads to. Returns that one's key. */
-export function prepareCategory(stack: string, facet: ActiveFacet): string {
+export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
-  const below = searchKeyBelow(stack, facet.value);
-  dispatch(SearchActions.copySearchData(stack, below));
+  const below = searchKeyBelow(searchKey, facet.value);
+  dispatch(SearchActions.copySearchData(searchKey, below));
   dispatch(SearchActions.refineInit(below));
   dispatch(SearchActions.addFilter(facet, below));
   dispatch(SearchActions.applyFilter(below));

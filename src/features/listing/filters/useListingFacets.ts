@@ -21,14 +21,16 @@ const hiddenFilters = list('filtersHiddenInPLP');
 type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
 /** The facets for a listing's header and filter sections, with the active choices. */
-export function useListingFacets(stack: string, response: SearchResponse | undefined) {
+export function useListingFacets(searchKey: string, response: SearchResponse | undefined) {
   const facets = useSelector((state: RootState) =>
-    SearchSelector.getFilters(state, SearchButtonType.refine, stack),
+    SearchSelector.getFilters(state, SearchButtonType.refine, searchKey),
   );
-  const categoryFilter = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stack));
-  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
-  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, stack));
-  const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack));
+  const categoryFilter = useSelector((state: RootState) =>
+    SearchSelector.getCategoryFilter(state, searchKey),
+  );
+  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, searchKey));
+  const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
+  const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
 
   const offered = useMemo(() => {
     const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;

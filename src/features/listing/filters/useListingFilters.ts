@@ -22,7 +22,7 @@ import { prepareCategory } from './prepareCategory';
 import type { RefineSession } from './useRefineSession';
 
 interface Settings {
-  stack: string;
+  searchKey: string;
   navigation: AppNavigation;
   pageTitle: string;
   pageId?: string;
@@ -35,7 +35,7 @@ interface Settings {
 }
 
 /** Place of a category in the listing. */
-export interface CategoryChip {
+interface CategoryChip {
   /** Place in the row of categories, from 0. */
   index?: number;
   name?: string;
@@ -46,7 +46,7 @@ const CLEAR_ALL = 'clearall';
 
 /** Actions of a listing's controls: filters, order and category. */
 export function useListingFilters({
-  stack,
+  searchKey,
   navigation,
   pageTitle,
   pageId,
@@ -62,13 +62,14 @@ export function useListingFilters({
   const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
 
-  const activeFilters = (): ActiveFacet[] => SearchSelector.getSearchActiveFilters(store.getState(), stack);
+  const activeFilters = (): ActiveFacet[] =>
+    SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
   function ownRoutes() {
     const state = store.getState();
-    if (SearchSelector.getSearchCriteria(state, stack).engine === 'bloomreach')
+    if (SearchSelector.getSearchCriteria(state, searchKey).engine === 'bloomreach')
       return { listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const;
     const isNew = ConfigHelper.isFilterRevampEnabled() || ExperimentSelector.plpNewFilter(state) !== null;
     return { listing: 'productSearch', refine: isNew ? 'refineRevamp' : 'refine' } as const;
@@ -76,21 +77,21 @@ export function useListingFilters({
 
   /** Starts from the active filters, so that choices abandoned on the refine screen don't slip in. */
   function apply(...actions: { type: string }[]): void {
-    dispatch(SearchActions.refineInit(stack));
+    dispatch(SearchActions.refineInit(searchKey));
     for (const action of actions) dispatch(action);
-    dispatch(SearchActions.applyFilter(stack));
+    dispatch(SearchActions.applyFilter(searchKey));
     onShowAllTapped();
   }
 
   /** Opens the listing of a search that has been prepared for it. */
-  function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
-    navigation.push(ownRoutes().listing, { stackName: preparedStack, pageId: facet.value, timer });
+  function onCategorySelected(preparedKey: string, facet: ActiveFacet): void {
+    navigation.push(ownRoutes().listing, { stackName: preparedKey, pageId: facet.value, timer });
   }
 
   function openCategory(facet: ActiveFacet): void {
     // A second tap comes when its listing is open already.
     if (!navigation.isFocused()) return;
-    onCategorySelected(prepareCategory(stack, facet), facet);
+    onCategorySelected(prepareCategory(searchKey, facet), facet);
   }
 
   function onCategorySelectedInPage(facet: ActiveFacet, { index, name, link = '' }: CategoryChip = {}): void {
@@ -116,21 +117,21 @@ export function useListingFilters({
       return;
     }
     if (isActive) {
-      apply(SearchActions.removeFilter(facet, stack));
+      apply(SearchActions.removeFilter(facet, searchKey));
       return;
     }
     listingTracker.filterChosen(facet);
     if (isSort) listingTracker.sorted(facet.value, facts);
-    apply(SearchActions.addFilter(facet, stack));
+    apply(SearchActions.addFilter(facet, searchKey));
   }
 
   function onButtonClick(button: string): void {
-    dispatch(SearchActions.refineInit(stack));
+    dispatch(SearchActions.refineInit(searchKey));
     const isCategory = button === SearchButtonType.category;
     const counted = isCategory ? 'category' : 'refine';
     listingTracker.buttonPressed(isCategory, taps.current[counted]);
     taps.current[counted] += 1;
-    const shared = { stackName: stack, onCategorySelectedCallback: onCategorySelected };
+    const shared = { stackName: searchKey, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
       navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
       return;
@@ -156,7 +157,7 @@ export function useListingFilters({
     } else {
       dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
       if (facet.key !== FilterKeys.Sort) listingTracker.facetOpened(facet.value, facts);
-      dispatch(SearchActions.refineInit(stack));
+      dispatch(SearchActions.refineInit(searchKey));
       setOpenFacet(facet.key);
     }
   }
@@ -173,7 +174,7 @@ export function useListingFilters({
     else {
       listingTracker.inlineFilterChosen(facet);
       dispatch(ExperimentActions.sendABTestEvent(listingTracker.inlineExperiment()));
-      apply(SearchActions.addFilter(facet, stack, filter.type === FilterType.Multiple));
+      apply(SearchActions.addFilter(facet, searchKey, filter.type === FilterType.Multiple));
     }
   }
 
@@ -184,7 +185,7 @@ export function useListingFilters({
     closeClearAll: () => setClearAllModalVisible(false),
     clearAll() {
       setClearAllModalVisible(false);
-      apply(SearchActions.clearAllFilters(stack));
+      apply(SearchActions.clearAllFilters(searchKey));
     },
     /** Puts the choices of the sheet in force. */
     applyChoices({ active, apply: putInForce }: RefineSession) {

@@ -14,29 +14,29 @@ import { useSizeMapping } from './useSizeMapping';
 export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();
-  const { stackName: stack = StackNames.search, trial } = params;
+  const { stackName: searchKey = StackNames.search, trial } = params;
   // The screen of a single facet lies on that of all.
   const depth = trial ? 2 : 1;
-  const session = useRefineSession(stack, trial);
-  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+  const session = useRefineSession(searchKey, trial);
+  const { hasAdded, changeOne } = useSizeMapping(searchKey, session);
   return {
     navigation,
     params,
-    stack,
+    searchKey,
     session,
     hasAddedSizes: hasAdded,
     choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
       if (isCategoryFacet(change.facet.key)) {
         // A category is a listing of its own, with the filters that this one has in force.
         navigation.pop(depth);
-        params.onCategorySelectedCallback?.(prepareCategory(stack, change.facet), change.facet);
+        params.onCategorySelectedCallback?.(prepareCategory(searchKey, change.facet), change.facet);
         return;
       }
       if (change.isAdded) {
         const systems = facetsOf(filter);
         const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;
         const value = option?.displayTitle ?? change.facet.value;
-        refineTracker.chosen({ stack, title: filter.title, value, system: system?.title, isFound });
+        refineTracker.chosen({ searchKey, title: filter.title, value, system: system?.title, isFound });
       }
       changeOne(change);
     },

@@ -41,21 +41,21 @@ export interface FilterChange {
  * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
  * search of a screen that has begun the choice and will end it.
  */
-export function useRefineSession(stack: string, joined?: string): RefineSession {
+export function useRefineSession(searchKey: string, joined?: string): RefineSession {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const [trial] = useState(() => joined ?? trialSearchKey(stack));
+  const [trial] = useState(() => joined ?? trialSearchKey(searchKey));
 
   useLayoutEffect(() => {
     if (joined) return;
-    dispatch(SearchActions.copySearchData(stack, trial));
+    dispatch(SearchActions.copySearchData(searchKey, trial));
     dispatch(SearchActions.refineInit(trial));
     // The listing may still wait for the products of the last choice.
     if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
     return () => {
       dispatch(CommonActions.resetSearchStackState(trial));
     };
-  }, [dispatch, store, stack, trial, joined]);
+  }, [dispatch, store, searchKey, trial, joined]);
 
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, trial),
@@ -69,7 +69,7 @@ export function useRefineSession(stack: string, joined?: string): RefineSession 
   const run = useCallback(
     (...actions: { type: string }[]) => {
       // The search is already gone when the last change arrives while the screen closes.
-      if (!store.getState().search.byStack[trial]) return;
+      if (!store.getState().search.byKey[trial]) return;
       for (const action of actions) dispatch(action);
       dispatch(SearchActions.refineSearch(trial));
     },
@@ -90,10 +90,10 @@ export function useRefineSession(stack: string, joined?: string): RefineSession 
       apply() {
         restingChoice.settle();
         dispatch(SearchActions.applyFilter(trial));
-        dispatch(SearchActions.copySearchData(trial, stack));
+        dispatch(SearchActions.copySearchData(trial, searchKey));
       },
     }),
-    [dispatch, run, stack, trial],
+    [dispatch, run, searchKey, trial],
   );
 
   return {

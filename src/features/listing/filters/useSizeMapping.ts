@@ -11,17 +11,17 @@ import { loadSizeMapping, sameSizes } from './sizeMapping';
 import type { FilterChange, RefineSession } from './useRefineSession';
 
 /** The category of the offered sizes; nothing where no sizes match. */
-function categoryOf(state: RootState, stack: string): string {
-  const { categoryId } = SearchSelector.getSearchCriteria(state, stack);
+function categoryOf(state: RootState, searchKey: string): string {
+  const { categoryId } = SearchSelector.getSearchCriteria(state, searchKey);
   if (!ConfigHelper.getMappingNumericFlag() || !categoryId) return '';
-  const active = SearchSelector.getSearchActiveFilters(state, stack);
+  const active = SearchSelector.getSearchActiveFilters(state, searchKey);
   return active.find(({ key }) => isCategoryFacet(key))?.value ?? categoryId;
 }
 
 /** Selects matching sizes of other systems together with a size. Removing the size leaves them selected. */
-export function useSizeMapping(stack: string, { facets, active, change }: RefineSession) {
+export function useSizeMapping(searchKey: string, { facets, active, change }: RefineSession) {
   const { getState } = useStore<RootState>();
-  const [category] = useState(() => categoryOf(getState(), stack));
+  const [category] = useState(() => categoryOf(getState(), searchKey));
   const mapping = useAnswerFor('Sizes of other systems', category, loadSizeMapping);
   const [added, setAdded] = useState<readonly string[]>([]);
 

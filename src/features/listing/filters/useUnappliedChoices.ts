@@ -11,13 +11,13 @@ const textOf = (filters: readonly ActiveFacet[]): string =>
     .join();
 
 /** The way out of a listing's filters, which asks first where choices would be lost. */
-export function useUnappliedChoices(stack: string, active: readonly ActiveFacet[], goBack: () => void) {
+export function useUnappliedChoices(searchKey: string, active: readonly ActiveFacet[], goBack: () => void) {
   const store = useStore<RootState>();
   const [isAsked, setAsked] = useState(false);
   return {
     isAsked,
     leave(): void {
-      const inForce = SearchSelector.getSearchActiveFilters(store.getState(), stack);
+      const inForce = SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
       if (textOf(active) === textOf(inForce)) goBack();
       else setAsked(true);
     },

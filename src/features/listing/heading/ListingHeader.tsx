@@ -7,11 +7,12 @@ import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { SortFilterBar } from '../filters/SortFilterBar';
-import type { CategoryChip } from '../filters/useListingFilters';
+import type { useListingFacets } from '../filters/useListingFacets';
+import type { useListingFilters } from '../filters/useListingFilters';
 import type { ListingLook } from '../hooks/useListingLook';
 
 const ROW = 50;
@@ -24,19 +25,10 @@ interface Props {
   look: ListingLook;
   /** Categories to go on to. */
   categoryFilter?: Filter;
-  /** The orders that the list can have. */
-  sort?: AnyFilter;
-  /** The facets that can be chosen from, the most used first. */
-  filters: readonly AnyFilter[];
-  active: readonly ActiveFacet[];
-  /** Number of active filters. */
-  chosen: number;
-  /** The filters that the listing opened with cannot be cleared. */
-  canClear: boolean;
+  facets: ReturnType<typeof useListingFacets>;
   /** The switch for products that a nearby store sends at once. */
   fastDelivery?: { isOn: boolean; onPress: () => void };
-  onCategorySelectedInPage: (facet: ActiveFacet, chip: CategoryChip) => void;
-  onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
+  choices: ReturnType<typeof useListingFilters>;
 }
 
 function withChoices(title: string, [choice, ...others]: string[]): string {
@@ -51,28 +43,16 @@ export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilt
   ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
 /** Categories to open, the order, and the facets. */
-export function ListingHeader({
-  look,
-  categoryFilter,
-  sort,
-  filters,
-  active,
-  chosen,
-  canClear,
-  fastDelivery,
-  onCategorySelectedInPage,
-  onFacetOptionSelect,
-}: Props) {
+export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choices }: Props) {
   const { t } = useTranslation();
+  const { active, chosen } = facets;
+  const { onFacetOptionSelect, openFilters, openOrder } = choices;
   const titlesOf = (filter?: AnyFilter) =>
     filter ? choicesOf(filter, active).map(({ title }) => title) : [];
-  const order = titlesOf(sort)[0];
+  const order = titlesOf(facets.findFacet(FilterKeys.Sort))[0];
   const { hasTwoButtons, sortTitle } = look;
   const filterTitle =
     chosen > 0 ? t('discovery:chipCount', { title: look.filterTitle, count: chosen }) : look.filterTitle;
-  const openFilters = () =>
-    onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
-  const openOrder = () => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -92,7 +72,7 @@ export function ListingHeader({
                 isSoft
                 icon={option.picture !== '' && <Picture source={option.picture} style={styles.picture} />}
                 onPress={() =>
-                  onCategorySelectedInPage(
+                  choices.onCategorySelectedInPage(
                     { key: categoryFilter.key, value: String(option.key) },
                     { index: at, name: option.displayTitle, link: option.url },
                   )
@@ -118,7 +98,7 @@ export function ListingHeader({
           {!hasTwoButtons && (
             <Pill title={filterTitle} isActive={chosen > 0} onPress={openFilters} testID="btnFilter" />
           )}
-          {canClear && (
+          {facets.canClear && (
             <Pill
               title={t('discovery:clearAll')}
               icon={<FontIcon name="clear" size={10} />}
@@ -143,15 +123,15 @@ export function ListingHeader({
               testID="btnFastDelivery"
             />
           )}
-          {filters.map((filter) => {
+          {facets.filters.map((filter) => {
             const { key, title } = filter;
-            const choices = titlesOf(filter);
+            const titles = titlesOf(filter);
             return (
               <Pill
                 key={key}
-                title={withChoices(title, choices)}
+                title={withChoices(title, titles)}
                 hasMenu
-                isActive={choices.length > 0}
+                isActive={titles.length > 0}
                 onPress={() => onFacetOptionSelect({ key, value: title })}
                 testID={`filter_${key}`}
               />

@@ -10,15 +10,15 @@ import type { ListingParams } from '../ListingParams';
 import { listFactsOf } from '../reports/listingTracker';
 
 interface Shown {
-  stack: string;
+  searchKey: string;
   params: ListingParams;
   first?: SearchResponse;
   active: readonly ActiveFacet[];
 }
 
 /** The listing's subject: its name for shoppers, and its facts for analytics. */
-export function useListingSubject({ stack, params, first, active }: Shown) {
-  const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
+export function useListingSubject({ searchKey, params, first, active }: Shown) {
+  const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, searchKey));
   const category = getCategorySelected(criteria, active);
   const pageTitle = titleOfListing(params, criteria, first, category);
   return {

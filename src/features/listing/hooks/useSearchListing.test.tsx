@@ -58,14 +58,14 @@ test('listings of one stack keep their own filters and pages, also after one on 
     { stackName, searchCriteria: { facets: [brand] } },
     { stackName, searchCriteria: { categoryId: 'znwomen', facets: [] } },
   );
-  expect(new Set(listings.map(({ stack }) => stack)).size).toBe(3);
+  expect(new Set(listings.map(({ searchKey }) => searchKey)).size).toBe(3);
   expect(listings[1].state.items.map(brandOf).every((name) => name === 'Ardessa')).toBe(true);
 
   act(() => {
     unmounts[2]();
     unmounts[1]();
   });
-  expect(Object.keys(store.getState().search.byStack)).toEqual([listings[0].stack]);
+  expect(Object.keys(store.getState().search.byKey)).toEqual([listings[0].searchKey]);
   await act(() => listings[0].loader.loadMore());
   const second = await AlgoliaService.getSearchResults({ query: 'shirt', page: 1 });
   expect(second.products.length).toBeGreaterThan(0);
@@ -80,13 +80,13 @@ test('a listing below another one shows the filters prepared for it, and its hea
     stackName: 'Home~9-znwomen-shoes',
     searchCriteria: { categoryId: 'Home~9', facets: [category] },
   });
-  const { stack, first, state } = listings[0];
-  expect([stack, first?.categoryName, state.totalHits]).toEqual([
+  const { searchKey, first, state } = listings[0];
+  expect([searchKey, first?.categoryName, state.totalHits]).toEqual([
     'Home~9-znwomen-shoes',
     'Shoes',
     state.items.length,
   ]);
-  const categories = SearchSelector.getCategoryFilter(store.getState(), stack);
+  const categories = SearchSelector.getCategoryFilter(store.getState(), searchKey);
   expect(categories?.options.map(({ title }) => title)).toEqual(['Heels', 'Flats & Sandals']);
 });
 

@@ -37,7 +37,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
-  const [stack] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
+  const [searchKey] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
@@ -46,7 +46,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
-    const asked = listingSearch(state, stack, SearchSelector.getSearchActiveFilters(state, stack));
+    const asked = listingSearch(state, searchKey, SearchSelector.getSearchActiveFilters(state, searchKey));
     if (page === 0) hasSponsored.current = asked.queryFcc;
     const response = await searchProducts({ ...asked, queryFcc: hasSponsored.current, page });
     return { items: response.products, totalHits: response.totalHits, response };
@@ -55,8 +55,8 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   /** Header and filters use the facets of the answer, without another request. */
   function takeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
-    store.dispatch(SearchActions.refineInit(stack));
-    store.dispatch(SearchActions.refineSearchSuccess(response, stack));
+    store.dispatch(SearchActions.refineInit(searchKey));
+    store.dispatch(SearchActions.refineSearchSuccess(response, searchKey));
     setFirst(response);
     latest.current?.(response);
   }
@@ -65,16 +65,16 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;
-    if (!isPreparedSearch(stack)) {
-      store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], stack));
-      store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, stack));
+    if (!isPreparedSearch(searchKey)) {
+      store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], searchKey));
+      store.dispatch(SearchActions.updateSearchCriteria({ ...searchCriteria, engine }, searchKey));
     }
     loader.reload({ isEmptied: isResetSearchProducts });
     store.dispatch(ExperimentActions.getSearchRecommendation());
     return () => {
-      store.dispatch(CommonActions.resetSearchStackState(stack));
+      store.dispatch(CommonActions.resetSearchStackState(searchKey));
     };
-  }, [opening, stack, store, loader]);
+  }, [opening, searchKey, store, loader]);
 
   // Large items come from the warehouse of the shopper's area: another one has others.
   const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.wareHouseCode);
@@ -85,5 +85,5 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     loader.reload();
   }, [opening, loader, warehouse]);
 
-  return { stack, first, state, loader };
+  return { searchKey, first, state, loader };
 }

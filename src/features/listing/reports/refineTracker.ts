@@ -11,7 +11,7 @@ import type { RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
 
 interface Choice {
-  stack: string;
+  searchKey: string;
   title: string;
   value: string;
   /** Name of the sizes that a size belongs to. */
@@ -35,9 +35,9 @@ function detailOf({ facets, active }: Chosen): string {
 }
 
 export const refineTracker = {
-  chosen: ({ stack, title, value, system = '', isFound }: Choice) =>
+  chosen: ({ searchKey, title, value, system = '', isFound }: Choice) =>
     AnalyticsServiceHelper.trackEvent({
-      event: stack.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
+      event: searchKey.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
       eventAction: `${isFound ? GAEvents.search : ''} Facet clicked`,
       eventLabel: `${title} - ${system && `${system} -`} ${value}`,
     }),

@@ -38,22 +38,22 @@ async function openBrand() {
     others: { productSearch: Below, productDetails: Product },
   });
   await view.findByTestId('categoryChips');
-  const { byStack } = view.store.getState().search;
-  const stack = Object.keys(byStack)[0];
-  const active = (key = stack) => SearchSelector.getSearchActiveFilters(view.store.getState(), key);
+  const { byKey } = view.store.getState().search;
+  const searchKey = Object.keys(byKey)[0];
+  const active = (key = searchKey) => SearchSelector.getSearchActiveFilters(view.store.getState(), key);
   const press = (id: string) => act(async () => void fireEvent.click(view.getByTestId(id)));
   const hits = () => waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
-  return { ...view, stack, active, press, hits };
+  return { ...view, searchKey, active, press, hits };
 }
 
 test("a category of a brand's listing shows that brand, and nothing that was left in the refine screen", async () => {
-  const { store, stack, active, press } = await openBrand();
+  const { store, searchKey, active, press } = await openBrand();
   act(() => {
-    store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, stack));
+    store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, searchKey));
   });
   await press('category_znwomen');
   const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
-  expect(below).toMatchObject({ stackName: `${stack}-znwomen`, pageId: 'znwomen' });
+  expect(below).toMatchObject({ stackName: `${searchKey}-znwomen`, pageId: 'znwomen' });
   expect(active(below?.stackName)).toEqual([brand, category]);
   expect(active()).toEqual([brand]);
 });
@@ -92,7 +92,7 @@ test('two presses on a tile open one page, and its product comes', async () => {
 test.skipIf(isHybris)('who filters by one size finds it chosen on the page', async () => {
   const view = await openBrand();
   const wanted = { key: 'size.en', value: 'L' };
-  act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.stack)));
+  act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.searchKey)));
   fireEvent.click((await view.findAllByTestId(/^product_/))[0]);
   const { productOptions } = JSON.parse((await view.findByTestId('opened')).textContent!);
   expect(productOptions).toMatchObject({ Size: 'L' });

@@ -27,9 +27,9 @@ interface Props {
 function Refine({ Body, isOffAtNone }: Props) {
   const { t } = useTranslation();
   const refine = useRefineScreen();
-  const { navigation, stack, session } = refine;
+  const { navigation, searchKey, session } = refine;
   const { facets, active, totalHits, error } = session;
-  const leaving = useUnappliedChoices(stack, active, navigation.goBack);
+  const leaving = useUnappliedChoices(searchKey, active, navigation.goBack);
   const hasFilters = facets.some(({ key }) => key !== FilterKeys.Sort);
   return (
     <View style={styles.screen}>

@@ -34,16 +34,16 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
   });
   const { store, findByTestId, getByTestId } = view;
   await findByTestId('btnFilter');
-  const [stack] = Object.keys(store.getState().search.byStack);
+  const [searchKey] = Object.keys(store.getState().search.byKey);
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
-  const active = (key = stack) => SearchSelector.getSearchActiveFilters(store.getState(), key);
+  const active = (key = searchKey) => SearchSelector.getSearchActiveFilters(store.getState(), key);
   const hits = () =>
     Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
   await press('btnFilter');
   await findByTestId('facetPane');
-  const trial = Object.keys(store.getState().search.byStack).find((key) => key !== stack)!;
+  const trial = Object.keys(store.getState().search.byKey).find((key) => key !== searchKey)!;
   const isCounted = () => !SearchSelector.isRefining(store.getState(), trial);
-  return { ...view, stack, trial, press, active, hits, isCounted };
+  return { ...view, searchKey, trial, press, active, hits, isCounted };
 }
 
 /** The same numbers in each run. */
@@ -93,15 +93,15 @@ test.each(
 
 test.each(screens)('whoever leaves without applying has changed nothing (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
-  const { store, stack, press, getAllByRole, isCounted } = view;
-  const before = structuredClone(store.getState().search.byStack[stack]);
+  const { store, searchKey, press, getAllByRole, isCounted } = view;
+  const before = structuredClone(store.getState().search.byKey[searchKey]);
   fireEvent.click(getAllByRole('tab').at(-1)!);
   fireEvent.click(getAllByRole('checkbox')[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
   await press('toFilterCross');
   await press('btnConfirmAlert');
   await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
-  expect(store.getState().search.byStack).toEqual({ [stack]: before });
+  expect(store.getState().search.byKey).toEqual({ [searchKey]: before });
 });
 
 test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) => {
@@ -232,8 +232,8 @@ test('a price still under the hand counts for whoever is done', async () => {
   fireEvent.click(await findByTestId('btnFilter'));
   fireEvent.keyDown(await findByTestId('sldMinPrice'), { key: 'ArrowRight' });
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
-  const [stack] = Object.keys(store.getState().search.byStack);
+  const [searchKey] = Object.keys(store.getState().search.byKey);
   const price = { key: 'price', value: expect.stringMatching(/^\d+ to \d+$/) };
-  expect(SearchSelector.getSearchActiveFilters(store.getState(), stack)).toEqual([price]);
+  expect(SearchSelector.getSearchActiveFilters(store.getState(), searchKey)).toEqual([price]);
   configuration.change({ isFilterRevampEnabled: true });
 });

@@ -10,30 +10,32 @@ const action = <Payload>(name: string) => createAction<Payload>(PREFIX + name);
 
 interface FilterChange {
   filter: ActiveFacet;
-  stack: string;
+  searchKey: string;
   /** Prices are chosen in bands instead of as one range. */
   arePriceBands?: boolean;
 }
 
 const filterChange = (name: string) =>
-  createAction(PREFIX + name, (filter: ActiveFacet, stack: string, arePriceBands?: boolean) => ({
-    payload: { filter, stack, arePriceBands } as FilterChange,
+  createAction(PREFIX + name, (filter: ActiveFacet, searchKey: string, arePriceBands?: boolean) => ({
+    payload: { filter, searchKey, arePriceBands } as FilterChange,
   }));
 
-/** Changes to a listing's search. `stack` is the listing's key in the store. */
+/** Changes to a listing's search. `searchKey` is its key in the store. */
 export const SearchActions = {
   /** Starts refining. The active choices become the edited ones. */
   refineInit: action<string>('REFINE_INIT'),
   addFilter: filterChange('ADD_FILTER'),
   removeFilter: filterChange('REMOVE_FILTER'),
-  clearFacetFilters: createAction(`${PREFIX}CLEAR_FACET_FILTERS`, (key: string, stack: string) => ({
-    payload: { key, stack },
+  clearFacetFilters: createAction(`${PREFIX}CLEAR_FACET_FILTERS`, (key: string, searchKey: string) => ({
+    payload: { key, searchKey },
   })),
   clearAllFilters: action<string>('CLEAR_ALL_FILTERS'),
   /** Adds filters that apply at once. */
   addMultipleFilters: createAction(
     `${PREFIX}ADD_MULTIPLE_FILTERS`,
-    (filters: readonly ActiveFacet[], stack: string) => ({ payload: { filters: [...filters], stack } }),
+    (filters: readonly ActiveFacet[], searchKey: string) => ({
+      payload: { filters: [...filters], searchKey },
+    }),
   ),
   /** Ends refining: the edited choices are in force. */
   applyFilter: action<string>('APPLY_FILTERS'),
@@ -41,17 +43,17 @@ export const SearchActions = {
   refineSearch: action<string>('REFINE_SEARCH'),
   refineSearchSuccess: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
-    ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, stack: string) => ({
-      payload: { facets: facets.map(ObjectMapper.serialize), totalHits, stack },
+    ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({
+      payload: { facets: facets.map(ObjectMapper.serialize), totalHits, searchKey },
     }),
   ),
-  refineSearchFailure: action<{ message: string; stack: string }>('REFINE_SEARCH_FAILURE'),
+  refineSearchFailure: action<{ message: string; searchKey: string }>('REFINE_SEARCH_FAILURE'),
 
   updateSearchCriteria: createAction(
     `${PREFIX}UPDATE_SEARCH_CRITERIA`,
-    (searchCriteria: StoredCriteria, stack: string) => ({ payload: { searchCriteria, stack } }),
+    (searchCriteria: StoredCriteria, searchKey: string) => ({ payload: { searchCriteria, searchKey } }),
   ),
-  copySearchData: createAction(`${PREFIX}COPY_SEARCH_DATA`, (fromStack: string, toStack: string) => ({
-    payload: { fromStack, toStack },
+  copySearchData: createAction(`${PREFIX}COPY_SEARCH_DATA`, (fromKey: string, toKey: string) => ({
+    payload: { fromKey, toKey },
   })),
 };

@@ -27,23 +27,19 @@ function removeFilter(
   arePriceBands = false,
 ): Filters {
   const place = placeOf(filters, filter, type, arePriceBands);
-  if (place >= 0) filters.splice(place, 1);
-  return filters;
+  return filters.filter((_, at) => at !== place);
 }
 
 function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands = false): Filters {
   const type = getTypeForFilter(filter.key, arePriceBands);
   const kept =
-    type === FilterType.Multiple
-      ? filters
-      : removeFilter([...filters], filter, type, isHybris && arePriceBands);
+    type === FilterType.Multiple ? filters : removeFilter(filters, filter, type, isHybris && arePriceBands);
   return [...kept, filter];
 }
 
 /** Lists of chosen filters, in the order in which they were chosen. */
 export const SearchHelper = {
   addFilter,
-  /** Takes the entry out of the given list and hands the list back. */
   removeFilter,
   clearFacetFilters: (filters: Filters, key: string): Filters =>
     filters.filter((filter) => filter.key !== key),

@@ -13,25 +13,25 @@ const beginCount = latestOnly();
 
 /** Counts the products for the edited filters, and loads their further options. Each listing has its own count. */
 function* countProducts({
-  payload: stack,
+  payload: searchKey,
 }: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {
-  const isCurrent = beginCount(stack);
+  const isCurrent = beginCount(searchKey);
   const state: RootState = yield select();
-  const chosen = SearchSelector.getRefineActiveFilters(state, stack);
+  const chosen = SearchSelector.getRefineActiveFilters(state, searchKey);
   let outcome: ReturnType<
     typeof SearchActions.refineSearchSuccess | typeof SearchActions.refineSearchFailure
   >;
   try {
-    const asked = listingSearch(state, stack, chosen);
+    const asked = listingSearch(state, searchKey, chosen);
     const answer: SearchResponse = yield call(searchProducts, { ...asked, pageSize: 1 });
-    outcome = SearchActions.refineSearchSuccess(answer, stack);
+    outcome = SearchActions.refineSearchSuccess(answer, searchKey);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
-    outcome = SearchActions.refineSearchFailure({ message: messageOf(error), stack });
+    outcome = SearchActions.refineSearchFailure({ message: messageOf(error), searchKey });
   }
   // A search that has closed meanwhile is gone, or another one has begun in its place.
   const { search }: RootState = yield select();
-  if (isCurrent() && search.byStack[stack]?.refine.refineActiveFilters === chosen) yield put(outcome);
+  if (isCurrent() && search.byKey[searchKey]?.refine.refineActiveFilters === chosen) yield put(outcome);
 }
 
 export function* watchSearch(): Generator {

@@ -5,14 +5,14 @@ import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { SearchButtonType } from '../models/SearchButtonType';
 import { facetsOf, isAmong, isChoiceOf } from '../services/facetChoices';
 import { getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
-import { type FilterRecord, freshStackState, type SearchState, type StackState } from './SearchState';
+import { type FilterRecord, freshSearch, type OpenSearch, type SearchState } from './SearchState';
 
 interface State {
   search: SearchState;
 }
 
-const missing = freshStackState();
-const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
+const missing = freshSearch();
+const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.byKey[searchKey] ?? missing;
 
 /** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
@@ -40,24 +40,24 @@ const onlyCategories = createSelector(
   (filters) => filters.filter(({ key }) => isCategoryFacet(key)),
 );
 
-const getRefineActiveFilters = (state: State, stack: string) =>
-  stackOf(state, stack).refine.refineActiveFilters;
-const getSearchActiveFilters = (state: State, stack: string) =>
-  stackOf(state, stack).refine.searchActiveFilters;
+const getRefineActiveFilters = (state: State, searchKey: string) =>
+  searchOf(state, searchKey).refine.refineActiveFilters;
+const getSearchActiveFilters = (state: State, searchKey: string) =>
+  searchOf(state, searchKey).refine.searchActiveFilters;
 
 /** The facets with the edited choices marked. They are shared: change a copy. */
-function getFilters(state: State, button: string, stack: string): AnyFilter[] {
-  const { filters, refineActiveFilters } = stackOf(state, stack).refine;
+function getFilters(state: State, button: string, searchKey: string): AnyFilter[] {
+  const { filters, refineActiveFilters } = searchOf(state, searchKey).refine;
   const all = readFilters(filters, refineActiveFilters);
   return button === SearchButtonType.category ? onlyCategories(all) : all;
 }
 
-const getCategoryFilter = (state: State, stack: string): Filter | undefined =>
-  getFilters(state, SearchButtonType.category, stack)[0] as Filter | undefined;
+const getCategoryFilter = (state: State, searchKey: string): Filter | undefined =>
+  getFilters(state, SearchButtonType.category, searchKey)[0] as Filter | undefined;
 
 /** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
-function canClear(state: State, stack: string): boolean {
-  const { refine, searchCriteria } = stackOf(state, stack);
+function canClear(state: State, searchKey: string): boolean {
+  const { refine, searchCriteria } = searchOf(state, searchKey);
   return refine.refineActiveFilters.some(
     (facet) =>
       facet.key !== FilterKeys.Sort &&
@@ -68,13 +68,13 @@ function canClear(state: State, stack: string): boolean {
 
 export const SearchSelector = {
   canClear,
-  getSearchCriteria: (state: State, stack: string) => stackOf(state, stack).searchCriteria,
+  getSearchCriteria: (state: State, searchKey: string) => searchOf(state, searchKey).searchCriteria,
   getSearchActiveFilters,
   getRefineActiveFilters,
   getFilters,
   /** Categories that can be opened from the listing. */
   getCategoryFilter,
-  getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
-  isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,
-  hasRefineError: (state: State, stack: string) => stackOf(state, stack).error.refine,
+  getTotalHitsForRefine: (state: State, searchKey: string) => searchOf(state, searchKey).refine.totalHits,
+  isRefining: (state: State, searchKey: string) => searchOf(state, searchKey).loaders.refine,
+  hasRefineError: (state: State, searchKey: string) => searchOf(state, searchKey).error.refine,
 };

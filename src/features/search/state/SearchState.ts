@@ -23,7 +23,7 @@ export interface StoredCriteria {
 }
 
 /** The search of one open listing. */
-export interface StackState {
+export interface OpenSearch {
   refine: {
     filters: FilterRecord[];
     /** Filters that currently apply. */
@@ -39,7 +39,7 @@ export interface StackState {
   loaders: { refine: boolean };
 }
 
-export const freshStackState = (): StackState => ({
+export const freshSearch = (): OpenSearch => ({
   refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], countedFilters: [], totalHits: 0 },
   searchCriteria: { query: '', categoryId: '', facets: [] },
   error: { refine: '' },
@@ -47,7 +47,7 @@ export const freshStackState = (): StackState => ({
 });
 
 export interface SearchState {
-  byStack: Partial<Record<string, StackState>>;
+  byKey: Partial<Record<string, OpenSearch>>;
 }
 
-export const initialSearchState: SearchState = { byStack: {} };
+export const initialSearchState: SearchState = { byKey: {} };

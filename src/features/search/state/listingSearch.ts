@@ -20,10 +20,10 @@ export const countsLiveStock = ({ home }: RootState): boolean =>
 /** The search for these filters. List and count share it, so that they always agree. */
 export function listingSearch(
   state: RootState,
-  stack: string,
+  searchKey: string,
   active: readonly ActiveFacet[],
 ): SearchCriteria {
-  const { engine, query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, stack);
+  const { engine, query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, searchKey);
   return {
     engine,
     query,

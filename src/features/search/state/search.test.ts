@@ -130,7 +130,7 @@ test.each(['percentageDiscount', 'New Arrivals'])(
       return SearchActions.refineSearchSuccess({ facets, totalHits: 1 }, 'list');
     };
     const counts = (actions: { type: string }[]) =>
-      run(actions).search.byStack.list?.refine.filters[0].options.map(({ count }) => count);
+      run(actions).search.byKey.list?.refine.filters[0].options.map(({ count }) => count);
     const chosen = [
       answer({ few: 61, many: 9 }),
       SearchActions.addFilter(facet(name, 'many'), 'list'),
@@ -144,7 +144,7 @@ test.each(['percentageDiscount', 'New Arrivals'])(
 
 test('a closed listing leaves nothing behind', () => {
   const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
-  expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byStack)).toEqual([
+  expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byKey)).toEqual([
     'Home',
   ]);
 });

@@ -7,20 +7,20 @@ import { SearchActions } from './SearchActions';
 import { SearchHelper } from './SearchHelper';
 import {
   type FilterRecord,
-  freshStackState,
+  freshSearch,
   initialSearchState,
+  type OpenSearch,
   type SearchState,
-  type StackState,
 } from './SearchState';
 
 /** The listing's entry, made with its first action. */
-function stackOf(state: SearchState, stack: string): StackState {
-  state.byStack[stack] ??= freshStackState();
-  return state.byStack[stack];
+function searchOf(state: SearchState, searchKey: string): OpenSearch {
+  state.byKey[searchKey] ??= freshSearch();
+  return state.byKey[searchKey];
 }
 
 /** Restores the listing's first filters, so that a brand's listing keeps its brand. Order and category stay. */
-function clearAll({ refine, searchCriteria }: StackState): void {
+function clearAll({ refine, searchCriteria }: OpenSearch): void {
   const kept = refine.refineActiveFilters.filter(
     ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),
   );
@@ -34,42 +34,42 @@ const { addFilter, removeFilter, clearFacetFilters } = SearchHelper;
 export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
     .addCase(SearchActions.refineInit, (state, { payload }) => {
-      const { refine } = stackOf(state, payload);
+      const { refine } = searchOf(state, payload);
       refine.refineActiveFilters = refine.searchActiveFilters;
     })
     .addCase(SearchActions.applyFilter, (state, { payload }) => {
-      const { refine, loaders } = stackOf(state, payload);
+      const { refine, loaders } = searchOf(state, payload);
       refine.searchActiveFilters = refine.refineActiveFilters;
       // Their products come with the listing's next answer.
       loaders.refine = true;
     })
     .addCase(SearchActions.addFilter, (state, { payload }) => {
-      const { filter, stack, arePriceBands } = payload;
-      const { refine } = stackOf(state, stack);
+      const { filter, searchKey, arePriceBands } = payload;
+      const { refine } = searchOf(state, searchKey);
       refine.refineActiveFilters = addFilter(refine.refineActiveFilters, filter, arePriceBands);
     })
-    .addCase(SearchActions.removeFilter, (state, { payload: { filter, stack, arePriceBands } }) => {
-      const { refine } = stackOf(state, stack);
+    .addCase(SearchActions.removeFilter, (state, { payload: { filter, searchKey, arePriceBands } }) => {
+      const { refine } = searchOf(state, searchKey);
       const type = getTypeForFilter(filter.key, arePriceBands);
-      refine.refineActiveFilters = removeFilter([...refine.refineActiveFilters], filter, type, arePriceBands);
+      refine.refineActiveFilters = removeFilter(refine.refineActiveFilters, filter, type, arePriceBands);
     })
-    .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, stack } }) => {
-      const { refine } = stackOf(state, stack);
+    .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) => {
+      const { refine } = searchOf(state, searchKey);
       refine.refineActiveFilters = clearFacetFilters(refine.refineActiveFilters, key);
     })
-    .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(stackOf(state, payload)))
-    .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, stack } }) => {
-      stackOf(state, stack).refine.searchActiveFilters.push(...filters);
+    .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(searchOf(state, payload)))
+    .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, searchKey } }) => {
+      searchOf(state, searchKey).refine.searchActiveFilters.push(...filters);
     });
 
   builder
     .addCase(SearchActions.refineSearch, (state, { payload }) => {
-      const { loaders, error } = stackOf(state, payload);
+      const { loaders, error } = searchOf(state, payload);
       loaders.refine = true;
       error.refine = '';
     })
     .addCase(SearchActions.refineSearchSuccess, (state, { payload }) => {
-      const { refine, loaders, error } = stackOf(state, payload.stack);
+      const { refine, loaders, error } = searchOf(state, payload.searchKey);
       const facets = payload.facets as unknown as FilterRecord[];
       refine.filters = mergeRangeFacets(refine, facets);
       refine.countedFilters = refine.refineActiveFilters;
@@ -77,20 +77,20 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       loaders.refine = false;
       error.refine = '';
     })
-    .addCase(SearchActions.refineSearchFailure, (state, { payload: { message, stack } }) => {
-      const { loaders, error } = stackOf(state, stack);
+    .addCase(SearchActions.refineSearchFailure, (state, { payload: { message, searchKey } }) => {
+      const { loaders, error } = searchOf(state, searchKey);
       loaders.refine = false;
       error.refine = message;
     });
 
   builder
-    .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, stack } }) => {
-      stackOf(state, stack).searchCriteria = searchCriteria;
+    .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, searchKey } }) => {
+      searchOf(state, searchKey).searchCriteria = searchCriteria;
     })
-    .addCase(SearchActions.copySearchData, (state, { payload: { fromStack, toStack } }) => {
-      state.byStack[toStack] = state.byStack[fromStack] ?? freshStackState();
+    .addCase(SearchActions.copySearchData, (state, { payload: { fromKey, toKey } }) => {
+      state.byKey[toKey] = state.byKey[fromKey] ?? freshSearch();
     })
     .addCase(CommonActions.resetSearchStackState, (state, { payload }) => {
-      delete state.byStack[payload];
+      delete state.byKey[payload];
     });
 });

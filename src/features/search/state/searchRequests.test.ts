@@ -18,12 +18,12 @@ test('each listing hears the count of its last choices; one that has closed leav
   expect(ofBrand.totalHits).toBeLessThan(all.totalHits);
 
   const listings = ['Home~1', 'Home~2', 'Home~3'];
-  for (const stack of listings) {
-    store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, stack));
+  for (const searchKey of listings) {
+    store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, searchKey));
   }
   const engine = sandbox.shared.settingsOf('algolia');
   engine.delay = 80;
-  for (const stack of listings) store.dispatch(SearchActions.refineSearch(stack));
+  for (const searchKey of listings) store.dispatch(SearchActions.refineSearch(searchKey));
   await pause(20);
   engine.delay = 0;
   store.dispatch(SearchActions.addFilter(brand, 'Home~1'));
@@ -31,10 +31,12 @@ test('each listing hears the count of its last choices; one that has closed leav
   store.dispatch(CommonActions.resetSearchStackState('Home~3'));
   await pause(150);
 
-  const counts = listings.map((stack) => SearchSelector.getTotalHitsForRefine(store.getState(), stack));
+  const counts = listings.map((searchKey) =>
+    SearchSelector.getTotalHitsForRefine(store.getState(), searchKey),
+  );
   expect(counts).toEqual([ofBrand.totalHits, all.totalHits, 0]);
-  expect(listings.some((stack) => SearchSelector.isRefining(store.getState(), stack))).toBe(false);
-  expect(Object.keys(store.getState().search.byStack)).toEqual(['Home~1', 'Home~2']);
+  expect(listings.some((searchKey) => SearchSelector.isRefining(store.getState(), searchKey))).toBe(false);
+  expect(Object.keys(store.getState().search.byKey)).toEqual(['Home~1', 'Home~2']);
 });
 
 test('a count of choices that were given up is not told to those who begin anew', async () => {
@@ -58,18 +60,18 @@ test('a count of choices that were given up is not told to those who begin anew'
 
 test('beside a chosen discount no number is left that other filters have changed', async () => {
   const store = startStore();
-  const stack = 'Home~discounts';
+  const searchKey = 'Home~discounts';
   const colour = { key: 'color.en', value: 'Red' };
   const steps = () =>
-    SearchSelector.getFilters(store.getState(), 'Filter', stack)
+    SearchSelector.getFilters(store.getState(), 'Filter', searchKey)
       .filter(({ key }) => key === 'percentageDiscount')
       .flatMap(({ options }) => options as readonly FilterOption[]);
   const choose = async (...facets: ActiveFacet[]) => {
-    for (const facet of facets) store.dispatch(SearchActions.addFilter(facet, stack));
-    store.dispatch(SearchActions.refineSearch(stack));
-    await vi.waitFor(() => expect(SearchSelector.isRefining(store.getState(), stack)).toBe(false));
+    for (const facet of facets) store.dispatch(SearchActions.addFilter(facet, searchKey));
+    store.dispatch(SearchActions.refineSearch(searchKey));
+    await vi.waitFor(() => expect(SearchSelector.isRefining(store.getState(), searchKey)).toBe(false));
   };
-  store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen' }, stack));
+  store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen' }, searchKey));
   await choose();
   const all = steps().map(({ count }) => count);
   const discount = { key: 'percentageDiscount', value: String(steps()[1].key) };

@@ -4,7 +4,8 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 
 /** First values of the contact form: the person named for this cart before, else the shopper. */
-export function useContact({ choice, profile }: DeliveryStep): Collector {
+export function useContact({ choice }: DeliveryStep): Collector {
+  const profile = useSelector(UserSelector.getUserProfile);
   const login = useSelector(UserSelector.getLoginResponse);
   return (
     choice.collector ?? {

@@ -11,11 +11,8 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { isStation } from '@/features/storeLocator/collectionPoints';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
-import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { successOf } from '@/store/answerTo';
 import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
@@ -23,8 +20,9 @@ import { deliveryFacts } from '../broadleaf/deliveryFacts';
 import type { Station } from '../broadleaf/getCollectionPointDetails';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { useCartStores } from '../broadleaf/useCartStores';
+import { useFirstPricing } from '../broadleaf/useFirstPricing';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
-import { usePromise } from '../broadleaf/usePromise';
+import { useShownPromise } from '../broadleaf/useShownPromise';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
@@ -71,9 +69,7 @@ export function useDeliveryStep() {
   const isLargeCart = useSelector(getGDMSType);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
-  const profile = useSelector(UserSelector.getUserProfile);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
 
   const modes = offeredModes(store.getState());
   const stations = useRef(stationsIn(blCart));
@@ -106,24 +102,13 @@ export function useDeliveryStep() {
   }, [isFocused, hasNoWay, navigation]);
 
   const areaCode = address?.regionAreaCode || chosenArea;
-  const areaName = address?.regionAreaName || chosenAreaName;
   const stores = useCartStores(blCart, modes.includes('store'));
   const days = useLargeItemDays(mode === 'home' ? blCart : null, {
     areaCode,
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
-  const storeLookedAt = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
-  const pointLookedAt = lookedAt && isStation(lookedAt) ? lookedAt : undefined;
-  const point = mode === 'point' && !storeLookedAt ? (pointLookedAt ?? station) : undefined;
-  const promise = usePromise(isVirtualCart ? null : blCart, storeLookedAt ? 'store' : mode, {
-    areaCode: point?.zipCode || areaCode,
-    areaName: point?.areaName || areaName,
-    storeCode: storeLookedAt ? storeKey(storeLookedAt) : storeCode,
-  });
-  // Back in the step, the chosen point counts again.
-  useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
+  const { promise, lookAt } = useShownPromise(isVirtualCart ? null : blCart, choice, { station, areaCode });
 
   // The shopper's default store until another is chosen. It is sent with the rest.
   const ownStore = stores.stores.find(({ isDefault }) => isDefault);
@@ -143,27 +128,7 @@ export function useDeliveryStep() {
     !isLoading && error === '';
   // The cart only names its place. Without the list it would lose it.
   const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
-
-  // A first look prices the cart: with the shopper's own address where there is one.
-  const isPriced = useRef(false);
-  useEffect(() => {
-    const cartNow = getBlCart(store.getState());
-    if (isPriced.current || !isPlaceKnown || isVirtualCart || !cartNow) return;
-    isPriced.current = true;
-    const { address: held = choiceOfCart(cartNow, addresses).address } = keeper.get().choice;
-    // The delivery address chosen on another page meanwhile, else the account's first one.
-    const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
-    const usual = held ?? addresses.find(({ id }) => id === wanted) ?? addresses[0];
-    keeper.choose(usual ? { address: usual } : {});
-  }, [isPlaceKnown, addresses, isVirtualCart, keeper, store]);
-
-  // The area decides the price until there is an address.
-  const pricedArea = useRef(chosenArea);
-  useEffect(() => {
-    if (address || !isPriced.current || pricedArea.current === chosenArea) return;
-    pricedArea.current = chosenArea;
-    keeper.choose({});
-  }, [address, chosenArea, keeper]);
+  useFirstPricing({ keeper, address, addresses, isReady: isPlaceKnown && !isVirtualCart });
 
   return {
     keeper,
@@ -189,7 +154,6 @@ export function useDeliveryStep() {
     stores,
     days,
     promise,
-    profile,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
     lookAt,

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import type { Address } from '@/models/Address';
+import type { ChoiceKeeper } from '../choiceKeeper';
+import { choiceOfCart } from './choiceOfCart';
+
+interface Settings {
+  keeper: ChoiceKeeper;
+  /** The chosen one. */
+  address?: Address;
+  /** The account's. */
+  addresses: readonly Address[];
+  /** All places that the cart may name are known. */
+  isReady: boolean;
+}
+
+/** Prices the cart's delivery before the shopper chooses anything, and again for another area while no address is chosen. */
+export function useFirstPricing({ keeper, address, addresses, isReady }: Settings): void {
+  const store = useStore<RootState>();
+  const isPriced = useRef(false);
+  useEffect(() => {
+    const cart = CartSelector.getBlCart(store.getState());
+    if (isPriced.current || !isReady || !cart) return;
+    isPriced.current = true;
+    const { address: held = choiceOfCart(cart, addresses).address } = keeper.get().choice;
+    // The delivery address chosen on another page meanwhile, else the account's first one.
+    const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
+    const usual = held ?? addresses.find(({ id }) => id === wanted) ?? addresses[0];
+    keeper.choose(usual ? { address: usual } : {});
+  }, [isReady, addresses, keeper, store]);
+
+  const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const pricedArea = useRef(area);
+  useEffect(() => {
+    if (address || !isPriced.current || pricedArea.current === area) return;
+    pricedArea.current = area;
+    keeper.choose({});
+  }, [address, area, keeper]);
+}

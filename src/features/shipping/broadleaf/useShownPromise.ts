@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { isStation } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { storeKey } from '@/features/storeLocator/storeList';
+import type { StoreModel } from '@/models/StoreModel';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { DeliveryChoice } from '../models/deliveryChoice';
+import type { Station } from './getCollectionPointDetails';
+import { usePromise } from './usePromise';
+
+interface Place {
+  /** The chosen collection point. */
+  station?: Station;
+  areaCode: string;
+}
+
+/** The date for the chosen place, or for one that the shopper looks at before choosing it. */
+export function useShownPromise(
+  cart: BroadleafCart | null,
+  { mode, address, storeCode }: DeliveryChoice,
+  { station, areaCode }: Place,
+) {
+  const navigation = useAppNavigation();
+  const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
+  const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
+  // Back in the step, the chosen place counts again.
+  useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
+
+  const store = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
+  const shownMode = store ? 'store' : mode;
+  const shownPoint = lookedAt && isStation(lookedAt) ? lookedAt : station;
+  const point = shownMode === 'point' ? shownPoint : undefined;
+  const promise = usePromise(cart, shownMode, {
+    areaCode: point?.zipCode || areaCode,
+    areaName: point?.areaName || address?.regionAreaName || chosenAreaName,
+    storeCode: store ? storeKey(store) : storeCode,
+  });
+  return { promise, lookAt };
+}
