@@ -10,12 +10,12 @@ import { suggestionsFor } from '../../facts/suggestions';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
 import { addedOf } from '../catalogueFacts';
 import { lookOf, sizeOf } from '../pageChoice';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 
 const NOBODY = { average: 0, ratings: 0, stars: [] };
 
 /** Reviews of the product. The rating at the top scrolls to them. */
-export function Reviews({ side: { reviewed }, navigation, choice, name, places }: BodyFacts) {
+export function Reviews({ side: { reviewed }, navigation, choice, name, places }: PageFacts) {
   const write = () =>
     navigation.push('addANewReview', {
       productToReview: {
@@ -35,11 +35,11 @@ export function Reviews({ side: { reviewed }, navigation, choice, name, places }
   );
 }
 
-export const isReviewed = ({ side: { reviewed } }: BodyFacts): boolean => reviewed !== undefined;
+export const isReviewed = ({ side: { reviewed } }: PageFacts): boolean => reviewed !== undefined;
 
-export const hasLook = ({ page: { look } }: BodyFacts): boolean => look.items.length > 0;
+export const hasLook = ({ page: { look } }: PageFacts): boolean => look.items.length > 0;
 
-export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) => (
+export const Look = ({ page: { look, isLoading, moves }, places }: PageFacts) => (
   <Place name="look" places={places}>
     <LookList
       {...look}
@@ -50,21 +50,21 @@ export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) =>
   </Place>
 );
 
-export function LookOverPictures({ goTo }: BodyFacts) {
+export function LookOverPictures({ goTo }: PageFacts) {
   const { t } = useTranslation();
   const { view, icon } = lookWords();
   return <ViewLookButton label={t(view)} icon={icon} onPress={() => goTo('look')} />;
 }
 
 /** True when the colour or shade is known, which the suggestions depend on. */
-export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts): boolean =>
+export const canSuggest = ({ sheet, choice, page: { recipientForm } }: PageFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
   !recipientForm &&
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
   lookOf(choice) !== undefined;
 
 /** Links to products like the chosen article. */
-export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
+export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
   // The categories around the product are part of the address.

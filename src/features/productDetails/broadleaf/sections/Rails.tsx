@@ -21,7 +21,7 @@ import { useOwnRail } from '../../hooks/useOwnRail';
 import { openFromRail } from '../../moves/openFromRail';
 import type { ProductMoves } from '../../moves/useProductMoves';
 import { findProducts } from '../listedProducts';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 
 interface EngineRailProps {
   /** The product of the page. */
@@ -73,7 +73,7 @@ function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
 }
 
 interface Props {
-  choice: BodyFacts['choice'];
+  choice: PageFacts['choice'];
   moves: ProductMoves;
   isReached: boolean;
 }

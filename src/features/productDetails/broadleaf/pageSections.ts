@@ -1,25 +1,25 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import * as Ads from './AdSections';
-import type { BodyFacts, HeadFacts } from './BodyFacts';
-import * as Choices from './ChoiceSections';
-import * as Delivery from './DeliverySections';
-import * as Head from './HeadSections';
-import * as Offers from './OfferSections';
-import * as Others from './OtherSections';
-import { isPackage, Package } from './Package';
-import { PDPBottomMenu } from './PDPBottomMenu';
-import { ProductOverview, Vendor } from './ProductOverview';
-import * as Usps from './UspSections';
-import { WarrantyCareOptions } from './WarrantyCareOptions';
+import type { HeadingFacts, PageFacts } from './pageFacts';
+import * as Ads from './sections/AdAt';
+import { BottomMenu } from './sections/BottomMenu';
+import * as Choices from './sections/Choices';
+import * as Delivery from './sections/Delivery';
+import * as Head from './sections/Heading';
+import * as Offers from './sections/Offers';
+import * as Others from './sections/OtherSections';
+import { Overview, Vendor } from './sections/Overview';
+import { isPackage, Packages } from './sections/Packages';
+import * as Usps from './sections/SellingPoints';
+import { WarrantyCareOptions } from './sections/WarrantyCareOptions';
 
 /** Layout of the page: its head, which is drawn at once, and the parts that need the product. */
-export interface Body {
-  head: SectionRow<HeadFacts>[];
-  rest: SectionRow<BodyFacts>[];
+export interface PageSections {
+  head: SectionRow<HeadingFacts>[];
+  rest: SectionRow<PageFacts>[];
 }
 
-type Row = SectionRow<BodyFacts>;
+type Row = SectionRow<PageFacts>;
 
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
@@ -33,8 +33,8 @@ const badges = { name: 'badges', isDue: Head.hasBadges, Section: Head.Badges };
 const proof = { name: 'proof', Section: Head.Proof };
 
 const choices: Row[] = [
-  { name: 'colours', Section: Choices.Colours },
-  { name: 'sizes', Section: Choices.Sizes },
+  { name: 'colours', Section: Choices.ColourChoice },
+  { name: 'sizes', Section: Choices.SizeChoice },
   { name: 'left', isDue: Choices.isCounted, Section: Choices.Left },
   { name: 'sentFromStore', isDue: ({ page }) => page.fast.areAll, Section: Choices.SentFromStore },
   {
@@ -42,13 +42,13 @@ const choices: Row[] = [
     isDue: ({ page }) => page.otherSizes.hasRegularSizes,
     Section: Choices.RegularSizes,
   },
-  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.OtherSizes },
+  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.OtherSizeChoice },
   {
     name: 'quantity',
     isDue: (facts) => ConfigHelper.getQuantitySelector() && facts.page.left !== 0 && !isPackage(facts),
     Section: Choices.Quantity,
   },
-  { name: 'package', isDue: isPackage, Section: Package },
+  { name: 'package', isDue: isPackage, Section: Packages },
   { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
   { name: 'city', isDue: ({ page }) => page.isLarge, Section: Delivery.City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
@@ -65,7 +65,7 @@ const promotion = { name: 'promotion', isDue: Offers.hasOffer, Section: Offers.P
 /** Sold-out products have no delivery. */
 const delivery = {
   name: 'delivery',
-  isDue: ({ page }: BodyFacts) => page.left !== 0,
+  isDue: ({ page }: PageFacts) => page.left !== 0,
   Section: Delivery.Delivery,
 };
 const bankCard: Row = {
@@ -84,12 +84,12 @@ const information: Row[] = [
   {
     name: 'overview',
     isDue: () => !isElectronics(),
-    Section: ProductOverview,
+    Section: Overview,
   },
   { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: Vendor },
   { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
 ];
-const menu: Row = { name: 'menu', isDue: isElectronics, Section: PDPBottomMenu };
+const menu: Row = { name: 'menu', isDue: isElectronics, Section: BottomMenu };
 const sellingPoints: Row = { name: 'sellingPoints', isDue: Ads.isOrdinary, Section: Usps.SellingPoints };
 
 const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
@@ -97,7 +97,7 @@ const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Ot
 const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
 
 /** Newer designs show the price below the advantages for members. */
-const revampedBody: Body = {
+const revampedSections: PageSections = {
   head: [
     badges,
     title,
@@ -132,7 +132,7 @@ const revampedBody: Body = {
   ],
 };
 
-const classicBody: Body = {
+const classicSections: PageSections = {
   head: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
     { name: 'line', Section: Delivery.Line },
@@ -159,4 +159,5 @@ const classicBody: Body = {
 };
 
 /** The shop's own settings decide. */
-export const bodyOfShop = (): Body => (ConfigHelper.isPDPRevampEnabled() ? revampedBody : classicBody);
+export const pageSections = (): PageSections =>
+  ConfigHelper.isPDPRevampEnabled() ? revampedSections : classicSections;

@@ -3,15 +3,15 @@ import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { createStyles } from '@/theme/createStyles';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
-import type { BodyFacts } from './BodyFacts';
-import { isGiftCard } from './ChoiceSections';
+import type { PageFacts } from '../pageFacts';
+import { isGiftCard } from './Choices';
 
 const AdAt = ({ place }: { place: number }) => (
   <PlacedAd find={RetailMediaAdUtils.getPDPAdDetails} place={place} />
 );
 
 /** Gift cards have no advertisements. */
-export const isOrdinary = (facts: BodyFacts): boolean => !isGiftCard(facts);
+export const isOrdinary = (facts: PageFacts): boolean => !isGiftCard(facts);
 
 export const aboveChoices = {
   name: 'AboveColorVariants',
@@ -35,7 +35,7 @@ export const aboveViewed = {
 };
 
 /** Points that the bank's card would add. */
-export function BankCard({ sku }: BodyFacts) {
+export function BankCard({ sku }: PageFacts) {
   const earnings = useTierEarnings(sku);
   return (
     <CbccNudgeComponent isFrom="pdp" cbccOvantiPoints={earnings?.cardPoints} containerStyle={styles.card} />

@@ -12,22 +12,22 @@ import { Images } from '@/theme/images/Images';
 import { QuantityStepper } from '../../components/QuantityStepper';
 import { RegularSizesLink } from '../../components/RegularSizesLink';
 import { stockNote } from '../../facts/stockNote';
-import { BLColours, BLSizes } from '../BLVariantChoices';
+import { OtherSizes } from '../OtherSizes';
 import { PieceSheet } from '../PieceSheet';
-import { SizesElsewhere } from '../SizesElsewhere';
-import type { BodyFacts } from './BodyFacts';
-import { isParcel } from './DeliverySections';
+import type { PageFacts } from '../pageFacts';
+import { Colours, Sizes } from '../VariantChoices';
+import { isParcel } from './Delivery';
 
-export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) => (
-  <BLColours choice={choice} stock={stock} choose={choose} fast={fast} />
+export const ColourChoice = ({ choice, page: { stock, choose, fast } }: PageFacts) => (
+  <Colours choice={choice} stock={stock} choose={choose} fast={fast} />
 );
 
 /** Shown on the page, and in the sheet that asks for a size. */
-export const Sizes = ({
+export const SizeChoice = ({
   choice,
   page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
-}: Pick<BodyFacts, 'choice' | 'page'>) => (
-  <BLSizes
+}: Pick<PageFacts, 'choice' | 'page'>) => (
+  <Sizes
     choice={choice}
     stock={stock}
     choose={choose}
@@ -40,12 +40,12 @@ export const Sizes = ({
 );
 
 /** Articles with sizes show their stock on the sizes. */
-export const isCounted = (facts: BodyFacts): boolean =>
+export const isCounted = (facts: PageFacts): boolean =>
   isParcel(facts) &&
   facts.page.left !== 0 &&
   getVariantDisplayOptions(facts.choice.productData).every(isLookOption);
 
-export const Left = ({ page: { left } }: BodyFacts) => <StockLine {...stockNote(left)} />;
+export const Left = ({ page: { left } }: PageFacts) => <StockLine {...stockNote(left)} />;
 
 /** All of the page's articles come from a store nearby: it is said once in place of marks on each of them. */
 export function SentFromStore() {
@@ -60,27 +60,27 @@ export function SentFromStore() {
   );
 }
 
-export const RegularSizes = ({ page: { otherSizes } }: BodyFacts) => (
+export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
   <RegularSizesLink onPress={otherSizes.openRegularSizes} />
 );
 
-export const hasSizeProducts = ({ choice }: BodyFacts): boolean => sizeProductsOf(choice).length > 0;
+export const hasSizeProducts = ({ choice }: PageFacts): boolean => sizeProductsOf(choice).length > 0;
 
-export const OtherSizes = ({ choice, page: { moves, isThere } }: BodyFacts) => (
-  <SizesElsewhere choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
+export const OtherSizeChoice = ({ choice, page: { moves, isThere } }: PageFacts) => (
+  <OtherSizes choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
 );
 
-export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) => (
+export const Quantity = ({ page: { quantity, left, setQuantity } }: PageFacts) => (
   <QuantityStepper quantity={quantity} most={mostPieces(left ?? 1)} onChange={setQuantity} />
 );
 
-export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;
+export const isGiftCard = ({ page }: PageFacts): boolean => page.recipientForm !== undefined;
 
 /** Recipient of a gift card. */
-export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
+export const Recipient = ({ page: { recipientForm } }: PageFacts) =>
   recipientForm && <RecipientForm formProps={recipientForm} />;
 
-export const LookPiece = ({ page: { look, isLoading } }: BodyFacts) => (
+export const LookPiece = ({ page: { look, isLoading } }: PageFacts) => (
   <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
 );
 

@@ -8,12 +8,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
-import type { BodyFacts } from './BodyFacts';
-import { isGiftCard } from './ChoiceSections';
+import type { PageFacts } from '../pageFacts';
+import { isGiftCard } from './Choices';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
 /** The seller, where it isn't the shop. The name leads to the seller's other products. */
-export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: BodyFacts) {
+export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: PageFacts) {
   const { t } = useTranslation();
   const lead = vendorType === 'DROPSHIP' ? 'common:soldFullFilledBy' : 'common:soldBy';
   return (
@@ -33,7 +33,7 @@ export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: BodyFac
 }
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
-export function ProductOverview(facts: BodyFacts) {
+export function Overview(facts: PageFacts) {
   const { sheet, article, side, page, isRevampedLook } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -20,7 +20,7 @@ import { picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf } from './pageChoice';
 
 /** Tells that the page was opened, that its product was seen, and which article was looked at. */
-export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
+export function usePageEvents(choice: VariantChoice | undefined, left: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();

@@ -23,7 +23,7 @@ const linesOf = ({ productCode, code, variants }: ProductDetail) =>
       ];
 
 /** The articles on the page that a store near the shopper sends at once. Another area has another store. */
-export function useFastDelivery(product: ProductDetail | undefined): FastArticles {
+export function useFastArticles(product: ProductDetail | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const code = product?.isPDPDataFetchComplete && !product.conceptDelivery ? product.code : '';
   const lines = useAnswerFor('What can be sent at once', code && `${code} ${area}`, async () => {

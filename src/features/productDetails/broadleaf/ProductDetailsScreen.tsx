@@ -12,33 +12,33 @@ import { SimilarProducts } from '../components/SimilarProducts';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { usePlaces } from '../hooks/usePlaces';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf, sizeText } from './pageChoice';
-import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
-import { bodyOfShop } from './sections/bodies';
-import { Sizes } from './sections/ChoiceSections';
-import { GoesWellWith } from './sections/GoesWellWith';
-import { BadgesOverPictures } from './sections/HeadSections';
+import type { HeadingFacts, PageFacts } from './pageFacts';
+import { pageSections } from './pageSections';
+import { SizeChoice } from './sections/Choices';
+import { GoesWithAdded } from './sections/GoesWithAdded';
+import { BadgesOverPictures } from './sections/Heading';
 import { hasLook, LookOverPictures } from './sections/OtherSections';
 import { Rails } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
-import { useBLProductDetails } from './useBLProductDetails';
+import { useProductDetails } from './useProductDetails';
 import { useSideFacts } from './useSideFacts';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
-export function CatalogueProductScreen() {
-  const { skuId, objectId, productId, code } = useParams<BLProductParams>();
+export function ProductDetailsScreen() {
+  const { skuId, objectId, productId, code } = useParams<CatalogueProductParams>();
   return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
 }
 
 /** The page of a Broadleaf product. */
 function CatalogueProductPage() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
   const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
-  const page = useBLProductDetails(navigation);
+  const page = useProductDetails(navigation);
   const { choice, status, left, isTokenLook } = page;
   const product = choice?.productData;
   const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
@@ -55,7 +55,7 @@ function CatalogueProductPage() {
       ? sizeVariantProductDetails(choice.dependantVariants).sizeVariantPriceRange
       : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
-  const head: HeadFacts = {
+  const head: HeadingFacts = {
     navigation,
     page,
     side,
@@ -71,7 +71,7 @@ function CatalogueProductPage() {
     isTokenLook,
     isRevampedLook: isTokenLook || isTilloLook,
   };
-  const body: BodyFacts | undefined =
+  const body: PageFacts | undefined =
     status === 'ready' && choice
       ? {
           ...head,
@@ -82,7 +82,7 @@ function CatalogueProductPage() {
         }
       : undefined;
   const isInLook = body !== undefined && hasLook(body);
-  const { head: top, rest } = bodyOfShop();
+  const { head: top, rest } = pageSections();
 
   return (
     <ProductFrame
@@ -117,7 +117,7 @@ function CatalogueProductPage() {
       }
       onSharePress={choice && page.share}
       isReady={body !== undefined}
-      sizes={body && <Sizes {...body} />}
+      sizes={body && <SizeChoice {...body} />}
       city={page.city}
       isSoldOut={left === 0}
       isLastInBasket={page.inShop > 0}
@@ -129,7 +129,7 @@ function CatalogueProductPage() {
       added={{
         ...page.added,
         offer: page.added.isVisible && product && (
-          <GoesWellWith product={product} moves={page.moves} onLeave={page.added.close} />
+          <GoesWithAdded product={product} moves={page.moves} onLeave={page.added.close} />
         ),
       }}
       renderBottom={(isReached) =>

@@ -17,12 +17,12 @@ import { priceText } from '@/utils/priceText';
 import { OfferLine } from '../../components/OfferLine';
 import { VoucherStrip } from '../../components/VoucherStrip';
 import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
+import type { HeadingFacts, PageFacts } from '../pageFacts';
 import { segmentVoucherDetails } from '../segmentVoucher';
-import type { BodyFacts, HeadFacts } from './BodyFacts';
 import { LinkRow } from './LinkRow';
 
 /** A line that the personalisation engine has for this shopper. */
-export function EngineOffer({ page: { openLink } }: BodyFacts) {
+export function EngineOffer({ page: { openLink } }: PageFacts) {
   const offer = offerOf(useSelector(ExperimentSelector.offerOnProduct) ?? {});
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
 }
@@ -36,11 +36,11 @@ export function TierVoucher() {
   return voucher ? <VoucherStrip voucher={voucher} /> : null;
 }
 
-export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>
+export const hasOffer = ({ side: { offer } }: PageFacts): boolean =>
   Boolean(offer?.displayTitle || offer?.displayDescription);
 
 /** A gift voucher for buying now, with the places where it holds. */
-export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
+export function Promotion({ side: { offer }, page: { browse } }: PageFacts) {
   const { t } = useTranslation();
   if (!offer) return null;
   const { displayTitle, displayDescription, link } = offer;
@@ -60,7 +60,7 @@ export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
 }
 
 /** Banks whose cards offer monthly payments. */
-export function BankPlans({ page: { pageOpener } }: BodyFacts) {
+export function BankPlans({ page: { pageOpener } }: PageFacts) {
   const { t } = useTranslation();
   const title = t('discovery:cardInstalments');
   const open = pageOpener(ConfigHelper.getBankEmiDetails(), title);
@@ -69,9 +69,9 @@ export function BankPlans({ page: { pageOpener } }: BodyFacts) {
   ) : null;
 }
 
-export const hasCashback = ({ side: { cashback } }: HeadFacts): boolean => Boolean(cashback);
+export const hasCashback = ({ side: { cashback } }: HeadingFacts): boolean => Boolean(cashback);
 
-export const Cashback = ({ side: { cashback } }: HeadFacts) => (
+export const Cashback = ({ side: { cashback } }: HeadingFacts) => (
   <View style={styles.cashback} testID="cashback">
     <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
     <Text type="small" textType="bold">
@@ -80,10 +80,10 @@ export const Cashback = ({ side: { cashback } }: HeadFacts) => (
   </View>
 );
 
-export const hasGift = ({ side: { gifts } }: BodyFacts): boolean => gifts.length > 0;
+export const hasGift = ({ side: { gifts } }: PageFacts): boolean => gifts.length > 0;
 
 /** The free gift with the chosen article. */
-export function Gift({ side: { gifts } }: BodyFacts) {
+export function Gift({ side: { gifts } }: PageFacts) {
   const { t } = useTranslation();
   return (
     <View style={styles.gifts} testID="freeGift">

@@ -9,10 +9,10 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 
-const isPaidBefore = ({ sheet }: BodyFacts): boolean =>
+const isPaidBefore = ({ sheet }: PageFacts): boolean =>
   ConfigHelper.getDynamicCODEligibilityFeature() &&
   Boolean(sheet.codCategoryRestricted || sheet.attributes?.codCategoryRestrictedItem?.value);
 
@@ -29,7 +29,7 @@ const ClickCollectUnavailableNotice = () => {
 };
 
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
-export function SellingPoints(facts: BodyFacts) {
+export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
   const stores = useAnswerFor('Where it can be collected', isTokenLook ? sku : '', (article) =>
@@ -82,11 +82,11 @@ const COTTON: Record<string, readonly string[]> = {
   ar: ['100% قطن', '100 قطن'],
 };
 
-export const isPureCotton = ({ article }: BodyFacts): boolean =>
+export const isPureCotton = ({ article }: PageFacts): boolean =>
   COTTON[ConfigHelper.getLanguage()]?.includes(compositionOf(article)) ?? false;
 
 /** A label for pure cotton. */
-export const CottonLabel = ({ article }: BodyFacts) => (
+export const CottonLabel = ({ article }: PageFacts) => (
   <View style={styles.cotton} testID="cottonLabel">
     <Picture source={Images.cottonMaterial} resizeMode="contain" style={styles.boll} />
     <Text type="small">{compositionOf(article)}</Text>

@@ -15,11 +15,11 @@ import { CrestlePriceStrip } from '../../components/price/CrestlePriceStrip';
 import { WalletPrice } from '../../components/price/WalletPrice';
 import { ProductRating } from '../../components/reviews/ProductRating';
 import { pricesOf } from '../catalogueFacts';
-import type { HeadFacts } from './BodyFacts';
+import type { HeadingFacts } from '../pageFacts';
 import { CrestleInfoModal } from './CrestleInfoModal';
 import { PDPBadgesList } from './PDPBadgesList';
 
-export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadFacts) => (
+export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) => (
   <ProductTitle
     brand={brand}
     name={name}
@@ -29,7 +29,7 @@ export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadFacts) => 
   />
 );
 
-export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
+export const Price = ({ price, wasPrice, priceRange }: HeadingFacts) => (
   <>
     <PriceBlock price={price} wasPrice={wasPrice} range={priceRange} />
     <WalletPrice price={price} />
@@ -37,14 +37,14 @@ export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
 );
 
 /** Demand for the product. */
-export function Proof({ page: { choice } }: HeadFacts) {
+export function Proof({ page: { choice } }: HeadingFacts) {
   if (!choice) return null;
   const { id: code, sku } = choice.productData;
   return <ProductProofLine product={{ code, sku }} />;
 }
 
 /** Price for paying members. */
-export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
+export function MemberPrice({ page: { choice }, navigation }: HeadingFacts) {
   const profile = useSelector(UserSelector.getUserProfile);
   const [isOpen, setOpen] = useState(false);
   if (!choice) return null;
@@ -69,7 +69,7 @@ export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
 }
 
 /** Points for the chosen article. Members see them where their tier counts, everybody else always. */
-export function Earnings({ page: { choice } }: HeadFacts) {
+export function Earnings({ page: { choice } }: HeadingFacts) {
   const { loyalty } = useMembership();
   const isTold = !loyalty?.isLinkedToUser || loyalty.isTierBenefitEnabled;
   if (!choice || !isTold || !ConfigHelper.shouldShowPdpNudge()) return null;
@@ -80,7 +80,7 @@ export function Earnings({ page: { choice } }: HeadFacts) {
 const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
 
 /** Leaves out badges that repeat the price, and empty ones. */
-const badgesOf = ({ page: { choice } }: HeadFacts) =>
+const badgesOf = ({ page: { choice } }: HeadingFacts) =>
   (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(
     ({ name }) => name && !SAVING.test(name),
   );
@@ -88,15 +88,15 @@ const badgesOf = ({ page: { choice } }: HeadFacts) =>
 /** Some shops draw the badges over the pictures. */
 const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';
 
-export const hasBadges = (facts: HeadFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
-export const BadgesOverPictures = (facts: HeadFacts) =>
+export const hasBadges = (facts: HeadingFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
+export const BadgesOverPictures = (facts: HeadingFacts) =>
   areOverPictures() && (
     <View style={styles.overPictures}>
       <Badges {...facts} />
     </View>
   );
 
-export const Badges = (facts: HeadFacts) => (
+export const Badges = (facts: HeadingFacts) => (
   <PDPBadgesList
     isOverPicture={areOverPictures()}
     badgesData={badgesOf(facts).map(({ name: title }) => ({
