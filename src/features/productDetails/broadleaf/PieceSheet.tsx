@@ -43,7 +43,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
   });
   const fast = useFastArticles(piece?.choice.productData);
   const sku = piece?.choice.productData.sku ?? '';
-  const references = useAnswerFor('What belongs to a piece', sku, BrowseRepository.getProductReference);
+  const references = useAnswerFor('The references of a piece', sku, BrowseRepository.getProductReference);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';

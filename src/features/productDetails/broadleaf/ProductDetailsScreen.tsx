@@ -17,10 +17,10 @@ import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalog
 import { lookOf, sizeText } from './pageChoice';
 import type { HeadingFacts, PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
+import { PictureBadges } from './sections/Badges';
 import { SizeChoice } from './sections/Choices';
 import { GoesWithAdded } from './sections/GoesWithAdded';
-import { BadgesOverPictures } from './sections/Heading';
-import { hasLook, LookOverPictures } from './sections/OtherSections';
+import { hasLook, LookButton } from './sections/Look';
 import { Rails } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useProductDetails } from './useProductDetails';
@@ -29,11 +29,11 @@ import { useSideFacts } from './useSideFacts';
 /** Starts again for each product, because a link may replace the product on the same screen. */
 export function ProductDetailsScreen() {
   const { skuId, objectId, productId, code } = useParams<CatalogueProductParams>();
-  return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
+  return <BroadleafProduct key={[skuId, objectId, productId, code].join()} />;
 }
 
 /** The page of a Broadleaf product. */
-function CatalogueProductPage() {
+function BroadleafProduct() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
@@ -55,7 +55,7 @@ function CatalogueProductPage() {
       ? sizeVariantProductDetails(choice.dependantVariants).sizeVariantPriceRange
       : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
-  const head: HeadingFacts = {
+  const heading: HeadingFacts = {
     navigation,
     page,
     side,
@@ -71,18 +71,18 @@ function CatalogueProductPage() {
     isTokenLook,
     isRevampedLook: isTokenLook || isTilloLook,
   };
-  const body: PageFacts | undefined =
+  const facts: PageFacts | undefined =
     status === 'ready' && choice
       ? {
-          ...head,
+          ...heading,
           choice,
           sheet: sheetOf(choice.productData),
           article: articleSheetOf(choice.productData, choice.productVariant),
           sku,
         }
       : undefined;
-  const isInLook = body !== undefined && hasLook(body);
-  const { head: top, rest } = pageSections();
+  const isInLook = facts !== undefined && hasLook(facts);
+  const sections = pageSections();
 
   return (
     <ProductFrame
@@ -91,18 +91,18 @@ function CatalogueProductPage() {
       moves={page.moves}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
-      name={head.name}
-      brand={head.brand}
-      price={head.price}
-      wasPrice={head.wasPrice}
-      priceRange={head.priceRange}
+      name={heading.name}
+      brand={heading.brand}
+      price={heading.price}
+      wasPrice={heading.wasPrice}
+      priceRange={heading.priceRange}
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}
       overPictures={
         <>
-          <BadgesOverPictures {...head} />
-          {isInLook && <LookOverPictures {...body} />}
+          <PictureBadges {...heading} />
+          {isInLook && <LookButton {...facts} />}
           {product && <SimilarProducts product={{ code: product.id }} onProductPress={page.moves.openTile} />}
         </>
       }
@@ -116,8 +116,8 @@ function CatalogueProductPage() {
         }
       }
       onSharePress={choice && page.share}
-      isReady={body !== undefined}
-      sizes={body && <SizeChoice {...body} />}
+      isReady={facts !== undefined}
+      sizes={facts && <SizeChoice {...facts} />}
       city={page.city}
       isSoldOut={left === 0}
       isLastInBasket={page.inShop > 0}
@@ -133,26 +133,26 @@ function CatalogueProductPage() {
         ),
       }}
       renderBottom={(isReached) =>
-        body && <Rails choice={body.choice} moves={page.moves} isReached={isReached} />
+        facts && <Rails choice={facts.choice} moves={page.moves} isReached={isReached} />
       }
     >
-      {head.name !== '' && (
-        <View style={styles.head}>
-          <SectionTable sections={top} facts={head} />
+      {heading.name !== '' && (
+        <View style={styles.heading}>
+          <SectionTable sections={sections.heading} facts={heading} />
         </View>
       )}
-      {body ? (
+      {facts ? (
         <>
-          <SectionTable sections={rest} facts={body} />
+          <SectionTable sections={sections.rest} facts={facts} />
           {page.sizeGuide.html !== undefined && (
             <SizeGuideWebModal sizeGuideData={page.sizeGuide.html} onClose={page.sizeGuide.close} />
           )}
         </>
       ) : (
-        <PageOutline hasTitle={head.name !== ''} />
+        <PageOutline hasTitle={heading.name !== ''} />
       )}
     </ProductFrame>
   );
 }
 
-const styles = createStyles(() => ({ head: { gap: 4 } }));
+const styles = createStyles(() => ({ heading: { gap: 4 } }));

@@ -1,6 +1,7 @@
 import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isMembership } from '../facts/isMembership';
 import type { PlaceFacts } from '../hooks/usePlaces';
 import type { useProductDetails } from './useProductDetails';
 import type { SideFacts } from './useSideFacts';
@@ -32,3 +33,9 @@ export interface PageFacts extends HeadingFacts {
   article: ReturnType<typeof articleSheetOf>;
   sku: string;
 }
+
+export const isGiftCard = ({ page }: PageFacts): boolean => page.recipientForm !== undefined;
+
+/** Neither a message nor a membership: something is brought. */
+export const isParcel = (facts: PageFacts): boolean =>
+  !isGiftCard(facts) && !isMembership(facts.choice.productData.id);

@@ -1,36 +1,54 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { HeadingFacts, PageFacts } from './pageFacts';
-import * as Ads from './sections/AdAt';
+import { type HeadingFacts, isGiftCard, isParcel, type PageFacts } from './pageFacts';
+import { AboveChoices, AboveDescription, AboveSuggestions, AboveViewed } from './sections/AdAt';
+import { Badges, hasBadges } from './sections/Badges';
 import { BottomMenu } from './sections/BottomMenu';
 import * as Choices from './sections/Choices';
-import * as Delivery from './sections/Delivery';
-import * as Head from './sections/Heading';
-import * as Offers from './sections/Offers';
-import * as Others from './sections/OtherSections';
-import { Overview, Vendor } from './sections/Overview';
+import { CottonLabel, isPureCotton } from './sections/CottonLabel';
+import { City, Delivery, FindInStore, isInStores, Line } from './sections/Delivery';
+import { Gift, hasGift } from './sections/Gift';
+import { Price, Proof, Title } from './sections/Heading';
+import { hasLook, Look } from './sections/Look';
+import { EngineOffer, hasOffer, Promotion, TierVoucher } from './sections/Offers';
+import { Overview } from './sections/Overview';
 import { isPackage, Packages } from './sections/Packages';
-import * as Usps from './sections/SellingPoints';
+import { BankCard, BankPlans, Cashback, Earnings, hasCashback, MemberPrice } from './sections/PriceFacts';
+import { isReviewed, Reviews } from './sections/Reviews';
+import { SellerLine } from './sections/SellerLine';
+import { SellingPoints } from './sections/SellingPoints';
+import { canSuggest, Suggestions } from './sections/Suggestions';
 import { WarrantyCareOptions } from './sections/WarrantyCareOptions';
 
-/** Layout of the page: its head, which is drawn at once, and the parts that need the product. */
+/** Layout of the page: its heading, which is drawn at once, and the parts that need the product. */
 export interface PageSections {
-  head: SectionRow<HeadingFacts>[];
+  heading: SectionRow<HeadingFacts>[];
   rest: SectionRow<PageFacts>[];
 }
 
 type Row = SectionRow<PageFacts>;
 
+/** Gift cards have no advertisements. */
+const ad = (name: string, Section: Row['Section']): Row => ({
+  name,
+  isDue: (facts) => !isGiftCard(facts),
+  Section,
+});
+const aboveChoices = ad('AboveColorVariants', AboveChoices);
+const aboveDescription = ad('AboveProductDescription', AboveDescription);
+const aboveSuggestions = ad('AboveDynamicSuggestion', AboveSuggestions);
+const aboveViewed = ad('AboveRecentlyViewedRails', AboveViewed);
+
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
 
-const title = { name: 'title', Section: Head.Title };
-const price = { name: 'price', Section: Head.Price };
-const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.getCrestleFlag, Section: Head.MemberPrice };
-const earnings = { name: 'earnings', Section: Head.Earnings };
-const cashback = { name: 'cashback', isDue: Offers.hasCashback, Section: Offers.Cashback };
-const badges = { name: 'badges', isDue: Head.hasBadges, Section: Head.Badges };
-const proof = { name: 'proof', Section: Head.Proof };
+const title = { name: 'title', Section: Title };
+const price = { name: 'price', Section: Price };
+const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.getCrestleFlag, Section: MemberPrice };
+const earnings = { name: 'earnings', Section: Earnings };
+const cashback = { name: 'cashback', isDue: hasCashback, Section: Cashback };
+const badges = { name: 'badges', isDue: hasBadges, Section: Badges };
+const proof = { name: 'proof', Section: Proof };
 
 const choices: Row[] = [
   { name: 'colours', Section: Choices.ColourChoice },
@@ -49,35 +67,35 @@ const choices: Row[] = [
     Section: Choices.Quantity,
   },
   { name: 'package', isDue: isPackage, Section: Packages },
-  { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
-  { name: 'city', isDue: ({ page }) => page.isLarge, Section: Delivery.City },
+  { name: 'recipient', isDue: isGiftCard, Section: Choices.Recipient },
+  { name: 'city', isDue: ({ page }) => page.isLarge, Section: City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
-  { name: 'gift', isDue: Offers.hasGift, Section: Offers.Gift },
+  { name: 'gift', isDue: hasGift, Section: Gift },
 ];
 
-const tierVoucher: Row = { name: 'tierVoucher', Section: Offers.TierVoucher };
+const tierVoucher: Row = { name: 'tierVoucher', Section: TierVoucher };
 const engineOffer: Row = {
   name: 'engineOffer',
   isDue: () => ConfigHelper.getMonetateConfig().isOfferStripEnabled,
-  Section: Offers.EngineOffer,
+  Section: EngineOffer,
 };
-const promotion = { name: 'promotion', isDue: Offers.hasOffer, Section: Offers.Promotion };
+const promotion = { name: 'promotion', isDue: hasOffer, Section: Promotion };
 /** Sold-out products have no delivery. */
 const delivery = {
   name: 'delivery',
   isDue: ({ page }: PageFacts) => page.left !== 0,
-  Section: Delivery.Delivery,
+  Section: Delivery,
 };
 const bankCard: Row = {
   name: 'bankCard',
-  isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && Ads.isOrdinary(facts),
-  Section: Ads.BankCard,
+  isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && !isGiftCard(facts),
+  Section: BankCard,
 };
-const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
+const findInStore = { name: 'findInStore', isDue: isInStores, Section: FindInStore };
 /** Cards for friends and memberships are paid at once. */
-const bankPlans: Row = { name: 'bankPlans', isDue: Delivery.isParcel, Section: Offers.BankPlans };
+const bankPlans: Row = { name: 'bankPlans', isDue: isParcel, Section: BankPlans };
 
-const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
+const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Reviews });
 
 /** Texts about the product. Electronics have them in a menu. */
 const information: Row[] = [
@@ -86,19 +104,22 @@ const information: Row[] = [
     isDue: () => !isElectronics(),
     Section: Overview,
   },
-  { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: Vendor },
-  { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
+  { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: SellerLine },
+  { name: 'cotton', isDue: isPureCotton, Section: CottonLabel },
 ];
 const menu: Row = { name: 'menu', isDue: isElectronics, Section: BottomMenu };
-const sellingPoints: Row = { name: 'sellingPoints', isDue: Ads.isOrdinary, Section: Usps.SellingPoints };
+const sellingPoints: Row = {
+  name: 'sellingPoints',
+  isDue: (facts) => !isGiftCard(facts),
+  Section: SellingPoints,
+};
 
-const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
-const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };
-const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
+const suggestions = { name: 'suggestions', isDue: canSuggest, Section: Suggestions };
+const look = { name: 'look', isDue: hasLook, Section: Look };
 
 /** Newer designs show the price below the advantages for members. */
 const revampedSections: PageSections = {
-  head: [
+  heading: [
     badges,
     title,
     { ...price, isDue: ({ isRevampedLook }) => !isRevampedLook },
@@ -109,7 +130,7 @@ const revampedSections: PageSections = {
     proof,
   ],
   rest: [
-    Ads.aboveChoices,
+    aboveChoices,
     ...choices,
     { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
     tierVoucher,
@@ -119,24 +140,23 @@ const revampedSections: PageSections = {
     bankCard,
     findInStore,
     bankPlans,
-    Ads.aboveDescription,
+    aboveDescription,
     ...information,
-    reviews(Others.isReviewed),
+    reviews(isReviewed),
     menu,
     sellingPoints,
-    Ads.aboveSuggestions,
+    aboveSuggestions,
     suggestions,
     look,
-    lookPiece,
-    Ads.aboveViewed,
+    aboveViewed,
   ],
 };
 
 const classicSections: PageSections = {
-  head: [badges, title, memberPrice, price, proof, earnings, cashback],
+  heading: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
-    { name: 'line', Section: Delivery.Line },
-    Ads.aboveChoices,
+    { name: 'line', Section: Line },
+    aboveChoices,
     ...choices,
     delivery,
     findInStore,
@@ -144,17 +164,16 @@ const classicSections: PageSections = {
     tierVoucher,
     engineOffer,
     promotion,
-    Ads.aboveDescription,
+    aboveDescription,
     bankCard,
     ...information,
-    reviews((facts) => !isElectronics() || Others.isReviewed(facts)),
+    reviews((facts) => !isElectronics() || isReviewed(facts)),
     menu,
     sellingPoints,
-    Ads.aboveSuggestions,
+    aboveSuggestions,
     suggestions,
     look,
-    lookPiece,
-    Ads.aboveViewed,
+    aboveViewed,
   ],
 };
 

@@ -75,7 +75,7 @@ export function useLook(settings: Settings) {
     const isCurrent = begin();
     loadLook(own, skus).then(
       (look) => isCurrent() && setItems(look),
-      (error) => Logger.warn('What completes the look did not come', error),
+      (error) => Logger.warn('The look did not come', error),
     );
   }, [own, skus, begin]);
 

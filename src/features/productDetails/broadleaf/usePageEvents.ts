@@ -71,7 +71,7 @@ export function usePageEvents(choice: VariantChoice | undefined, left: number | 
     );
     const customer = UserSelector.getUserProfile(store.getState())?.uid;
     storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
-      Logger.info('Nobody remembers that it was looked at', messageOf(error)),
+      Logger.info('The viewed product was not stored', messageOf(error)),
     );
   }, [article, isStockKnown]);
 }

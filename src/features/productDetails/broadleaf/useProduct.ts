@@ -88,7 +88,7 @@ export function useProduct(onLoaded: () => void) {
     const isCurrent = begin('references');
     BrowseRepository.getProductReference(product.sku).then(
       (answer) => isCurrent() && setReferences(answer),
-      (error) => Logger.warn('What belongs to the product did not come', error),
+      (error) => Logger.warn('The references of the product did not come', error),
     );
   }, [product, begin]);
 

@@ -13,10 +13,8 @@ import { QuantityStepper } from '../../components/QuantityStepper';
 import { RegularSizesLink } from '../../components/RegularSizesLink';
 import { stockNote } from '../../facts/stockNote';
 import { OtherSizes } from '../OtherSizes';
-import { PieceSheet } from '../PieceSheet';
-import type { PageFacts } from '../pageFacts';
+import { isParcel, type PageFacts } from '../pageFacts';
 import { Colours, Sizes } from '../VariantChoices';
-import { isParcel } from './Delivery';
 
 export const ColourChoice = ({ choice, page: { stock, choose, fast } }: PageFacts) => (
   <Colours choice={choice} stock={stock} choose={choose} fast={fast} />
@@ -74,15 +72,9 @@ export const Quantity = ({ page: { quantity, left, setQuantity } }: PageFacts) =
   <QuantityStepper quantity={quantity} most={mostPieces(left ?? 1)} onChange={setQuantity} />
 );
 
-export const isGiftCard = ({ page }: PageFacts): boolean => page.recipientForm !== undefined;
-
 /** Recipient of a gift card. */
 export const Recipient = ({ page: { recipientForm } }: PageFacts) =>
   recipientForm && <RecipientForm formProps={recipientForm} />;
-
-export const LookPiece = ({ page: { look, isLoading } }: PageFacts) => (
-  <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
-);
 
 const styles = createStyles(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

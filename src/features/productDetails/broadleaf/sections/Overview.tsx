@@ -8,29 +8,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
-import type { PageFacts } from '../pageFacts';
-import { isGiftCard } from './Choices';
+import { isGiftCard, type PageFacts } from '../pageFacts';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
-
-/** The seller, where it isn't the shop. The name leads to the seller's other products. */
-export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: PageFacts) {
-  const { t } = useTranslation();
-  const lead = vendorType === 'DROPSHIP' ? 'common:soldFullFilledBy' : 'common:soldBy';
-  return (
-    <View style={styles.vendor}>
-      <Text type="small">{t(lead)}</Text>
-      <LinkText
-        type="small"
-        numberOfLines={1}
-        onPress={page.openVendor}
-        style={styles.link}
-        testID="btnVendor"
-      >
-        {vendorName}
-      </LinkText>
-    </View>
-  );
-}
 
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
 export function Overview(facts: PageFacts) {
@@ -101,6 +80,5 @@ const styles = createStyles(({ colors, layout }) => ({
   feature: { flexDirection: 'row', gap: 8 },
   quiet: { flex: 1, color: colors.gray },
   link: { textDecorationLine: 'underline' },
-  vendor: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sheet: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
 }));

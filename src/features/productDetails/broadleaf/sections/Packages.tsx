@@ -32,7 +32,7 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
 
 /** Parts of a package. */
 export function Packages({ choice: { productData }, page: { moves } }: PageFacts) {
-  const parts = useAnswerFor('What belongs to the package', productData.id, () => loadParts(productData));
+  const parts = useAnswerFor('The parts of the package', productData.id, () => loadParts(productData));
   if (!parts?.length) return null;
   return (
     <View style={styles.parts} testID="packageParts">

@@ -66,7 +66,7 @@ async function loadViewed(own: string, customer?: string) {
 function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
   const { id } = choice.productData;
-  const products = useAnswerFor('What was looked at', `${id} ${customer ?? ''}`, () =>
+  const products = useAnswerFor('The viewed products', `${id} ${customer ?? ''}`, () =>
     loadViewed(id, customer),
   );
   return products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(seenOf(one))} />;
