@@ -60,7 +60,7 @@ const choices: Row[] = [
     isDue: ({ page }) => page.otherSizes.hasRegularSizes,
     Section: Choices.RegularSizes,
   },
-  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.OtherSizeChoice },
+  { name: 'sizesElsewhere', Section: Choices.OtherSizeChoice },
   {
     name: 'quantity',
     isDue: (facts) => ConfigHelper.getQuantitySelector() && facts.page.left !== 0 && !isPackage(facts),

@@ -3,7 +3,6 @@ import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
 import { mostPieces } from '@/features/cart/models/mostPieces';
-import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { getVariantDisplayOptions, isLookOption } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -61,8 +60,6 @@ export function SentFromStore() {
 export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
   <RegularSizesLink onPress={otherSizes.openRegularSizes} />
 );
-
-export const hasSizeProducts = ({ choice }: PageFacts): boolean => sizeProductsOf(choice).length > 0;
 
 export const OtherSizeChoice = ({ choice, page: { moves, isThere } }: PageFacts) => (
   <OtherSizes choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
