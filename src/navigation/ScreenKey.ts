@@ -5,11 +5,9 @@ type OneRootScreen =
   | 'AddBillingAddressScreen'
   | 'AppConfigErrorScreen'
   | 'BLPDPFlexMediaScreen'
-  | 'CatalogueProductScreen'
   | 'CreditCardInfoScreen'
   | 'EmiDetailScreen'
   | 'PreCheckoutScreen'
-  | 'ProductDetailsScreen'
   | 'ProductSpecificationScreen'
   | 'ResetPasswordScreen'
   | 'SharedViewListScreen';

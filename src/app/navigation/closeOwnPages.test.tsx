@@ -6,7 +6,6 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useParams } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { RootNavigator } from './RootNavigator';
@@ -33,7 +32,7 @@ const signOut = () => act(() => AuthService.signOut());
 const orderId = 'order of the first shopper';
 const pages = {
   orderDetails: 'OrderDetailsScreen',
-  productDetails: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
+  productDetails: 'ProductDetailsScreen',
   productSearch: 'ProductSearchScreen',
   locationSelection: 'LocationSelectionScreen',
   orderConfirmation: 'OrderConfirmationScreen',

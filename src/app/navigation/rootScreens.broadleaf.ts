@@ -8,7 +8,7 @@ export const rootScreens = {
   forEverybody: {
     AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
     BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
-    CatalogueProductScreen: () => import('@/features/productDetails/broadleaf/CatalogueProductScreen'),
+    ProductDetailsScreen: () => import('@/features/productDetails/broadleaf/ProductDetailsScreen'),
     DeveloperScreen: () => import('../developer/DeveloperScreen'),
     ProductSpecificationScreen: () =>
       import('@/features/productDetails/broadleaf/screens/ProductSpecificationScreen'),

@@ -4,7 +4,7 @@ import { noSwipeBack, type RouteOptions, type RouteTable } from './routeTable';
 const listingOptions: RouteOptions = isHybris ? { ...noSwipeBack, animation: 'none' } : { animation: 'none' };
 
 export const productDetails = {
-  shows: isHybris ? 'ProductDetailsScreen' : 'CatalogueProductScreen',
+  shows: 'ProductDetailsScreen',
   hidesTabs: true,
 } as const;
 

@@ -4,7 +4,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
 /** The added article. */
-interface QuicklyAdded {
+export interface QuicklyAdded {
   code: string;
   name: string;
   picture: string;

@@ -5,7 +5,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
-import { CatalogueProductScreen } from './CatalogueProductScreen';
+import { ProductDetailsScreen } from './ProductDetailsScreen';
 
 const { coloursAndSizes, missingCapacity, threeChoices, sizesOnly, regularSize } = special;
 
@@ -166,7 +166,7 @@ test('a city where the chosen size is gone puts no other size in its place', asy
 
 test('over another product the way back leads to what was chosen', async () => {
   const page = await shop.open(special.completeTheLook, {
-    productDetails: CatalogueProductScreen,
+    productDetails: ProductDetailsScreen,
   });
   await page.isReady();
   await press(page, 'Sand');

@@ -1,7 +1,7 @@
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 
 const filled = (codes: (string | undefined | false)[]): string[] => [
   ...new Set(codes.filter((code): code is string => Boolean(code))),
@@ -11,7 +11,13 @@ const filled = (codes: (string | undefined | false)[]): string[] => [
 const numberOf = (code = ''): string => code.split('-')[0];
 
 /** Codes by which the product can be found, the most exact one first, with the options in the link. */
-export function wantedCodes({ skuId, objectId, productId, code = '', urlProductOption }: BLProductParams) {
+export function wantedCodes({
+  skuId,
+  objectId,
+  productId,
+  code = '',
+  urlProductOption,
+}: CatalogueProductParams) {
   const isAddress = code.includes('/');
   const linked = isAddress ? getProductOptionsFromUrl(code) : code;
   const isNumber = isAddress && isSEOProductURL(code);
@@ -28,7 +34,7 @@ export function wantedCodes({ skuId, objectId, productId, code = '', urlProductO
 }
 
 /** Resolves with nothing when the catalogue has no such product; fails when it doesn't answer. */
-export async function loadProduct(params: BLProductParams): Promise<CatalogueProduct | undefined> {
+export async function loadProduct(params: CatalogueProductParams): Promise<CatalogueProduct | undefined> {
   const { skus, ids } = wantedCodes(params);
   for (const sku of skus) {
     const [product] = await BrowseRepository.getProductBySku(sku);

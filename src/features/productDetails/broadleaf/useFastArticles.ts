@@ -17,7 +17,7 @@ export function useFastArticles(product: CatalogueProduct | undefined): FastArti
   const isByCourier = product && !product.conceptDelivery;
   const skuCodes = isByCourier ? getSKUCodesForProduct(product) : [];
   const lines = useAnswerFor(
-    'What can be sent at once',
+    'The articles of nearby stores',
     isByCourier && area ? `${product.id} ${area}` : '',
     async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
   );

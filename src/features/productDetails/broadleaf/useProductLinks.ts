@@ -16,13 +16,13 @@ import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { shareProduct } from '../components/share/shareProduct';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 import { shareAddressOf } from './shareAddress';
 
 /** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
-  const { stackName = StackNames.search } = useParams<BLProductParams>();
+  const { stackName = StackNames.search } = useParams<CatalogueProductParams>();
   const latest = useLatest(choice);
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';

@@ -40,17 +40,13 @@ const loadFeatures = async (sku: string): Promise<string[]> =>
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
   const reviewed = useAnswerFor('The reviews', id, loadReviews);
-  const features = useAnswerFor('What stands out', sku, loadFeatures);
+  const features = useAnswerFor('The features', sku, loadFeatures);
   const messages = useAnswerFor('The offers', id, (productId) =>
     BrowseRepository.getProductMarketingMessages({
       params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
     }),
   );
-  const gifts = useAnswerFor(
-    'What comes for nothing',
-    hasCovers() ? article : '',
-    BrowseRepository.getFreeGiftItem,
-  );
+  const gifts = useAnswerFor('The free gift', hasCovers() ? article : '', BrowseRepository.getFreeGiftItem);
   const message = messages?.[sku];
   const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
   return {

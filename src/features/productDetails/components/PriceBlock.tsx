@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText, withCurrency } from '@/utils/priceText';
-import { isSavingTold, savingOf } from '../facts/saving';
+import { isSavingShown, savingOf } from '../facts/saving';
 
 interface Props {
   price: number;
@@ -26,21 +26,21 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
     );
   }
   if (price <= 0) return null;
-  const isTold = isSavingTold();
+  const isShown = isSavingShown();
   return (
     <View style={styles.row}>
       <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID={testID}>
         {priceText(price)}
       </Text>
       {amount > 0 && <WasPrice type="medium" price={wasPrice} testID="txtProductWasPrice" />}
-      {percent > 0 && isTold && (
+      {percent > 0 && isShown && (
         <View style={styles.off}>
           <Text type="small" textType="bold" style={styles.offText}>
             {t('discovery:percentOff', { discount: percent })}
           </Text>
         </View>
       )}
-      {amount > 0 && isTold && (
+      {amount > 0 && isShown && (
         <Text type="small" style={styles.saving}>
           {t('discovery:saveAmount', { amount: priceText(amount) })}
         </Text>

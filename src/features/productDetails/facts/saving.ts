@@ -4,7 +4,7 @@ import { roundAmount } from '@/utils/money';
 import { percentOff } from '@/utils/percentOff';
 
 /** Each root has its own setting for hiding the saving. */
-export const isSavingTold = (): boolean =>
+export const isSavingShown = (): boolean =>
   isHybris ? !ConfigHelper.isPercentagePromotionDisabled() : ConfigHelper.enableDiscountPercentageCallout();
 
 /** Saving against the earlier price; nothing when that was not higher. */

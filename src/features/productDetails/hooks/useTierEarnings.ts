@@ -14,7 +14,7 @@ const askOnce = singleFlight(
 /** Points for the chosen article: undefined until they are known, and null where there are none. */
 export function useTierEarnings(article: string): TierEarnings | null | undefined {
   const shopper = useSelector(shopperOf);
-  const earnings = useAnswerFor('What a product earns', article && `${article} ${shopper}`, (subject) =>
+  const earnings = useAnswerFor('The points for an article', article && `${article} ${shopper}`, (subject) =>
     askOnce(subject, article),
   );
   return earnings?.tiers.every(({ points }) => points <= 0) ? null : earnings;

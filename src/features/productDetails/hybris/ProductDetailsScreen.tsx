@@ -10,7 +10,7 @@ import { GAActions, GAEvents, GALabel, IPDPDataSource } from '@/utils/AppConstan
 import { pagesOfGallery } from '../components/gallery/galleryPages';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { shareProduct } from '../components/share/shareProduct';
-import { isSavingTold, savingOf } from '../facts/saving';
+import { isSavingShown, savingOf } from '../facts/saving';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { usePlaces } from '../hooks/usePlaces';
@@ -131,7 +131,7 @@ function HybrisProduct() {
           <>
             <PictureBadges
               product={facts.product}
-              discount={isSavingTold() ? savingOf(price, wasPrice ?? 0).percent : 0}
+              discount={isSavingShown() ? savingOf(price, wasPrice ?? 0).percent : 0}
             />
             <SimilarProducts product={facts.product} onProductPress={moves.openTile} />
             <LookButton

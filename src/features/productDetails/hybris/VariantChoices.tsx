@@ -13,7 +13,7 @@ import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../facts/stockNote';
 import { isGiftCard, stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';
-import type { FastArticles } from './useFastDelivery';
+import type { FastArticles } from './useFastArticles';
 
 interface Props {
   product: ProductDetail;

@@ -8,12 +8,12 @@ const own = {};
 const other = { type: 'DROPSHIP' };
 
 test.each([
-  { vendor: own, returnable: true, isTold: false, says: true },
-  { vendor: own, returnable: false, isTold: false, says: false },
-  { vendor: other, returnable: true, isTold: false, says: undefined },
-  { vendor: other, returnable: true, isTold: true, says: true },
-  { vendor: other, returnable: false, isTold: false, says: false },
-])('$vendor.type returnable $returnable, experiment $isTold: $says', ({ isTold, says, ...product }) => {
+  { vendor: own, returnable: true, isShown: false, says: true },
+  { vendor: own, returnable: false, isShown: false, says: false },
+  { vendor: other, returnable: true, isShown: false, says: undefined },
+  { vendor: other, returnable: true, isShown: true, says: true },
+  { vendor: other, returnable: false, isShown: false, says: false },
+])('$vendor.type returnable $returnable, experiment $isShown: $says', ({ isShown, says, ...product }) => {
   runAs();
-  expect(returnFact(ObjectMapper.deserialize(ProductDetail, product), isTold)).toBe(says);
+  expect(returnFact(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
 });

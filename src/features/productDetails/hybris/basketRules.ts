@@ -56,8 +56,8 @@ export function flashSaleLimit({ potentialPromotions }: ProductDetail): number |
  */
 export function returnFact(
   { isReturnable, isDropShip }: ProductDetail,
-  isTold: boolean,
+  isShown: boolean,
 ): boolean | undefined {
-  const isSilent = isReturnable && isDropShip && !(isTold && ConfigHelper.isNonReturnableEnabled());
+  const isSilent = isReturnable && isDropShip && !(isShown && ConfigHelper.isNonReturnableEnabled());
   return isSilent ? undefined : isReturnable;
 }

@@ -38,7 +38,7 @@ async function loadSet(address: string): Promise<Together> {
 /** Products that make an article cheaper when bought together, with the joint price. The article is as the page has it. */
 export function useCheaperTogether(article: ProductDetail | undefined): Together {
   const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
-  const found = useAnswerFor('What is cheaper together', offer?.browseUrl ?? '', loadSet) ?? NOTHING;
+  const found = useAnswerFor('The set at a joint price', offer?.browseUrl ?? '', loadSet) ?? NOTHING;
   return useMemo(() => {
     const asChosen = (part: Piece) =>
       article?.baseProduct === part.baseProduct ? chosenPiece(article, part.quantity) : part;

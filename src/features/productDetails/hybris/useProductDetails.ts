@@ -23,7 +23,7 @@ import { useAddedSheet } from './useAddedSheet';
 import { useAddToBasket } from './useAddToBasket';
 import { useBasketEvents } from './useBasketEvents';
 import { useBuyNow } from './useBuyNow';
-import { useFastDelivery } from './useFastDelivery';
+import { useFastArticles } from './useFastArticles';
 import { useLook } from './useLook';
 import { usePageEvents } from './usePageEvents';
 import { usePageExperiments } from './usePageExperiments';
@@ -61,7 +61,7 @@ export function useProductDetails(navigation: AppNavigation) {
   // The warehouse of another city may have fewer pieces.
   const left = variant ? stockLevelOf(variant, city.warehouse) : 1;
   const quantity = Math.min(variants.quantity, Math.max(1, left));
-  const fast = useFastDelivery(product);
+  const fast = useFastArticles(product);
   const added = useAddedSheet(navigation, questions);
   const common = { product, variant, quantity, city, events, interaction };
 

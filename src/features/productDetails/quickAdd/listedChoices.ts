@@ -19,6 +19,12 @@ export const coloursOf = (product: SearchProduct) => [
   })),
 ];
 
+export const pictureOf = ({ imagePortrait, imageSquare }: SearchProduct): string =>
+  imagePortrait || imageSquare;
+
+/** False only where the search knows that it is sold out. */
+export const isListedInStock = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
+
 /** The same size in another colour, where its code differs. A size may be listed twice, and be sold out only once. */
 export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): ListedSize | undefined {
   const alike = sizes.filter(({ size }) => size === wished?.size);

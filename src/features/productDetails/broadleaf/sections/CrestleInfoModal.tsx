@@ -16,7 +16,7 @@ interface Props {
 /** Advantages of the shop's paid membership. */
 export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: Props) {
   const { t } = useTranslation();
-  const messages = useAnswerFor('What members get', 'membership', loadDetailsMessages);
+  const messages = useAnswerFor('The benefits for members', 'membership', loadDetailsMessages);
   const { membershipTitle, membershipDetails = [] } = messages?.crestleInformation ?? {};
   return (
     <BottomSheetModal

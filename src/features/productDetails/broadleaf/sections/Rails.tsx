@@ -21,7 +21,7 @@ import { useOwnRail } from '../../hooks/useOwnRail';
 import { openFromRail } from '../../moves/openFromRail';
 import type { ProductMoves } from '../../moves/useProductMoves';
 import { findProducts } from '../listedProducts';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 
 interface EngineRailProps {
   /** The product of the page. */
@@ -66,14 +66,14 @@ async function loadViewed(own: string, customer?: string) {
 function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
   const { id } = choice.productData;
-  const products = useAnswerFor('What was looked at', `${id} ${customer ?? ''}`, () =>
+  const products = useAnswerFor('The viewed products', `${id} ${customer ?? ''}`, () =>
     loadViewed(id, customer),
   );
   return products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(seenOf(one))} />;
 }
 
 interface Props {
-  choice: BodyFacts['choice'];
+  choice: PageFacts['choice'];
   moves: ProductMoves;
   isReached: boolean;
 }

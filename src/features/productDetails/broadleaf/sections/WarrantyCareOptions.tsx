@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { ImageName } from '@/theme/images/Images';
 import { Images } from '@/theme/images/Images';
 import { savingOf } from '../../facts/saving';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 
 type Section = CoverKind | 'none';
 
@@ -78,7 +78,7 @@ function CoverBox({
 }
 
 /** Lets the shopper choose one cover. It goes into the basket with the product. */
-export function WarrantyCareOptions({ page: { covers } }: BodyFacts) {
+export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
   const { t } = useTranslation();
   const { offered, chosen, choose } = covers;
   const sectionOf = (cover: Cover | undefined): Section => {

@@ -18,18 +18,18 @@ interface Props {
 }
 
 /** Milliseconds for which the hint about rewards is shown. */
-const TOLD = 5000;
+const HINT_MS = 5000;
 
 const isEarning = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
 
 /** True for a while after the page has opened. */
 export function useShareHint(): boolean {
-  const [isTold, setTold] = useState(isEarning);
+  const [isShown, setShown] = useState(isEarning);
   useEffect(() => {
-    const timer = setTimeout(() => setTold(false), TOLD);
+    const timer = setTimeout(() => setShown(false), HINT_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isTold;
+  return isShown;
 }
 
 /** The way to the phone's share sheet, drawn as each system's shoppers know it. */

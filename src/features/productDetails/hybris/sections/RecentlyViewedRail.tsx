@@ -16,7 +16,7 @@ interface Props {
 /** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const viewed = useAnswerFor(
-    'What was viewed before',
+    'The viewed products',
     `${code} ${useSelector(shopperOf)}`,
     ProductService.getRecentlyViewedProducts,
   );

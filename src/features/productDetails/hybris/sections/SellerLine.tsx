@@ -21,11 +21,11 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const { vendor, isDropShip } = product;
-  const isTold =
+  const isShown =
     ConfigHelper.isMarketPlaceEnabled() &&
     vendor.name !== '' &&
     (!vendor.isConLoc || ConfigHelper.isMarketplaceConlocMessageEnabled());
-  if (!isTold) return null;
+  if (!isShown) return null;
 
   function openSeller(): void {
     dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.sellerNameClickOnPDP }));

@@ -25,19 +25,18 @@ function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<strin
  * Loads a listed product into the sheet's own slot, because a product page may be open below. Until it arrives, or
  * when it fails, the sheet shows the search's data.
  */
-export function useSheetProduct({ id }: SearchProduct, isShown: boolean) {
+export function useSheetProduct({ id }: SearchProduct) {
   const { dispatch, getState } = useStore<RootState>();
   const page = useId();
   const isInSlot = (state: RootState): boolean => SheetProductSelector.getAsked(state).page === page;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
   useEffect(() => {
-    if (!isShown) return;
     dispatch(
       isInSlot(getState()) ? sheetSlot.loadVariant({ productCode: id }) : sheetSlot.load({ code: id, page }),
     );
-  }, [id, isShown]);
+  }, [id]);
 
-  const isOwn = useSelector(isInSlot) && isShown;
+  const isOwn = useSelector(isInSlot);
   const product = useSelector(SheetProductSelector.getProduct);
   const variant = useSelector(SheetProductSelector.getSelectedVariant);
   const stock = useMemo(() => (isOwn ? stockIn([product, variant]) : {}), [isOwn, product, variant]);

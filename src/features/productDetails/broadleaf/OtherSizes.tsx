@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Sizes that are separate products. Sold-out ones can't be opened. */
-export function SizesElsewhere({ choice, isThere, onChoose }: Props) {
+export function OtherSizes({ choice, isThere, onChoose }: Props) {
   const others = sizeProductsOf(choice);
   if (others.length === 0) return null;
   return (

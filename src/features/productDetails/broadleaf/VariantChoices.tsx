@@ -54,7 +54,7 @@ interface SizeProps extends Props {
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
 /** Options that change the look of a product: its colours, or the designs of a gift card. */
-export function BLColours({ choice, stock, choose, fast }: Props) {
+export function Colours({ choice, stock, choose, fast }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
   return getVariantDisplayOptions(choice.productData)
@@ -88,7 +88,7 @@ export function BLColours({ choice, stock, choose, fast }: Props) {
 const FURTHER = 'further/';
 
 /** All other options: sizes, lengths, capacities, or the amounts of a gift card. */
-export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
+export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {

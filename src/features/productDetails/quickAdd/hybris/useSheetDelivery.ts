@@ -3,8 +3,8 @@ import { useFastDelivery } from '@/features/listing/tiles/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
 
 /** Articles of a listed product that a nearby store sends at once. */
-export function useSheetDelivery(product: SearchProduct, isShown: boolean) {
-  const { lines } = useFastDelivery(useMemo(() => (isShown ? [product] : []), [isShown, product]));
+export function useSheetDelivery(product: SearchProduct) {
+  const { lines } = useFastDelivery(useMemo(() => [product], [product]));
   const isFast = (code: string) => lines.some(({ lineId }) => lineId === code);
   return {
     isFast,

@@ -8,9 +8,9 @@ import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
 import { addedOf, pricesOf } from '../catalogueFacts';
 import { openingChoice } from '../pageChoice';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 
-export const isPackage = ({ choice: { productData } }: BodyFacts): boolean =>
+export const isPackage = ({ choice: { productData } }: PageFacts): boolean =>
   isBundle(productData) && Boolean(productData.includedProducts?.length);
 
 const has = (sku: string, { sku: own, variants = [] }: CatalogueProduct): boolean =>
@@ -31,8 +31,8 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
 }
 
 /** Parts of a package. */
-export function Package({ choice: { productData }, page: { moves } }: BodyFacts) {
-  const parts = useAnswerFor('What belongs to the package', productData.id, () => loadParts(productData));
+export function Packages({ choice: { productData }, page: { moves } }: PageFacts) {
+  const parts = useAnswerFor('The parts of the package', productData.id, () => loadParts(productData));
   if (!parts?.length) return null;
   return (
     <View style={styles.parts} testID="packageParts">

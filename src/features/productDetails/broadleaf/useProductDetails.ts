@@ -12,32 +12,32 @@ import { useAdded } from '../hooks/useAdded';
 import { useInteraction } from '../hooks/useInteraction';
 import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedOf } from './catalogueFacts';
 import { isLargeItem } from './isLargeItem';
 import { wantedCodes } from './loadProduct';
 import { inSize } from './pageChoice';
-import { useAreaEstimate } from './useAreaEstimate';
-import { useBLAddToBasket } from './useBLAddToBasket';
-import { useBLLook } from './useBLLook';
-import { useBLProduct } from './useBLProduct';
-import { useBLSizeGuide } from './useBLSizeGuide';
+import { useAddToBasket } from './useAddToBasket';
+import { useAreaPromise } from './useAreaPromise';
 import { useCovers } from './useCovers';
 import { useFastArticles } from './useFastArticles';
+import { useLook } from './useLook';
 import { useOtherSizes } from './useOtherSizes';
+import { usePageEvents } from './usePageEvents';
+import { useProduct } from './useProduct';
 import { useProductLinks } from './useProductLinks';
-import { useViewReports } from './useViewReports';
+import { useSizeGuide } from './useSizeGuide';
 
 /** Connects the page's separate hooks. */
-export function useBLProductDetails(navigation: AppNavigation) {
-  const params = useParams<BLProductParams>();
+export function useProductDetails(navigation: AppNavigation) {
+  const params = useParams<CatalogueProductParams>();
   const interaction = useInteraction();
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(ExperimentSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
   const [isTokenLook] = useState(Boolean(isRolledOut));
 
-  const page = useBLProduct(() => {
+  const page = useProduct(() => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   });
@@ -49,7 +49,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   }, []);
-  useViewReports(choice, page.isStockPending ? undefined : (left ?? 0));
+  usePageEvents(choice, page.isStockPending ? undefined : (left ?? 0));
   const covers = useCovers(choice);
   const ways = useProductLinks(navigation, choice);
 
@@ -75,7 +75,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
 
   const questions = useQuestion();
   const added = useAdded(navigation, questions);
-  const { onPressBasket, recipientForm } = useBLAddToBasket({
+  const { onPressBasket, recipientForm } = useAddToBasket({
     choice,
     quantity,
     left,
@@ -88,7 +88,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const opened = { skuId: wantedCodes(params).id };
   const article = choice && (choice.productVariant ?? choice.dependantVariants[0])?.sku;
   const moves = useProductMoves(navigation, opened, article ? { skuId: article } : opened);
-  const look = useBLLook({
+  const look = useLook({
     choice,
     left,
     cover: covers.chosen,
@@ -106,7 +106,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     /** Sizes that are products of their own. */
     isThere: (size: SizeReference) => !page.stock || isStockAvailableForDropdownSizeData(size, page.stock),
     fast: useFastArticles(choice?.productData),
-    estimate: useAreaEstimate(choice?.productData),
+    estimate: useAreaPromise(choice?.productData),
     isTokenLook,
     choose,
     left,
@@ -125,8 +125,6 @@ export function useBLProductDetails(navigation: AppNavigation) {
     questions,
     onPressBasket,
     recipientForm,
-    sizeGuide: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
+    sizeGuide: useSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
   };
 }
-
-export type BLPage = ReturnType<typeof useBLProductDetails>;

@@ -3,7 +3,6 @@ import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
 import { mostPieces } from '@/features/cart/models/mostPieces';
-import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { getVariantDisplayOptions, isLookOption } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -12,22 +11,20 @@ import { Images } from '@/theme/images/Images';
 import { QuantityStepper } from '../../components/QuantityStepper';
 import { RegularSizesLink } from '../../components/RegularSizesLink';
 import { stockNote } from '../../facts/stockNote';
-import { BLColours, BLSizes } from '../BLVariantChoices';
-import { PieceSheet } from '../PieceSheet';
-import { SizesElsewhere } from '../SizesElsewhere';
-import type { BodyFacts } from './BodyFacts';
-import { isParcel } from './DeliverySections';
+import { OtherSizes } from '../OtherSizes';
+import { isParcel, type PageFacts } from '../pageFacts';
+import { Colours, Sizes } from '../VariantChoices';
 
-export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) => (
-  <BLColours choice={choice} stock={stock} choose={choose} fast={fast} />
+export const ColourChoice = ({ choice, page: { stock, choose, fast } }: PageFacts) => (
+  <Colours choice={choice} stock={stock} choose={choose} fast={fast} />
 );
 
 /** Shown on the page, and in the sheet that asks for a size. */
-export const Sizes = ({
+export const SizeChoice = ({
   choice,
   page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
-}: Pick<BodyFacts, 'choice' | 'page'>) => (
-  <BLSizes
+}: Pick<PageFacts, 'choice' | 'page'>) => (
+  <Sizes
     choice={choice}
     stock={stock}
     choose={choose}
@@ -40,12 +37,12 @@ export const Sizes = ({
 );
 
 /** Articles with sizes show their stock on the sizes. */
-export const isCounted = (facts: BodyFacts): boolean =>
+export const isCounted = (facts: PageFacts): boolean =>
   isParcel(facts) &&
   facts.page.left !== 0 &&
   getVariantDisplayOptions(facts.choice.productData).every(isLookOption);
 
-export const Left = ({ page: { left } }: BodyFacts) => <StockLine {...stockNote(left)} />;
+export const Left = ({ page: { left } }: PageFacts) => <StockLine {...stockNote(left)} />;
 
 /** All of the page's articles come from a store nearby: it is said once in place of marks on each of them. */
 export function SentFromStore() {
@@ -60,29 +57,21 @@ export function SentFromStore() {
   );
 }
 
-export const RegularSizes = ({ page: { otherSizes } }: BodyFacts) => (
+export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
   <RegularSizesLink onPress={otherSizes.openRegularSizes} />
 );
 
-export const hasSizeProducts = ({ choice }: BodyFacts): boolean => sizeProductsOf(choice).length > 0;
-
-export const OtherSizes = ({ choice, page: { moves, isThere } }: BodyFacts) => (
-  <SizesElsewhere choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
+export const OtherSizeChoice = ({ choice, page: { moves, isThere } }: PageFacts) => (
+  <OtherSizes choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
 );
 
-export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) => (
+export const Quantity = ({ page: { quantity, left, setQuantity } }: PageFacts) => (
   <QuantityStepper quantity={quantity} most={mostPieces(left ?? 1)} onChange={setQuantity} />
 );
 
-export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;
-
 /** Recipient of a gift card. */
-export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
+export const Recipient = ({ page: { recipientForm } }: PageFacts) =>
   recipientForm && <RecipientForm formProps={recipientForm} />;
-
-export const LookPiece = ({ page: { look, isLoading } }: BodyFacts) => (
-  <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
-);
 
 const styles = createStyles(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

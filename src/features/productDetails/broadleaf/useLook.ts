@@ -20,7 +20,7 @@ import { addedOf, pricesOf } from './catalogueFacts';
 import { isLargeItem } from './isLargeItem';
 import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { begun } from './pageChoice';
-import { ON_PAGE } from './useBLAddToBasket';
+import { ON_PAGE } from './useAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
 interface Settings {
@@ -57,7 +57,7 @@ function asOnPage(piece: LookPiece, choice: VariantChoice, left = 1, cover?: Cov
 }
 
 /** Products that complete the look: shown, chosen, and added one by one or together. */
-export function useBLLook(settings: Settings) {
+export function useLook(settings: Settings) {
   const { choice, left, cover, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
   const [begin] = useState(latestOnly);
@@ -75,7 +75,7 @@ export function useBLLook(settings: Settings) {
     const isCurrent = begin();
     loadLook(own, skus).then(
       (look) => isCurrent() && setItems(look),
-      (error) => Logger.warn('What completes the look did not come', error),
+      (error) => Logger.warn('The look did not come', error),
     );
   }, [own, skus, begin]);
 

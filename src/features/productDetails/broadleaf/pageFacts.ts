@@ -1,14 +1,15 @@
 import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import type { PlaceFacts } from '../../hooks/usePlaces';
-import type { BLPage } from '../useBLProductDetails';
-import type { SideFacts } from '../useSideFacts';
+import { isMembership } from '../facts/isMembership';
+import type { PlaceFacts } from '../hooks/usePlaces';
+import type { useProductDetails } from './useProductDetails';
+import type { SideFacts } from './useSideFacts';
 
 /** Facts for the top of the page. A pressed tile already has them. */
-export interface HeadFacts extends PlaceFacts {
+export interface HeadingFacts extends PlaceFacts {
   navigation: AppNavigation;
-  page: BLPage;
+  page: ReturnType<typeof useProductDetails>;
   side: SideFacts;
   name: string;
   brand: string;
@@ -24,7 +25,7 @@ export interface HeadFacts extends PlaceFacts {
 }
 
 /** Facts for sections that need the product, and its current choice. */
-export interface BodyFacts extends HeadFacts {
+export interface PageFacts extends HeadingFacts {
   choice: VariantChoice;
   /** Facts about the whole product. */
   sheet: SheetOfProduct;
@@ -32,3 +33,9 @@ export interface BodyFacts extends HeadFacts {
   article: ReturnType<typeof articleSheetOf>;
   sku: string;
 }
+
+export const isGiftCard = ({ page }: PageFacts): boolean => page.recipientForm !== undefined;
+
+/** Neither a message nor a membership: something is brought. */
+export const isParcel = (facts: PageFacts): boolean =>
+  !isGiftCard(facts) && !isMembership(facts.choice.productData.id);

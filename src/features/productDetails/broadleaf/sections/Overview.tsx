@@ -8,32 +8,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { addressInLook } from '@/navigation/links/addressInLook';
 import { createStyles } from '@/theme/createStyles';
-import type { BodyFacts } from './BodyFacts';
-import { isGiftCard } from './ChoiceSections';
+import { isGiftCard, type PageFacts } from '../pageFacts';
 import { ProductOverviewDetails } from './ProductOverviewDetails';
 
-/** The seller, where it isn't the shop. The name leads to the seller's other products. */
-export function Vendor({ sheet: { vendorType, vendorName = '' }, page }: BodyFacts) {
-  const { t } = useTranslation();
-  const lead = vendorType === 'DROPSHIP' ? 'common:soldFullFilledBy' : 'common:soldBy';
-  return (
-    <View style={styles.vendor}>
-      <Text type="small">{t(lead)}</Text>
-      <LinkText
-        type="small"
-        numberOfLines={1}
-        onPress={page.openVendor}
-        style={styles.link}
-        testID="btnVendor"
-      >
-        {vendorName}
-      </LinkText>
-    </View>
-  );
-}
-
 /** Description of the chosen article with the beginning of its specification. A sheet shows all of it. */
-export function ProductOverview(facts: BodyFacts) {
+export function Overview(facts: PageFacts) {
   const { sheet, article, side, page, isRevampedLook } = facts;
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -101,6 +80,5 @@ const styles = createStyles(({ colors, layout }) => ({
   feature: { flexDirection: 'row', gap: 8 },
   quiet: { flex: 1, color: colors.gray },
   link: { textDecorationLine: 'underline' },
-  vendor: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   sheet: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
 }));

@@ -35,7 +35,7 @@ const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
 });
 
 /** Adds the chosen article, and asks for missing choices. */
-export function useBLAddToBasket(settings: Settings) {
+export function useAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
   const askFor = (about: 'size' | 'city') =>
     latest.current.ask({ about, action: 'discovery:addToBasket', again: onPressBasket });

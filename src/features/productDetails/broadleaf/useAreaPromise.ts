@@ -33,7 +33,7 @@ async function promiseFor(product: CatalogueProduct, cartId: string, area: Area)
       await BrowseRepository.getDeliveryPromise(data);
     return { message, until: momentIn(remainingCutoffTimeInMinutes) };
   } catch (error) {
-    Logger.info('Nobody promises a day', messageOf(error));
+    Logger.info('The delivery promise did not come', messageOf(error));
     return { message: '', until: 0 };
   }
 }
@@ -49,7 +49,7 @@ async function estimateFor(areaCode: string, product: CatalogueProduct): Promise
 }
 
 /** Delivery date for the shopper's area, else for the most common one, with the time until which it holds. */
-export function useAreaEstimate(product: CatalogueProduct | undefined): { message: string; until: string } {
+export function useAreaPromise(product: CatalogueProduct | undefined): { message: string; until: string } {
   const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const cartId = useSelector(CartSelector.getBlCart)?.id ?? '';

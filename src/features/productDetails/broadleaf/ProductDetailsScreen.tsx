@@ -12,33 +12,33 @@ import { SimilarProducts } from '../components/SimilarProducts';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
 import { usePlaces } from '../hooks/usePlaces';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf, sizeText } from './pageChoice';
-import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
-import { bodyOfShop } from './sections/bodies';
-import { Sizes } from './sections/ChoiceSections';
-import { GoesWellWith } from './sections/GoesWellWith';
-import { BadgesOverPictures } from './sections/HeadSections';
-import { hasLook, LookOverPictures } from './sections/OtherSections';
+import type { HeadingFacts, PageFacts } from './pageFacts';
+import { pageSections } from './pageSections';
+import { PictureBadges } from './sections/Badges';
+import { SizeChoice } from './sections/Choices';
+import { GoesWithAdded } from './sections/GoesWithAdded';
+import { hasLook, LookButton } from './sections/Look';
 import { Rails } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
-import { useBLProductDetails } from './useBLProductDetails';
+import { useProductDetails } from './useProductDetails';
 import { useSideFacts } from './useSideFacts';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
-export function CatalogueProductScreen() {
-  const { skuId, objectId, productId, code } = useParams<BLProductParams>();
-  return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
+export function ProductDetailsScreen() {
+  const { skuId, objectId, productId, code } = useParams<CatalogueProductParams>();
+  return <BroadleafProduct key={[skuId, objectId, productId, code].join()} />;
 }
 
 /** The page of a Broadleaf product. */
-function CatalogueProductPage() {
+function BroadleafProduct() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<CatalogueProductParams>();
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
   const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
-  const page = useBLProductDetails(navigation);
+  const page = useProductDetails(navigation);
   const { choice, status, left, isTokenLook } = page;
   const product = choice?.productData;
   const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
@@ -55,7 +55,7 @@ function CatalogueProductPage() {
       ? sizeVariantProductDetails(choice.dependantVariants).sizeVariantPriceRange
       : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
-  const head: HeadFacts = {
+  const heading: HeadingFacts = {
     navigation,
     page,
     side,
@@ -71,18 +71,18 @@ function CatalogueProductPage() {
     isTokenLook,
     isRevampedLook: isTokenLook || isTilloLook,
   };
-  const body: BodyFacts | undefined =
+  const facts: PageFacts | undefined =
     status === 'ready' && choice
       ? {
-          ...head,
+          ...heading,
           choice,
           sheet: sheetOf(choice.productData),
           article: articleSheetOf(choice.productData, choice.productVariant),
           sku,
         }
       : undefined;
-  const isInLook = body !== undefined && hasLook(body);
-  const { head: top, rest } = bodyOfShop();
+  const isInLook = facts !== undefined && hasLook(facts);
+  const sections = pageSections();
 
   return (
     <ProductFrame
@@ -91,18 +91,18 @@ function CatalogueProductPage() {
       moves={page.moves}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
-      name={head.name}
-      brand={head.brand}
-      price={head.price}
-      wasPrice={head.wasPrice}
-      priceRange={head.priceRange}
+      name={heading.name}
+      brand={heading.brand}
+      price={heading.price}
+      wasPrice={heading.wasPrice}
+      priceRange={heading.priceRange}
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}
       overPictures={
         <>
-          <BadgesOverPictures {...head} />
-          {isInLook && <LookOverPictures {...body} />}
+          <PictureBadges {...heading} />
+          {isInLook && <LookButton {...facts} />}
           {product && <SimilarProducts product={{ code: product.id }} onProductPress={page.moves.openTile} />}
         </>
       }
@@ -116,8 +116,8 @@ function CatalogueProductPage() {
         }
       }
       onSharePress={choice && page.share}
-      isReady={body !== undefined}
-      sizes={body && <Sizes {...body} />}
+      isReady={facts !== undefined}
+      sizes={facts && <SizeChoice {...facts} />}
       city={page.city}
       isSoldOut={left === 0}
       isLastInBasket={page.inShop > 0}
@@ -129,30 +129,30 @@ function CatalogueProductPage() {
       added={{
         ...page.added,
         offer: page.added.isVisible && product && (
-          <GoesWellWith product={product} moves={page.moves} onLeave={page.added.close} />
+          <GoesWithAdded product={product} moves={page.moves} onLeave={page.added.close} />
         ),
       }}
       renderBottom={(isReached) =>
-        body && <Rails choice={body.choice} moves={page.moves} isReached={isReached} />
+        facts && <Rails choice={facts.choice} moves={page.moves} isReached={isReached} />
       }
     >
-      {head.name !== '' && (
-        <View style={styles.head}>
-          <SectionTable sections={top} facts={head} />
+      {heading.name !== '' && (
+        <View style={styles.heading}>
+          <SectionTable sections={sections.heading} facts={heading} />
         </View>
       )}
-      {body ? (
+      {facts ? (
         <>
-          <SectionTable sections={rest} facts={body} />
+          <SectionTable sections={sections.rest} facts={facts} />
           {page.sizeGuide.html !== undefined && (
             <SizeGuideWebModal sizeGuideData={page.sizeGuide.html} onClose={page.sizeGuide.close} />
           )}
         </>
       ) : (
-        <PageOutline hasTitle={head.name !== ''} />
+        <PageOutline hasTitle={heading.name !== ''} />
       )}
     </ProductFrame>
   );
 }
 
-const styles = createStyles(() => ({ head: { gap: 4 } }));
+const styles = createStyles(() => ({ heading: { gap: 4 } }));

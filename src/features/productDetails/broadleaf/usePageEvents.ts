@@ -20,7 +20,7 @@ import { picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf } from './pageChoice';
 
 /** Tells that the page was opened, that its product was seen, and which article was looked at. */
-export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
+export function usePageEvents(choice: VariantChoice | undefined, left: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();
@@ -71,7 +71,7 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
     );
     const customer = UserSelector.getUserProfile(store.getState())?.uid;
     storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
-      Logger.info('Nobody remembers that it was looked at', messageOf(error)),
+      Logger.info('The viewed product was not stored', messageOf(error)),
     );
   }, [article, isStockKnown]);
 }

@@ -2,17 +2,16 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
-import type { BodyFacts } from './BodyFacts';
+import type { PageFacts } from '../pageFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 
-const isPaidBefore = ({ sheet }: BodyFacts): boolean =>
+const isPaidBefore = ({ sheet }: PageFacts): boolean =>
   ConfigHelper.getDynamicCODEligibilityFeature() &&
   Boolean(sheet.codCategoryRestricted || sheet.attributes?.codCategoryRestrictedItem?.value);
 
@@ -29,10 +28,10 @@ const ClickCollectUnavailableNotice = () => {
 };
 
 /** Further advantages: assembly, delivery by the fleet, warranty, pickup. */
-export function SellingPoints(facts: BodyFacts) {
+export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
-  const stores = useAnswerFor('Where it can be collected', isTokenLook ? sku : '', (article) =>
+  const stores = useAnswerFor('The stores for collecting', isTokenLook ? sku : '', (article) =>
     BrowseRepository.blProductCncStockAvailability(`${article}:1`),
   );
   const { assemblyProvided = false, warranty = '' } = sheet.ProductUSPMessage ?? {};
@@ -77,22 +76,6 @@ export function SellingPoints(facts: BodyFacts) {
   );
 }
 
-const COTTON: Record<string, readonly string[]> = {
-  en: ['100% Cotton'],
-  ar: ['100% قطن', '100 قطن'],
-};
-
-export const isPureCotton = ({ article }: BodyFacts): boolean =>
-  COTTON[ConfigHelper.getLanguage()]?.includes(compositionOf(article)) ?? false;
-
-/** A label for pure cotton. */
-export const CottonLabel = ({ article }: BodyFacts) => (
-  <View style={styles.cotton} testID="cottonLabel">
-    <Picture source={Images.cottonMaterial} resizeMode="contain" style={styles.boll} />
-    <Text type="small">{compositionOf(article)}</Text>
-  </View>
-);
-
 const styles = createStyles(({ colors }) => ({
   points: { gap: 16 },
   picture: { width: 24, height: 24 },
@@ -106,6 +89,4 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.snow,
   },
   refusal: { flex: 1, color: colors.gray },
-  cotton: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  boll: { width: 16, height: 16 },
 }));

@@ -23,10 +23,10 @@ const linesOf = ({ productCode, code, variants }: ProductDetail) =>
       ];
 
 /** The articles on the page that a store near the shopper sends at once. Another area has another store. */
-export function useFastDelivery(product: ProductDetail | undefined): FastArticles {
+export function useFastArticles(product: ProductDetail | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const code = product?.isPDPDataFetchComplete && !product.conceptDelivery ? product.code : '';
-  const lines = useAnswerFor('What can be sent at once', code && `${code} ${area}`, async () => {
+  const lines = useAnswerFor('The articles of nearby stores', code && `${code} ${area}`, async () => {
     const { code: areaCode, storeCode } = (await areaStorage.read()).area;
     if (!product || !storeCode || !areaCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     const answer = await FfsService.getFfsProducts({ areaCode, lines: linesOf(product) });

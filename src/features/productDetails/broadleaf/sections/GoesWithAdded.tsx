@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Recommendations in the sheet after an add. */
-export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Props) {
+export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Props) {
   const dispatch = useDispatch();
   const { getYouMayAlsoLikeForPrebasket, productOfPreBasketRails } = RailSelector;
   const rail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);

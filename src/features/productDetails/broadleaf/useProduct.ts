@@ -15,13 +15,13 @@ import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import type { BLProductParams } from './BLProductParams';
+import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, wantedCodes } from './loadProduct';
 import { missingOf, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
 /** The page's product and choice. Late data doesn't change the shopper's choice. */
-export function useBLProduct(onLoaded: () => void) {
-  const params = useParams<BLProductParams>();
+export function useProduct(onLoaded: () => void) {
+  const params = useParams<CatalogueProductParams>();
   const latest = useLatest({ params, onLoaded });
   const [status, setStatus] = useState<'loading' | 'ready' | 'missing'>('loading');
   const [picked, setPicked] = useState<Picked>();
@@ -88,7 +88,7 @@ export function useBLProduct(onLoaded: () => void) {
     const isCurrent = begin('references');
     BrowseRepository.getProductReference(product.sku).then(
       (answer) => isCurrent() && setReferences(answer),
-      (error) => Logger.warn('What belongs to the product did not come', error),
+      (error) => Logger.warn('The references of the product did not come', error),
     );
   }, [product, begin]);
 

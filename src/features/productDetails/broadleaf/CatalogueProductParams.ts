@@ -1,7 +1,7 @@
 import type { ProductParams } from '../ProductParams';
 
 /** Parameters of the page. One of the first three names the product. */
-export interface BLProductParams extends ProductParams {
+export interface CatalogueProductParams extends ProductParams {
   skuId?: string;
   objectId?: string;
   productId?: string;

@@ -29,7 +29,7 @@ interface Settings {
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
-export function useBLSizeGuide(settings: Settings) {
+export function useSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
   const [guide, setGuide] = useState<{ html: string; comeBack: () => void }>();
 

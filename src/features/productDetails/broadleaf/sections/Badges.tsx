@@ -1,0 +1,86 @@
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import type { HeadingFacts } from '../pageFacts';
+
+/** "20% off", but not "100% Cotton". */
+const SAVING = /^\W*(save|خصم|وفر)?\W*\d+\s*[%٪]\W*(off|خصم)?\W*$/i;
+
+/** Leaves out badges that repeat the price, and empty ones. */
+const badgesOf = ({ page: { choice } }: HeadingFacts): string[] =>
+  (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).flatMap(({ name }) =>
+    name && !SAVING.test(name) ? name : [],
+  );
+
+/** Some shops draw the badges over the pictures. */
+const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';
+
+export const hasBadges = (facts: HeadingFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
+
+/** A row of tickets. Over the pictures they have no white notches, which would cover those. */
+export function Badges(facts: HeadingFacts) {
+  const isOverPicture = areOverPictures();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={isOverPicture && styles.toEdge}
+      testID="badges"
+    >
+      {badgesOf(facts).map((title, at) => (
+        <View key={`${title}-${at}`} style={[styles.ticket, isOverPicture && styles.whole]}>
+          {!isOverPicture && <View style={[styles.notch, styles.atStart]} />}
+          <Text type="smaller" textType="bold" style={styles.title}>
+            {title}
+          </Text>
+          {!isOverPicture && <View style={[styles.notch, styles.atEnd]} />}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+export const PictureBadges = (facts: HeadingFacts) =>
+  areOverPictures() && (
+    <View style={styles.overPictures}>
+      <Badges {...facts} />
+    </View>
+  );
+
+const styles = createStyles(({ colors, layout }) => ({
+  // Above the buttons, which come later.
+  overPictures: { position: 'absolute', bottom: 52, start: layout.screenPadding, end: 0 },
+  list: { flexGrow: 0 },
+  toEdge: { paddingEnd: 10 },
+  ticket: {
+    height: 22,
+    justifyContent: 'center',
+    marginEnd: 6,
+    marginBottom: 4,
+    paddingHorizontal: 10,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.lightGray,
+    backgroundColor: designTokenUtils.getBackgroundColor('subtle'),
+  },
+  whole: { borderColor: colors.white, backgroundColor: colors.white },
+  title: { color: colors.jaguar },
+  // Cut out of the short sides.
+  notch: {
+    position: 'absolute',
+    top: 6,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  atStart: { start: -5 },
+  atEnd: { end: -5 },
+}));

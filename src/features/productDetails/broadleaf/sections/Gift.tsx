@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
+import type { PageFacts } from '../pageFacts';
+
+export const hasGift = ({ side: { gifts } }: PageFacts): boolean => gifts.length > 0;
+
+/** The free gift with the chosen article. */
+export function Gift({ side: { gifts } }: PageFacts) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.gifts} testID="freeGift">
+      <Text role="heading" textType="bold">
+        {t('discovery:freeGift')}
+      </Text>
+      {gifts.map((gift) => {
+        const choice = beginChoice(gift);
+        const [picture] = picturesOf(choice, false);
+        return (
+          <View key={gift.id} style={styles.gift}>
+            <Picture source={picture?.url} resizeMode="cover" style={styles.picture} />
+            <View style={styles.words}>
+              <Text numberOfLines={2}>{catalogueFacts(gift).name}</Text>
+              <View style={styles.prices}>
+                <Text type="small" textType="bold" style={styles.free}>
+                  {t('discovery:freeOfCharge')}
+                </Text>
+                <Text type="small" style={styles.was}>
+                  {priceText(pricesOf(choice).price)}
+                </Text>
+              </View>
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  gifts: { gap: 8 },
+  gift: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: colors.snow,
+  },
+  picture: { width: 56, height: 56, borderRadius: 6, backgroundColor: colors.whiteSmoke },
+  words: { flex: 1, gap: 2 },
+  prices: { flexDirection: 'row', gap: 8 },
+  free: { color: colors.green },
+  was: { color: colors.gray, textDecorationLine: 'line-through' },
+}));

@@ -1,0 +1,30 @@
+import { PriceBlock } from '../../components/PriceBlock';
+import { ProductProofLine } from '../../components/ProductProofLine';
+import { ProductTitle } from '../../components/ProductTitle';
+import { WalletPrice } from '../../components/price/WalletPrice';
+import { ProductRating } from '../../components/reviews/ProductRating';
+import type { HeadingFacts } from '../pageFacts';
+
+export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadingFacts) => (
+  <ProductTitle
+    brand={brand}
+    name={name}
+    rating={
+      <ProductRating rating={rating} count={ratingCount} onProductRatingPress={() => goTo('reviews')} />
+    }
+  />
+);
+
+export const Price = ({ price, wasPrice, priceRange }: HeadingFacts) => (
+  <>
+    <PriceBlock price={price} wasPrice={wasPrice} range={priceRange} />
+    <WalletPrice price={price} />
+  </>
+);
+
+/** Demand for the product. */
+export function Proof({ page: { choice } }: HeadingFacts) {
+  if (!choice) return null;
+  const { id: code, sku } = choice.productData;
+  return <ProductProofLine product={{ code, sku }} />;
+}

@@ -1,0 +1,27 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { SuggestionChips } from '../../components/SuggestionChips';
+import { suggestionsFor } from '../../facts/suggestions';
+import { lookOf, sizeOf } from '../pageChoice';
+import type { PageFacts } from '../pageFacts';
+
+/** True when the colour or shade is known, which the suggestions depend on. */
+export const canSuggest = ({ sheet, choice, page: { recipientForm } }: PageFacts): boolean =>
+  !ConfigHelper.isConceptVoltari() &&
+  !recipientForm &&
+  Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
+  lookOf(choice) !== undefined;
+
+/** Links to products like the chosen article. */
+export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
+  const category = breadcrumbs.at(-1);
+  if (!category) return null;
+  // The categories around the product are part of the address.
+  const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
+  const suggestions = suggestionsFor({
+    category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
+    brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
+    colour: lookOf(choice)?.label ?? '',
+    size: sizeOf(choice)?.label ?? '',
+  });
+  return <SuggestionChips suggestions={suggestions} openLink={browse} />;
+}

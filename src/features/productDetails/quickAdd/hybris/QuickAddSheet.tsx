@@ -1,0 +1,222 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AverageRating } from '@/components/product/AverageRating';
+import { ColourSwatches } from '@/components/product/ColourSwatches';
+import { SizeChips } from '@/components/product/SizeChips';
+import { TilePrice } from '@/components/product/TilePrice';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
+import { openListingLink } from '@/features/listing/openListingLink';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
+import { pricesFor } from '@/models/employeePrice';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { theme } from '@/theme/theme';
+import { ChoiceBody } from '../../components/ChoiceBody';
+import { pagesOfGallery } from '../../components/gallery/galleryPages';
+import { NotifySheet } from '../../components/NotifySheet';
+import { OfferRows } from '../../components/OfferRows';
+import { CityChoice } from '../../delivery/CityChoice';
+import { useCity } from '../../delivery/useCity';
+import { OtherSizes } from '../../hybris/OtherSizes';
+import { withFurtherSizes } from '../../hybris/sizes';
+import { useSizeGuide } from '../../hybris/useSizeGuide';
+import { coloursOf, isListedInStock, isMissingIn, pictureOf, sizeLike } from '../listedChoices';
+import { addListed } from './addListed';
+import { finishAdd } from './finishAdd';
+import { useOtherListed } from './useOtherListed';
+import { useSheetDelivery } from './useSheetDelivery';
+import { useArticleFacts, useSheetProduct } from './useSheetProduct';
+
+interface Props extends QuickAddProps {
+  /** The size that was pressed for a product which takes the place of another one. */
+  pressedSize?: string;
+  onExchange: (product: SearchProduct, size?: string) => void;
+}
+
+/** Colour, size and city of a listed product. */
+export function QuickAddSheet(props: Props) {
+  const { product: pressed, list, vueRecoInfo, onOpened, onClose, pressedSize, onExchange } = props;
+  const { t } = useTranslation();
+  const store = useStore<RootState>();
+  const [colours] = useState(() => coloursOf(pressed));
+  const [product, setProduct] = useState(pressed);
+  const [wished, setWished] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
+  const [error, setError] = useState('');
+  const others = useOtherListed(setError);
+  const [isBusy, setBusy] = useState(false);
+  const isUnderWay = useRef(false);
+  const city = useCity(pressed.isConceptDelivery && ConfigHelper.isKsa());
+
+  const whole = useSheetProduct(product);
+  const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
+  const [only] = sizes.length === 1 ? sizes : [];
+  const size = only ?? sizeLike(sizes, wished);
+  const isLeft = sizes.length > 0 ? size?.isInstock : whole.isThere(product.id);
+  const isSoldOut = !isListedInStock(product) || isLeft === false;
+  const isGone = isSoldOut || isMissingIn(product, city.warehouse);
+  const facts = useArticleFacts(product, size?.code, whole.variant);
+  const isEmployee = useSelector(UserSelector.isEmployee);
+  const gallery = pagesOfGallery(whole.variant?.galleryImages ?? [], { withVideos: false });
+  const pictures = gallery.length > 0 ? gallery : [{ url: pictureOf(product), isVideo: false }];
+  const { isFast, dayOf } = useSheetDelivery(product);
+  const expressDay = isGone ? undefined : dayOf(size?.code);
+  const choices = withFurtherSizes(
+    sizes.map(({ code, size: label, isInstock }) => ({
+      code,
+      label,
+      isSoldOut: !isInstock,
+      isFast: isFast(code),
+    })),
+    whole.product,
+  );
+  const navigation = useAppNavigation();
+  const [isOpen, setOpen] = useState(props.mayOpen ?? true);
+  // The sheet hides behind other screens and comes back.
+  useEffect(() => navigation.addListener('focus', () => setOpen(true)), [navigation]);
+  const [isNotifying, setNotifying] = useState(false);
+
+  function chooseSize(code: string): void {
+    setWished(sizes.find((one) => one.code === code));
+    setError('');
+  }
+  const onSizeGuidePress = useSizeGuide({
+    navigation,
+    product: whole.product,
+    sizes,
+    selected: size?.size ?? '',
+    chooseSize,
+    questions: { isOpen, setOpen },
+  });
+
+  function openOffer(address: string): void {
+    setOpen(false);
+    openListingLink(address, { navigation, action: 'push' });
+  }
+
+  const chooseColour = (code: string) => others.load(code, setProduct);
+  const exchange = (code = whole.product?.extendedProductCode ?? '', pressedName?: string) =>
+    others.load(code, (found) => onExchange(found, pressedName), product.color);
+
+  function add(): void {
+    if (city.isMissing) setError(t('discovery:chooseCity'));
+    else if (sizes.length > 0 && !size) setError(t('discovery:selectASize'));
+    else if (!isUnderWay.current) put(size?.code ?? product.id);
+  }
+
+  async function put(code: string): Promise<void> {
+    isUnderWay.current = true;
+    setBusy(true);
+    setError('');
+    const refusal = await addListed(store, {
+      pressed,
+      product,
+      code,
+      selectedSize: size?.code,
+      regionCode: city.selectedCity,
+      threshold: whole.product?.threshold,
+      list,
+      vueRecoInfo,
+    });
+    isUnderWay.current = false;
+    setBusy(false);
+    if (refusal !== undefined) {
+      setError(refusal);
+      return;
+    }
+    city.saveWarehouse();
+    finishAdd(props, {
+      code,
+      name: product.name,
+      picture: pictures[0].url,
+      choice: wordList([whole.colourNameOf(product.id) || product.color, size?.size]),
+      price: pricesFor(facts, isEmployee).price,
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, opened once
+  useEffect(() => {
+    if (isOpen) onOpened?.();
+    else onClose();
+  }, []);
+
+  if (isNotifying || (isSoldOut && sizes.length < 2 && colours.length === 1))
+    return <NotifySheet productId={size?.code ?? product.id} isVisible={isOpen} onClose={onClose} />;
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={onClose}
+      aria-label={t('discovery:addListed', { product: pressed.name })}
+      testID="quickAddSheet"
+      content={
+        <ChoiceBody
+          pictures={pictures}
+          isSquare={product.imageFormat.toUpperCase() === 'SQUARE'}
+          name={product.name}
+          price={
+            <>
+              <TilePrice {...pricesFor(facts, isEmployee)} />
+              <AverageRating rating={product.reviewAvgRating} />
+            </>
+          }
+          action={{
+            title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
+            isBusy: isBusy || others.underWay !== '',
+            onPress: isGone ? () => setNotifying(true) : add,
+            testID: 'btnAddToBasketButton',
+            testIdTitle: 'ttlAddToBasketButton',
+          }}
+        >
+          {expressDay !== undefined && <ExpressDeliveryTag deliveryText={expressDay} showGradient />}
+          {facts.offers.length > 0 && <OfferRows offers={facts.offers} onPress={openOffer} />}
+          {colours.length > 1 && (
+            <ColourSwatches
+              title={t('discovery:colors')}
+              colours={colours.map((colour) => ({
+                ...colour,
+                name: whole.colourNameOf(colour.code) || colour.name,
+                isSoldOut: whole.isThere(colour.code) === false,
+                isFast: sizes.length === 0 && isFast(colour.code),
+              }))}
+              selected={colours.find(({ code }) => code === others.underWay)?.code ?? product.id}
+              onSelect={chooseColour}
+            />
+          )}
+          {sizes.length > 0 && (
+            <SizeChips
+              title={t('discovery:size')}
+              sizes={choices}
+              selected={size?.code ?? ''}
+              onSelect={(code) => {
+                const choice = choices.find((one) => one.code === code);
+                if (choice?.isElsewhere) exchange(undefined, choice.label);
+                else chooseSize(code);
+              }}
+              onSizeGuidePress={whole.product?.sizeGuideCode ? onSizeGuidePress : undefined}
+              canChooseSoldOut
+            />
+          )}
+          {whole.product && (
+            <OtherSizes
+              product={whole.product}
+              onGroupedSizePress={(code) => exchange(code)}
+              onRegularSizesPress={() => exchange()}
+            />
+          )}
+          {city.isNeeded && <CityChoice city={city} />}
+          {error !== '' && (
+            <Text role="alert" textType="bold" style={{ color: theme.colors.errorRed }}>
+              {error}
+            </Text>
+          )}
+        </ChoiceBody>
+      }
+    />
+  );
+}
