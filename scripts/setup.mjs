@@ -16,17 +16,22 @@ const isRunning = (id) => {
   }
 };
 
+function endTurn() {
+  rmSync(TURN, { force: true });
+  process.off('exit', endTurn);
+}
+
 async function takeTurn() {
   mkdirSync(dirname(TURN), { recursive: true });
   for (let isTold = false; ; isTold = true) {
     try {
       writeFileSync(TURN, String(process.pid), { flag: 'wx' });
-      process.once('exit', () => rmSync(TURN, { force: true }));
+      process.once('exit', endTurn);
       return;
     } catch {
       const other = existsSync(TURN) ? readFileSync(TURN, 'utf8') : '';
       if (!isTold) console.log('Another command installs the packages …');
-      if (other && !isRunning(other)) rmSync(TURN, { force: true });
+      if (other && !isRunning(other)) endTurn();
       else await pause(500);
     }
   }
@@ -40,7 +45,7 @@ export async function installPackages() {
   const isDone = () => existsSync(MARK) && readFileSync(MARK, 'utf8') === lock;
   if (isDone()) return;
   await takeTurn();
-  if (isDone()) return;
+  if (isDone()) return endTurn();
   console.log('Installing packages …');
   // What was left half done is made anew.
   const command = existsSync(MARK) ? 'install' : 'ci';
@@ -50,6 +55,7 @@ export async function installPackages() {
   const { code } = await run('npm', [command, ...options]);
   if (code !== 0) throw new Error('The packages could not be installed');
   writeFileSync(MARK, lock);
+  endTurn();
 }
 
 /** Browsers as shoppers have them, used to measure times. */
