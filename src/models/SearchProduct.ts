@@ -87,10 +87,6 @@ export class SearchProduct extends model('SearchProduct', fields) {
   get priceValue(): number {
     return this.price;
   }
-  /** Only its page asks for the recipient that it needs, so nothing else can put it into the basket. */
-  get isGiftCardProduct(): boolean {
-    return this.itemType === 'egiftcard';
-  }
 
   /** The JSON of a rail product, as a new object each time. */
   get cmsProductRail(): Record<string, unknown> {

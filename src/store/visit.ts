@@ -10,7 +10,7 @@ type Steps<Result> = Generator<unknown, Result, unknown>;
  */
 export function* visit(): Steps<() => Steps<boolean>> {
   const shopper = shopperOf(yield select());
-  return function* isOver(): Steps<boolean> {
+  return function* hasShopperChanged(): Steps<boolean> {
     return shopperOf(yield select()) !== shopper;
   };
 }

@@ -17,7 +17,7 @@ export const StringUtils = {
   hasUppercaseLetter: (text = ''): boolean => /[A-Z]/.test(text),
   isArabicText: (text = ''): boolean => /[\u0600-\u06ff]/.test(text),
   /** Keeps its order inside right-to-left text: phone numbers, codes. */
-  getLTRUnicodeEmbededText: (text = ''): string => (text ? `\u202a${text}\u202c` : ''),
+  leftToRight: (text = ''): string => (text ? `\u202a${text}\u202c` : ''),
 
   /**
    * Adds thousands separators. Two decimals, as usual for money, become three where the currency has three. Without

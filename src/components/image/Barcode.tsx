@@ -37,7 +37,7 @@ export function Barcode({ code, suffix = 'VO', isOnCard = false, style, testID }
       </View>
       {!isOnCard && (
         <Text type="small" style={styles.number}>
-          {StringUtils.getLTRUnicodeEmbededText(code)}
+          {StringUtils.leftToRight(code)}
         </Text>
       )}
     </ReadAsOne>

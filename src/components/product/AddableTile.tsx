@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
@@ -18,7 +19,7 @@ interface Props {
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
   const add = useLastingPress(() => onAddPress?.(product));
-  if (!onAddPress || product.isGiftCardProduct) return children;
+  if (!onAddPress || isGiftCard(product)) return children;
   return (
     <View style={styles.tile}>
       {children}

@@ -1,43 +1,25 @@
 import type { GlyphName } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { openWallet } from '@/features/ovantiPay/openWallet';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { addressInLook } from '@/navigation/links/addressInLook';
+import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
+import { NavigationNode } from '@/navigation/NavigationNode';
+import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
 import type { RouteKey } from '@/navigation/RouteKey';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 
 const { t } = I18nService;
 
-/** Screens by the names in `navigationData`. Guests sign in first. */
-export const memberPlaces: Record<string, RouteKey> = {
-  PurchaseHistory: 'purchaseHistory',
-  Reviews: 'myReviews',
-  '/AddressBook': 'myAccountAddressBook',
-  MyCredit: 'myCredit',
-  Payment: 'savedCards',
-  Communications: 'communications',
-  MyReferrals: 'myReferrals',
-  PersonalInformation: 'editProfileInfo',
-  ChangePassword: 'changePassword',
-};
-
-/** Routes of the places that are open to guests. */
-export const openPlaces: Record<string, RouteKey> = {
-  GiftCard: 'giftCardListScreen',
-  'Gift-card': 'giftCardListScreen',
-  Settings: 'accountSetting',
-  AccountSettings: 'accountSetting',
-  NotificationsSettings: 'notificationsSetting',
-  AboutOvanti: 'aboutLoyalty',
-  StoreLocator: 'storeLocation',
-};
-
-/** A row of a menu. */
+/** A row of the app's own. */
 export interface MenuNode {
   title: string;
-  /** Target of a press: the name of a screen in the app, or a page's address. */
+  /** Target of a press: a name in `places`, or a page's address. */
   navigationData: string;
   iconLeft?: GlyphName;
   iconLeftColor?: string;
@@ -49,31 +31,79 @@ export interface MenuGroup {
   childNodes: MenuNode[];
 }
 
-type Row = [title: TextKey, navigationData: string, iconLeft?: GlyphName];
+const openList = (data: MenuGroup | NavigationNode, navigation: AppNavigation): void =>
+  navigation.push('myAccountSubScreen', { data });
 
-const rows = (...list: (Row | false)[]): MenuNode[] =>
+const screen = (route: RouteKey) => (navigation: AppNavigation) => navigation.navigate(route);
+const list = (read: () => MenuGroup) => (navigation: AppNavigation) => openList(read(), navigation);
+/** Guests sign in first. */
+const memberScreen = (route: RouteKey, params?: object) => () => navigateToScreenForLoggedIn(route, params);
+
+/** What a press on a row opens, by the row's name. Editors use these names, too. */
+const places = {
+  PurchaseHistory: memberScreen('purchaseHistory'),
+  Reviews: memberScreen('myReviews'),
+  '/AddressBook': memberScreen('myAccountAddressBook'),
+  ClickCollect: memberScreen('myAccountAddressBook', { isCollecting: true }),
+  MyCredit: memberScreen('myCredit'),
+  Payment: memberScreen('savedCards'),
+  Communications: memberScreen('communications'),
+  MyReferrals: memberScreen('myReferrals'),
+  PersonalInformation: memberScreen('editProfileInfo'),
+  ChangePassword: memberScreen('changePassword'),
+  GiftCard: screen('giftCardListScreen'),
+  'Gift-card': screen('giftCardListScreen'),
+  Settings: screen('accountSetting'),
+  AccountSettings: screen('accountSetting'),
+  NotificationsSettings: screen('notificationsSetting'),
+  AboutOvanti: screen('aboutLoyalty'),
+  StoreLocator: screen('storeLocation'),
+  FAQ: list(helpPages),
+  Help: list(helpPages),
+  AboutUs: list(aboutPages),
+  AboutZento: list(aboutPages),
+  ContactUs: openContactPage,
+  Loyalty: navigateToLoyaltyScreen,
+  OvantiPay: openWallet,
+  RateOurApp: () => AppStoreUtils.openAppStore(isHybris),
+} satisfies Record<string, (navigation: AppNavigation) => unknown>;
+
+type PlaceName = keyof typeof places;
+const isPlace = (name: string): name is PlaceName => Object.hasOwn(places, name);
+
+/** Opens the target of a row in the account's menus. Unknown names are pages of the web shop. */
+export function openPlace(node: MenuNode | NavigationNode, navigation: AppNavigation): void {
+  const { navigationData: target } = node;
+  if (isPlace(target)) places[target](navigation);
+  else if (node instanceof NavigationNode && node.nodeType === 'STATIC' && node.childNodes.length > 0)
+    openList(node, navigation);
+  else openMenuNode(node, navigation);
+}
+
+type Entry<Target> = [title: TextKey, target: Target, iconLeft?: GlyphName, iconLeftColor?: string];
+
+const pages = (...list: (Entry<string> | false)[]): MenuNode[] =>
   list
     .filter((row) => row !== false)
-    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft }));
-
-/** The menus of the account screens, in the shopper's language and as the configuration has them. */
-export const accountMenus = {
-  getMyAccountSubHeaderNavigation(): MenuNode[] {
-    const { fuchsiaBlue, fuchsiaRose, zompCyan } = theme.colors;
-    const tile = (title: TextKey, navigationData: string, iconLeft: GlyphName, iconLeftColor: string) => ({
+    .map(([title, navigationData, iconLeft, iconLeftColor]) => ({
       title: t(title),
       navigationData,
       iconLeft,
       iconLeftColor,
-    });
-    return [
-      tile('myAccount:purchaseHistory', 'PurchaseHistory', 'purchases-menu', fuchsiaBlue),
-      tile('myAccount:myReviews', 'Reviews', 'my-reviews-menu', fuchsiaRose),
-      tile('myAccount:addresses', '/AddressBook', 'address-menu', zompCyan),
-    ];
-  },
+    }));
 
-  getMyAccountPaymentNavigation(hasCredit = false): MenuNode[] {
+const rows: (...list: (Entry<PlaceName> | false)[]) => MenuNode[] = pages;
+
+/** The menus of the account screens, in the shopper's language and as the configuration has them. */
+export const accountMenus = {
+  tiles: () =>
+    rows(
+      ['myAccount:purchaseHistory', 'PurchaseHistory', 'purchases-menu', theme.colors.fuchsiaBlue],
+      ['myAccount:myReviews', 'Reviews', 'my-reviews-menu', theme.colors.fuchsiaRose],
+      ['myAccount:addresses', '/AddressBook', 'address-menu', theme.colors.zompCyan],
+    ),
+
+  payment(hasCredit: boolean): MenuNode[] {
     const hasGiftCards = isHybris
       ? ConfigHelper.isGiftCardEnable()
       : ConfigHelper.isMyAccountGiftCardEnabled();
@@ -84,20 +114,21 @@ export const accountMenus = {
     );
   },
 
-  getMyAccountActionNavigation: () =>
+  /** In the Hybris root only. */
+  membership: () =>
     rows(
       ['myAccount:communications', 'Communications', 'communication'],
       ['myAccount:my_referrals', 'MyReferrals', 'referrals'],
       !ConfigHelper.shouldHideCNCOption() && ['myAccount:clickCollect', 'ClickCollect', 'click-collect'],
     ),
 
-  getPersonalSettingsNavigation: (hasPassword: boolean) =>
+  personalSettings: (hasPassword: boolean) =>
     rows(
       ['myAccount:accountPersonalInformation', 'PersonalInformation', 'personal-information-menu'],
       hasPassword && ['myAccount:accountChangeYourPassword', 'ChangePassword', 'change-password-menu'],
     ),
 
-  getCommunicationSettingsNavigation: (isSignedIn: boolean) =>
+  messageSettings: (isSignedIn: boolean) =>
     rows(
       isSignedIn &&
         ConfigHelper.isMyAccountCommunicationsEnabled() && [
@@ -108,64 +139,56 @@ export const accountMenus = {
       ['myAccount:notificationSettings', 'NotificationsSettings', 'notifications-icon'],
     ),
 
-  getMyAccountUtilitiesNode: () =>
-    ConfigHelper.isMyAccountUtilitiesNodeEnabled()
-      ? rows(
-          ['myAccount:settings', 'Settings', 'settings-menu'],
-          ['myAccount:contactUs', 'ContactUs', 'contact-us-menu'],
-          ['myAccount:FAQ', 'FAQ', 'faq-menu'],
-          ['myAccount:aboutUs', 'AboutUs', 'about-us-menu'],
-        )
-      : [],
+  utilities: () =>
+    rows(
+      ['myAccount:settings', 'Settings', 'settings-menu'],
+      ['myAccount:contactUs', 'ContactUs', 'contact-us-menu'],
+      ['myAccount:FAQ', 'FAQ', 'faq-menu'],
+      ['myAccount:aboutUs', 'AboutUs', 'about-us-menu'],
+    ),
 
-  /** Replaces the utilities where they are switched off, because one of the two must hold the settings. */
-  getStaticMyAccountNavigation: () =>
-    ConfigHelper.isMyAccountUtilitiesNodeEnabled()
-      ? []
-      : rows(
-          ['myAccount:rateApp', 'RateOurApp', 'Rate'],
-          ['myAccount:settings', 'Settings', 'settings-menu'],
-        ),
-
-  getSupportMyAccountNavigation: () =>
+  // The next two stand in for the utilities where they are switched off.
+  app: () =>
+    rows(['myAccount:rateApp', 'RateOurApp', 'Rate'], ['myAccount:settings', 'Settings', 'settings-menu']),
+  support: () =>
     rows(
       ['myAccount:help', 'Help'],
       ['myAccount:contactUs', 'ContactUs'],
       PlatformUtils.isAndroid() && ['discovery:storeLocator', 'StoreLocator'],
       ['myAccount:aboutUs', 'AboutZento'],
     ),
-
-  myAccountFAQs(): MenuGroup {
-    const links = ConfigHelper;
-    const page = (title: TextKey, ...addresses: Parameters<typeof addressInLook>): Row => [
-      title,
-      addressInLook(...addresses),
-      'terms_condition',
-    ];
-    return {
-      title: t('myAccount:FAQ'),
-      childNodes: rows(
-        links.getCountryCode() !== 'eg' &&
-          page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink),
-        page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
-        page('myAccount:returnProcess', links.getReturnProcessLink, links.getReturnProcessRevampLink),
-        page('myAccount:shipping', links.getHelpShippingLink, links.getHelpShippingRevampLink),
-      ),
-    };
-  },
-
-  myAccountAboutUs(): MenuGroup {
-    const links = ConfigHelper;
-    const planet = links.getVizuRurazoUrl();
-    const terms = addressInLook(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
-    const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
-    return {
-      title: t('myAccount:aboutUs'),
-      childNodes: rows(
-        planet !== '' && ['myAccount:loveThePlanet', planet, 'terms_condition'],
-        ['myAccount:termsAndConditions', terms, 'terms_condition'],
-        ['myAccount:privacyPolicy', privacy, 'Privacy'],
-      ),
-    };
-  },
 };
+
+export function helpPages(): MenuGroup {
+  const links = ConfigHelper;
+  const page = (title: TextKey, ...addresses: Parameters<typeof addressInLook>): Entry<string> => [
+    title,
+    addressInLook(...addresses),
+    'terms_condition',
+  ];
+  return {
+    title: t('myAccount:FAQ'),
+    childNodes: pages(
+      links.getCountryCode() !== 'eg' &&
+        page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink),
+      page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
+      page('myAccount:returnProcess', links.getReturnProcessLink, links.getReturnProcessRevampLink),
+      page('myAccount:shipping', links.getHelpShippingLink, links.getHelpShippingRevampLink),
+    ),
+  };
+}
+
+export function aboutPages(): MenuGroup {
+  const links = ConfigHelper;
+  const planet = links.getVizuRurazoUrl();
+  const terms = addressInLook(links.getTermsAndConditionsUrl, links.getTermsAndConditionsRevampUrl);
+  const privacy = addressInLook(links.getPrivacyPolicyUrl, links.getPrivacyPolicyRevampUrl);
+  return {
+    title: t('myAccount:aboutUs'),
+    childNodes: pages(
+      planet !== '' && ['myAccount:loveThePlanet', planet, 'terms_condition'],
+      ['myAccount:termsAndConditions', terms, 'terms_condition'],
+      ['myAccount:privacyPolicy', privacy, 'Privacy'],
+    ),
+  };
+}

@@ -43,3 +43,8 @@ test.each([true, false])('help and settings can be reached; with the new menu: %
   expect(places).toEqual(expect.arrayContaining(['Settings', 'ContactUs']));
   expect(places.some((place) => ['FAQ', 'Help'].includes(place))).toBe(true);
 });
+
+test.each([true, false])('gift cards are offered where the shop has them: %s', (isOn) => {
+  configuration.change({ isGiftCardEnable: isOn, isMyAccountGiftCardEnabled: isOn });
+  expect(placesOf(null, []).some((place) => /^gift-?card$/i.test(place))).toBe(isOn);
+});

@@ -21,15 +21,13 @@ export function accountSections(
   /** The rows of editors. In Hybris they take the place of the app's own, in Broadleaf they follow them. */
   written: readonly NavigationNode[],
 ): Row[][] {
-  const common = [
-    accountMenus.getMyAccountUtilitiesNode(),
-    accountMenus.getStaticMyAccountNavigation(),
-    // Help has to be somewhere.
-    ConfigHelper.isMyAccountUtilitiesNodeEnabled() ? [] : accountMenus.getSupportMyAccountNavigation(),
-  ];
+  // Help and settings have to be somewhere. An empty card keeps its number, by which advertisers book their places.
+  const common = ConfigHelper.isMyAccountUtilitiesNodeEnabled()
+    ? [accountMenus.utilities(), [], []]
+    : [[], accountMenus.app(), accountMenus.support()];
   const hasCredit = hasCreditRow(profile);
-  const payment = accountMenus.getMyAccountPaymentNavigation(hasCredit);
+  const payment = accountMenus.payment(hasCredit);
   if (!isHybris) return [payment, ...common, [...written]];
   const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
-  return [payment, accountMenus.getMyAccountActionNavigation(), ...(rows.length > 0 ? [rows] : common)];
+  return [payment, accountMenus.membership(), ...(rows.length > 0 ? [rows] : common)];
 }

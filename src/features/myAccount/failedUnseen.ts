@@ -4,8 +4,12 @@ import type { TextKey } from '@/i18n/TextKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** Shows a failure as a notice to a shopper who has left the form meanwhile, unless another shopper has come. */
-export function failedUnseen({ isFocused }: AppNavigation, isOver: () => boolean, text: TextKey): boolean {
+export function failedUnseen(
+  { isFocused }: AppNavigation,
+  hasShopperChanged: () => boolean,
+  text: TextKey,
+): boolean {
   if (isFocused()) return false;
-  if (!isOver()) AlertHelper.error({ message: I18nService.t(text) });
+  if (!hasShopperChanged()) AlertHelper.error({ message: I18nService.t(text) });
   return true;
 }

@@ -5,17 +5,15 @@ import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { accountMenus } from './accountMenus';
+import { accountMenus, openPlace } from './accountMenus';
 import type { Row } from './accountSections';
-import { openPlace } from './openPlace';
 import { CommonWebViewScreen } from './screens/CommonWebViewScreen';
 import { StaticNavigationScreen } from './screens/StaticNavigationScreen';
 
 const page = (title: string) => ({ nodeId: title, nodeType: 'STATIC', title, navigationData: `/${title}` });
 const ofEditors = () =>
   readModel(NavigationNode, { ...page('Our shops'), childNodes: [page('Opening hours')] });
-const ofTheApp = () =>
-  accountMenus.getMyAccountUtilitiesNode().find(({ navigationData }) => navigationData === 'AboutUs')!;
+const ofTheApp = () => accountMenus.utilities().find(({ navigationData }) => navigationData === 'AboutUs')!;
 
 function Menu() {
   const navigation = useAppNavigation();

@@ -1,4 +1,5 @@
 import type { Concept } from '@/models/Concept';
+import { isGiftCard } from '@/models/isGiftCard';
 import { InventoryType } from '@/utils/constants/catalogue';
 import type { CartLine } from './CartLine';
 import { EntriesSectionList } from './EntriesSectionList';
@@ -11,9 +12,9 @@ export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =
 export const articlesOf = (entries: readonly CartLine[] = []): CartLine[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
-/** Comes by e-mail. Broadleaf says so of the line, Hybris of its article. */
+/** Comes by e-mail, as gift cards do. Broadleaf says so of the line, Hybris of its article. */
 export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
-  internalAttributes.inventoryType === InventoryType.VIRTUAL || product?.itemType === 'egiftcard';
+  internalAttributes.inventoryType === InventoryType.VIRTUAL || Boolean(product && isGiftCard(product));
 
 export const isLargeItem = ({ product }: CartLine): boolean => product?.conceptDelivery === true;
 type Sold = Partial<Pick<CartLine, 'internalAttributes' | 'product'>>;

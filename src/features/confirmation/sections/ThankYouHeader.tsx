@@ -12,7 +12,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import type { Confirmation } from '../Confirmation';
 import { openOrder } from '../services/openOrder';
 
-const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
+const { leftToRight } = StringUtils;
 
 /** Thanks, and by which number the order is known. */
 export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {

@@ -10,6 +10,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { KeepButtons } from '@/features/favourites/components/KeepButtons';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { productAddress } from '@/navigation/links/productAddress';
 import { Picture } from '@/platform/Picture';
@@ -93,7 +94,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
                 containerStyle={styles.half}
                 testIdButton="btnViewDetails"
               />
-              {onAddToBasket && !product.isGiftCardProduct && (
+              {onAddToBasket && !isGiftCard(product) && (
                 <Button
                   title={t('discovery:addToBasket')}
                   onPress={andClose(onAddToBasket)}

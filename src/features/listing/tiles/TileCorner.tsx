@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { RoundButton } from '@/features/favourites/components/RoundButton';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -20,7 +21,7 @@ interface Props {
 /** Buttons on a product's tile: save it, or put it into the basket. */
 export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
-  const canBeAdded = onAddPress && !product.isGiftCardProduct;
+  const canBeAdded = onAddPress && !isGiftCard(product);
   const hasSign = isHybris || ConfigHelper.isNewPlpAtc();
   const { isBusy, onPress } = useLastingPress(() => onAddPress?.(product));
   const add = {

@@ -9,6 +9,7 @@ import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
@@ -74,7 +75,7 @@ export function useProductPress(settings: ProductPress) {
           sku: product.sku,
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
-          isGiftCard: product.isGiftCardProduct,
+          isGiftCard: isGiftCard(product),
           options: { ...product.productOption, ...wanted },
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,

@@ -24,7 +24,7 @@ export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
       <Text textType="bold" style={styles.ink}>
         {holder}
       </Text>
-      <Text style={styles.ink}>{StringUtils.getLTRUnicodeEmbededText(hidden(cardNumber))}</Text>
+      <Text style={styles.ink}>{StringUtils.leftToRight(hidden(cardNumber))}</Text>
     </View>
   </LinearGradient>
 );

@@ -17,9 +17,7 @@ interface Props {
 export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
   const { t } = useTranslation();
   const { title, description, ways } = linkFailure(record, error);
-  const phoneNumber = StringUtils.getLTRUnicodeEmbededText(
-    record?.mobileNumber ? `+${record.mobileNumber}` : '',
-  );
+  const phoneNumber = StringUtils.leftToRight(record?.mobileNumber ? `+${record.mobileNumber}` : '');
   return (
     <View style={styles.card}>
       <Text role="heading" type="large" textType="bold" testID="txtLoyaltyErrorTitle">

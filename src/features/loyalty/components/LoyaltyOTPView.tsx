@@ -15,7 +15,7 @@ import { LinkStages } from './LinkStages';
 
 const RESEND_AFTER = 59;
 
-const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
+const { leftToRight, maskEmailAddress } = StringUtils;
 
 /** Asks for the code that was sent to the owner of the membership. */
 export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {

@@ -13,7 +13,7 @@ export function PointsOwner() {
   if (!account) return null;
   return (
     <Text type="small" style={{ color: theme.colors.gray }} testID="txtPointsOwner">
-      {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(account) })}
+      {t('myAccount:registeredAccText', { email: StringUtils.leftToRight(account) })}
     </Text>
   );
 }

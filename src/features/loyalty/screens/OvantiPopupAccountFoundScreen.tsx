@@ -23,7 +23,7 @@ export function OvantiPopupAccountFoundScreen() {
         {`${t('myAccount:helloGuest')} ${found?.firstName || found?.displayName || ''}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
-      {number !== '+' && <Text textType="bold">{StringUtils.getLTRUnicodeEmbededText(number)}</Text>}
+      {number !== '+' && <Text textType="bold">{StringUtils.leftToRight(number)}</Text>}
       <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
       <Text style={styles.quiet} testID="lbllinkOvantiPopupDetail">
         {t('myAccount:linkOvantiPopupDetail')}

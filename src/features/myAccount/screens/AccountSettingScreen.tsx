@@ -16,11 +16,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
-import { accountMenus, type MenuNode } from '../accountMenus';
+import { accountMenus, type MenuNode, openPlace } from '../accountMenus';
 import { accountReports } from '../accountReports';
 import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
-import { openPlace } from '../openPlace';
 import { deletionStatus } from '../services/deletionStatus';
 
 type Open = 'country' | 'language';
@@ -84,12 +83,9 @@ export function AccountSettingScreen() {
   return (
     <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
       {isSignedIn && (
-        <MenuCard
-          rows={accountMenus.getPersonalSettingsNavigation(login?.isSocialLogin !== 'true')}
-          onPress={press}
-        />
+        <MenuCard rows={accountMenus.personalSettings(login?.isSocialLogin !== 'true')} onPress={press} />
       )}
-      <MenuCard rows={accountMenus.getCommunicationSettingsNavigation(isSignedIn)} onPress={press} />
+      <MenuCard rows={accountMenus.messageSettings(isSignedIn)} onPress={press} />
       <View style={styles.card}>
         {countries.length > 1 && (
           <NavigationRow

@@ -27,7 +27,7 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { accountMenus } from '../accountMenus';
+import { accountMenus, openPlace } from '../accountMenus';
 import { accountReports } from '../accountReports';
 import { accountSections, type Row } from '../accountSections';
 import { AccountPage } from '../components/AccountPage';
@@ -36,7 +36,6 @@ import { AppVersion } from '../components/AppVersion';
 import { EarlyAccessBanner } from '../components/EarlyAccessBanner';
 import { MenuCard } from '../components/MenuCard';
 import { StoreCreditCard } from '../components/StoreCreditCard';
-import { openPlace } from '../openPlace';
 import { useFreshProfile } from '../profile/useFreshProfile';
 import { useRowDetails } from '../useRowDetails';
 import { useWrittenRows } from '../useWrittenRows';
@@ -112,7 +111,7 @@ export function MyAccountScreen() {
       {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
       <CbccNudgeComponent isFrom="my_account" />
-      <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
+      <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
       {accountSections(shopper, written).map((rows, at) => (
         <Fragment key={rows[0]?.navigationData ?? at}>
           {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}

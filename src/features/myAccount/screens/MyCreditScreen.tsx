@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { openPlace } from '../openPlace';
+import { openPlace } from '../accountMenus';
 import { credit } from '../services/credit';
 
 /** Store credit and its history. */

@@ -1,12 +1,11 @@
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { MenuGroup } from '../accountMenus';
+import { type MenuGroup, openPlace } from '../accountMenus';
 import type { Row } from '../accountSections';
 import { AccountPage } from '../components/AccountPage';
 import { AppRatingCard } from '../components/AppRatingCard';
 import { AppVersion } from '../components/AppVersion';
 import { MenuCard } from '../components/MenuCard';
-import { openPlace } from '../openPlace';
 
 /** The pages behind an entry of the account's menus. */
 export function StaticNavigationScreen() {

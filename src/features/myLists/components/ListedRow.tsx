@@ -18,6 +18,7 @@ import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pricesFor } from '@/models/employeePrice';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -58,7 +59,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const [settled, settle] = useState({ ...UNSETTLED, id: product.id });
   const { size, isAsked } = settled.id === product.id ? settled : UNSETTLED;
   const prices = pricesFor(useSizePrice(product, size), useSelector(UserSelector.isEmployee));
-  const hasWayToBasket = !product.isGiftCardProduct && (isHybris || !ConfigHelper.isConceptVoltari());
+  const hasWayToBasket = !isGiftCard(product) && (isHybris || !ConfigHelper.isConceptVoltari());
   const city = useCity(hasWayToBasket && product.isConceptDelivery && isLargeItemAreaNeeded());
 
   // Broadleaf loads the sizes only when the product is added to the basket.

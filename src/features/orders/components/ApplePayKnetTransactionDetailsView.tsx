@@ -17,8 +17,8 @@ export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { apple
   const { status, transactionContext: known } = applePayTrxnInfo ?? {};
   const state = STATES[status as keyof typeof STATES];
   const rows = [
-    [t('common:knetPaymentId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_payment_id ?? '')],
-    [t('common:knetReferenceId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_reference_id ?? '')],
+    [t('common:knetPaymentId'), StringUtils.leftToRight(known?.knet_payment_id ?? '')],
+    [t('common:knetReferenceId'), StringUtils.leftToRight(known?.knet_reference_id ?? '')],
     ...(state ? [[t('common:knetpaymentStatus'), t(state)]] : []),
   ];
   return (

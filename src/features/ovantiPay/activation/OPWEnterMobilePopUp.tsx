@@ -132,8 +132,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
   return (
     <SheetPage title={t('ovantiPayWallet:enterCodeTitle')} onBack={onBack} onClose={onClose}>
       <Text>
-        {t('ovantiPayWallet:sentCode1')}{' '}
-        <Text textType="bold">{StringUtils.getLTRUnicodeEmbededText(mobileNumber)}</Text>
+        {t('ovantiPayWallet:sentCode1')} <Text textType="bold">{StringUtils.leftToRight(mobileNumber)}</Text>
       </Text>
       <CodeEntry entry={entry} title={t('common:verify')} />
     </SheetPage>

@@ -9,7 +9,7 @@ export interface FfsRequest {
 }
 
 const FfsRepository = {
-  getFFsLable: (data: object): Promise<FfsAnswer> =>
+  getStoreInventory: (data: object): Promise<FfsAnswer> =>
     CommerceClient.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
       apiName: FfsServiceAPI.ffs.getFfsUrl,
     }),
@@ -22,6 +22,6 @@ export const FfsService = {
     if (lines.length === 0) return undefined;
     const { storeCode: rmsStoreCode } = (await areaStorage.read()).area;
     if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
-    return FfsRepository.getFFsLable({ rmsStoreCode, lines });
+    return FfsRepository.getStoreInventory({ rmsStoreCode, lines });
   },
 };

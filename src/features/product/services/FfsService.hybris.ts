@@ -13,7 +13,7 @@ export interface FfsRequest {
 }
 
 const FfsRepository = {
-  getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
+  getStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
     CommerceClient.post(CommonService.sitePath('stock/storeInventory?', 'v3'), data, params, {
       apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
     }),
@@ -28,6 +28,6 @@ export const FfsService = {
     if (lines.length === 0) return undefined;
     const country = (await LocaleService.getCountry()).toUpperCase();
     const siteId = ConfigHelper.getSiteId();
-    return FfsRepository.getFfsStoreInventory({ areaCode, country, siteId, lines }, query());
+    return FfsRepository.getStoreInventory({ areaCode, country, siteId, lines }, query());
   },
 };

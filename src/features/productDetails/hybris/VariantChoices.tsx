@@ -6,12 +6,13 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../facts/stockNote';
-import { isGiftCard, stockLevelOf } from './basketRules';
+import { stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';
 import type { FastArticles } from './useFastArticles';
 

@@ -5,9 +5,6 @@ import type { Variant } from '@/models/Variant';
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
 
-/** Colours of a gift card are designs, its sizes are amounts. */
-export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType === 'egiftcard';
-
 export const COMPOSITE = 'composite';
 
 /** Products made of parts that go together, such as a sofa of modules. */

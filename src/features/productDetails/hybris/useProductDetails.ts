@@ -5,6 +5,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
+import { isGiftCard } from '@/models/isGiftCard';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
@@ -16,7 +17,7 @@ import { useInteraction } from '../hooks/useInteraction';
 import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
 import type { ProductParams } from '../ProductParams';
-import { isGiftCard, stockLevelOf } from './basketRules';
+import { stockLevelOf } from './basketRules';
 import { crossSellingOf } from './promotionProducts';
 import { isPairMissing } from './sizes';
 import { useAddedSheet } from './useAddedSheet';

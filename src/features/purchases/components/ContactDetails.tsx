@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 
-const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
+const { leftToRight } = StringUtils;
 
 /** The buyer of a gift card. */
 export function ContactDetails({ order }: { order: Order }) {

@@ -25,7 +25,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
   return (
     <View style={styles.words}>
       <Text textType="bold" testID="lblOrderNumber">
-        {t('checkOut:orderNo', { number: StringUtils.getLTRUnicodeEmbededText(code) })}
+        {t('checkOut:orderNo', { number: StringUtils.leftToRight(code) })}
       </Text>
       {created !== '' && (
         <Text type="small" style={styles.quiet}>

@@ -40,7 +40,7 @@ function Head({ receipt }: { receipt: Receipt }) {
     <Card testID="receiptHead">
       <View style={styles.line}>
         <Text textType="bold" style={styles.fill} testID="orderNumber">
-          {`${t('myAccount:receiptId')} # ${StringUtils.getLTRUnicodeEmbededText(orderNumber)}`}
+          {`${t('myAccount:receiptId')} # ${StringUtils.leftToRight(orderNumber)}`}
         </Text>
         <ReceiptStatus status={receipt.status} isReturn={receipt.isReturn} />
       </View>

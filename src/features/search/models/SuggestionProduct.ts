@@ -7,7 +7,6 @@ interface Parts {
   thumbnail: string;
   concept: string;
   manufacturer?: string;
-  itemType?: string;
   queryId?: string;
   /** The product that all colours belong to. */
   productId?: string;
@@ -33,7 +32,6 @@ export class SuggestionProduct {
   readonly thumbnail: string;
   readonly concept: string;
   readonly manufacturer: string;
-  readonly itemType: string;
   readonly queryId: string;
   readonly productId: string;
   readonly productPrice: number | string;
@@ -56,7 +54,6 @@ export class SuggestionProduct {
     this.thumbnail = parts.thumbnail;
     this.concept = parts.concept;
     this.manufacturer = parts.manufacturer ?? '';
-    this.itemType = parts.itemType ?? '';
     this.queryId = parts.queryId ?? '';
     this.productId = parts.productId ?? '';
     this.productPrice = parts.productPrice || '';
@@ -70,9 +67,5 @@ export class SuggestionProduct {
     this.price = parts.price ?? 0;
     this.currencyCode = parts.currencyCode ?? '';
     this.allCategories = parts.allCategories ?? [];
-  }
-
-  get isGiftCardProduct(): boolean {
-    return this.itemType === 'egiftcard';
   }
 }

@@ -5,8 +5,8 @@ import { scrub } from '@/utils/scrub';
 export const Url = {
   preAuth: 'auth/oauth/authorize',
   login: 'auth/login',
-  fbLogin: 'auth/social/login/facebook',
-  appleLogin: 'auth/social/login/apple',
+  facebook: 'auth/social/login/facebook',
+  apple: 'auth/social/login/apple',
   token: 'auth/oauth/token',
   register: 'auth/register',
   registerSubmit: 'auth/register/submit',

@@ -5,12 +5,18 @@ import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StringUtils } from '@/utils/StringUtils';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send } from './authExchange';
+import {
+  authorizeQuery,
+  type BLRegistration,
+  clientId,
+  formToken,
+  redirectUri,
+  registrationForm,
+} from './authForms';
+import { readRedirect } from './authRedirects';
 import { CookieManager } from './CookieManager';
-import { Helper, redirectUri } from './Helper';
 
 const { Ok, MovedPermanently, MovedTemporarily, BadRequest, Unauthorized } = HttpStatusCode;
-const ANTI_FORGERY_COOKIE = 'XSRF-TOKEN';
-const SCOPES = ['USER', 'CUSTOMER_USER', 'INVENTORY_SUMMARY', 'CUSTOMER', 'SHIPPING_RATES'].join('%20');
 
 export interface Credentials {
   username: string;
@@ -31,43 +37,7 @@ export interface AppleCredentials {
   fullName: string;
 }
 
-export interface BLRegistration {
-  email: string;
-  firstName: string;
-  lastName: string;
-  password: string;
-  /** Dialling code and number. */
-  mobile: string;
-  /** The code that proved the number. */
-  otp?: string;
-  ovantiAccountAction: 'claim' | 'create';
-  dateOfBirthDay?: string;
-  dateOfBirthMonth?: string;
-  dataProcessingConsent?: boolean;
-  receiveNewsletter?: boolean;
-}
-
-interface CodeAndState {
-  code: string;
-  state: string;
-}
-
 const appHost = (): string => ConfigHelper.getEnvSpecificAppHostName();
-const clientId = (): string => ConfigHelper.getBroadleafClientID();
-const formToken = (): string => CookieManager.getCookie(ANTI_FORGERY_COOKIE) ?? '';
-
-/** The values are encoded already. */
-const getAuthParams = (host: string, state: string): string =>
-  [
-    `client_id=${clientId()}`,
-    `redirect_uri=${encodeURIComponent(redirectUri(host))}`,
-    'response_type=code',
-    `scope=${SCOPES}`,
-    `state=${state}`,
-  ].join('&');
-
-const getSilentAuthParams = (host = appHost(), state = StringUtils.generateUUID()): string =>
-  `${getAuthParams(host, state)}&prompt=none`;
 
 function tokenOrFail(answer: HttpAnswer): HttpAnswer {
   const { status } = answer;
@@ -75,14 +45,16 @@ function tokenOrFail(answer: HttpAnswer): HttpAnswer {
   return fail('TokenResponseError', Url.token, status === BadRequest || status === Unauthorized);
 }
 
-const requestToken = async (host: string, form: string): Promise<HttpAnswer> =>
-  tokenOrFail(await exchange(`${host}/${Url.token}`, { form, withCookies: true }));
+async function requestToken(host: string, grant: Record<string, string>): Promise<HttpAnswer> {
+  const form = { ...grant, redirect_uri: redirectUri(host), client_id: clientId() };
+  return tokenOrFail(await exchange(`${host}/${Url.token}`, { form, withCookies: true }));
+}
 
 /** Follows the authorise request: to the login page, or back with a code when somebody is signed in. */
 async function performPreAuthentication(host: string, state: string): Promise<string> {
-  const { location } = await exchange(`${host}/${Url.preAuth}?${getAuthParams(host, state)}`);
+  const { location } = await exchange(`${host}/${Url.preAuth}?${authorizeQuery(host, state)}`);
   if (!location) return fail('Unknown', Url.preAuth);
-  if (Helper.getCodeAndState(location).code) {
+  if (readRedirect(location).code) {
     // The next press starts from the beginning.
     CookieManager.clearCookies();
     fail('SessionActive', Url.preAuth);
@@ -96,40 +68,36 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
   const form = { username, password, _csrf: formToken(), client_id: clientId() };
   const { location } = await exchange(`${host}/${Url.login}`, { form, withCookies: true });
   if (!location) return fail('Unknown', Url.login);
-  const error = Helper.checkErrors(location);
-  if (error) fail(error === 'inactive' ? 'InactiveUser' : 'WrongCredentials');
+  const { error } = readRedirect(location);
+  if (error) fail(error === 'login.error.user-inactive' ? 'InactiveUser' : 'WrongCredentials');
   return location;
 }
 
-/** Reads the data in a redirect to the app. */
-const getAuthCode = async (url: string): Promise<CodeAndState> =>
-  Helper.getCodeAndState((await exchange(url, { withCookies: true })).location);
-
 /** A code for the session in the cookies. */
-async function authorizeSilently(host: string): Promise<CodeAndState> {
+async function authorizeSilently(host: string): Promise<string> {
   const sent = StringUtils.generateUUID();
-  const url = `${host}/${Url.preAuth}?${getSilentAuthParams(host, sent)}`;
+  const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sent)}&prompt=none`;
   const { location } = await exchange(url, { withCookies: true });
-  const { code, state } = Helper.getCodeAndState(location);
-  if (!code || state !== sent) fail('CodeNotFound', Url.preAuth, Helper.isLoginRequired(location));
-  return { code, state };
+  const { code, state, error } = readRedirect(location);
+  if (!code || state !== sent) fail('CodeNotFound', Url.preAuth, error === 'login_required');
+  return code;
 }
 
 const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
-  requestToken(host, Helper.getPostBodyForToken(code, host));
+  requestToken(host, { grant_type: 'authorization_code', code });
 
 /** A token for the session in the cookies, without asking the shopper. */
 async function silentAuthorization(): Promise<HttpAnswer> {
   const host = appHost();
-  const { code } = await authorizeSilently(host);
-  return getAccessToken(code, host);
+  return getAccessToken(await authorizeSilently(host), host);
 }
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
   const host = appHost();
   const sent = StringUtils.generateUUID();
   const loginPage = await performPreAuthentication(host, sent);
-  const { code, state } = await getAuthCode(await authenticate(loginPage, credentials, host));
+  const wayBack = await authenticate(loginPage, credentials, host);
+  const { code, state } = readRedirect((await exchange(wayBack, { withCookies: true })).location);
   if (state !== sent) fail('StateNotFound', Url.preAuth);
   if (!code) fail('CodeNotFound', Url.preAuth);
   return getAccessToken(code, host);
@@ -137,16 +105,17 @@ async function login(credentials: Credentials): Promise<HttpAnswer> {
 
 /** The server gives a one-time token for the provider's, and an access token for that one. */
 async function socialLogin(
-  path: string,
+  provider: 'facebook' | 'apple',
   email: string,
-  form: Record<string, string>,
-  tokenForm: (token: string, email: string, host: string) => string,
+  identity: Record<string, string>,
 ): Promise<HttpAnswer> {
   const host = appHost();
+  const path = Url[provider];
   const query = `client_id=${clientId()}&username=${encodeURIComponent(email)}`;
+  const form = { registration_id: provider, ...identity };
   const { status, body } = await exchange(`${host}/${path}?${query}`, { form });
   if (status !== Ok) fail('TokenResponseError', path);
-  return requestToken(host, tokenForm(JSON.parse(body).token, email, host));
+  return requestToken(host, { grant_type: provider, token: JSON.parse(body).token, username: email });
 }
 
 const loginWithFacebook = ({
@@ -155,62 +124,31 @@ const loginWithFacebook = ({
   issuedAt,
   expiryAt,
 }: FacebookCredentials): Promise<HttpAnswer> =>
-  socialLogin(
-    Url.fbLogin,
-    email,
-    {
-      registration_id: 'facebook',
-      token: fbToken,
-      issuedAt: String(issuedAt),
-      expiresAt: String(expiryAt),
-    },
-    Helper.getPostFBBodyForToken,
-  );
+  socialLogin('facebook', email, { token: fbToken, issuedAt: String(issuedAt), expiresAt: String(expiryAt) });
 
-const loginWithApple = ({ email, ...identity }: AppleCredentials): Promise<HttpAnswer> =>
-  socialLogin(
-    Url.appleLogin,
-    email,
-    {
-      registration_id: 'apple',
-      identity_token: identity.appleIdentityToken,
-      firstName: identity.firstName,
-      fullName: identity.fullName,
-      device_id: 'iphone',
-    },
-    Helper.getPostAppleBodyForToken,
-  );
+const loginWithApple = ({
+  email,
+  appleIdentityToken,
+  firstName,
+  fullName,
+}: AppleCredentials): Promise<HttpAnswer> =>
+  socialLogin('apple', email, {
+    identity_token: appleIdentityToken,
+    firstName,
+    fullName,
+    device_id: 'iphone',
+  });
 
 async function getRegistrationForm(host: string): Promise<number> {
-  const query = getAuthParams(host, StringUtils.generateUUID());
+  const query = authorizeQuery(host, StringUtils.generateUUID());
   return (await exchange(`${host}/${Url.register}?${query}`, { withCookies: true })).status;
 }
 
-function submitRegistrationForm(registration: BLRegistration, host = appHost()): Promise<HttpAnswer> {
-  const { email, firstName, lastName, password, mobile, otp = '', ovantiAccountAction } = registration;
-  const { dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, receiveNewsletter } = registration;
+function submitRegistrationForm(registration: BLRegistration, host: string): Promise<HttpAnswer> {
   const path = ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()
     ? Url.registerSubmitWithOtp
     : Url.registerSubmit;
-  const form = {
-    _csrf: formToken(),
-    email,
-    firstName,
-    lastName,
-    password,
-    'password-clear': password,
-    mobileNumber: mobile,
-    passwordConfirmation: password,
-    otp,
-    returnTo: `${host}/`,
-    preview: 'false',
-    client_id: clientId(),
-    ovantiAccountAction,
-    ...(dateOfBirthDay && { dateOfBirthDay, dateOfBirthMonth }),
-    ...(dataProcessingConsent !== undefined && { dataProcessingConsent: String(dataProcessingConsent) }),
-    ...(receiveNewsletter !== undefined && { receiveNewsletter: String(receiveNewsletter) }),
-  };
-  return exchange(`${host}/${path}`, { form, withCookies: true });
+  return exchange(`${host}/${path}`, { form: registrationForm(registration, host), withCookies: true });
 }
 
 /** Resolves with a token answer, or with the submit answer when the shopper must confirm the address first. */
@@ -221,15 +159,16 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const submitted = await submitRegistrationForm(registration, host);
   if (!submitted.location) fail('Unknown');
   if (submitted.location.includes(Url.login)) {
-    return Helper.checkErrors(submitted.location) ? fail('RegisterForm') : submitted;
+    return readRedirect(submitted.location).error ? fail('RegisterForm') : submitted;
   }
 
   const page = await exchange(submitted.location, { withCookies: true });
-  const isInUse = Helper.isEmailIdInUse(page);
+  const isRefused = (reason = '') => page.body.includes(`register.error.${reason}`);
+  const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
   const isRedirect = page.status === MovedPermanently || page.status === MovedTemporarily;
-  if (isRedirect || (page.status === Ok && !Helper.hasError(page))) return silentAuthorization();
-  if (Helper.isWeakPassword(page)) fail('WeakPassword');
+  if (isRedirect || (page.status === Ok && !isRefused())) return silentAuthorization();
+  if (isRefused('weak-password')) fail('WeakPassword');
   return fail(isInUse ? 'AlreadyRegistered' : 'RegisterForm');
 }
 
@@ -265,7 +204,7 @@ async function changePassword(current: string, next: string, confirmation: strin
   };
   const { status: outcome, location = '' } = await exchange(url, { form, withCookies: true });
   // True when the server's session has ended and it asks for a sign-in. Nothing has changed then.
-  const isTurnedAway = location.includes(Url.login) || Helper.checkErrors(location) !== undefined;
+  const isTurnedAway = location.includes(Url.login) || readRedirect(location).error !== '';
   return outcome === Ok || (outcome === MovedTemporarily && !isTurnedAway) ? 'ok' : fail('NotOk');
 }
 
@@ -285,5 +224,4 @@ export const BLAuthFlowApi = {
   changePassword,
   logout,
   silentAuthorization,
-  getSilentAuthParams,
 };

@@ -1,10 +1,10 @@
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { beginSession, endOfSession } from '../services/sessionChanges';
+import type { BLRegistration } from './authForms';
 import {
   type AppleCredentials,
   BLAuthFlowApi,
-  type BLRegistration,
   type Credentials,
   type FacebookCredentials,
 } from './BLAuthFlowApi';

@@ -1,6 +1,6 @@
 const jar = new Map<string, string>();
 
-const isOver = (attributes: string): boolean => {
+const hasExpired = (attributes: string): boolean => {
   const maxAge = /;\s*max-age=(-?\d+)/i.exec(attributes)?.[1];
   if (maxAge !== undefined) return Number(maxAge) <= 0;
   const expires = /;\s*expires=([^;]+)/i.exec(attributes)?.[1];
@@ -14,7 +14,7 @@ export const CookieManager = {
     for (const line of lines) {
       const [, name, value] = /^\s*([^=;\s]+)\s*=([^;]*)/.exec(line) ?? [];
       if (!name) continue;
-      if (isOver(line)) jar.delete(name);
+      if (hasExpired(line)) jar.delete(name);
       else jar.set(name, value.trim());
     }
   },

@@ -2,6 +2,7 @@ import { ApiResponseHandler } from '@/api/ApiResponseHandler';
 import { publicAddress } from '@/api/callFacts';
 import { ContentTypeHeader } from '@/api/HeaderConstants';
 import { isOffline } from '@/api/isOffline';
+import { NetworkUtils } from '@/api/NetworkUtils';
 import { isOwnAddress } from '@/api/ownAddress';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HttpExchange } from '@/platform/HttpExchange';
@@ -10,8 +11,8 @@ import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 import { sameSession } from '../services/sessionChanges';
 import { AuthError, AuthFailure, trackAuthError } from './AuthError';
+import { completeLocation } from './authRedirects';
 import { CookieManager } from './CookieManager';
-import { Helper } from './Helper';
 
 /** Same time limit as for the shop's services. */
 const TIMEOUT_MS = 10_000;
@@ -21,7 +22,7 @@ export const send = (request: HttpRequest): Promise<HttpAnswer> =>
 
 interface Options {
   /** Makes the call a POST. */
-  form?: Record<string, string | undefined> | string;
+  form?: Record<string, string>;
   /** Sends the cookies along; a new conversation begins without them. */
   withCookies?: boolean;
 }
@@ -45,7 +46,7 @@ export async function exchange(
           form === undefined ? ContentTypeHeader.json : `${ContentTypeHeader.urlEncoded}; charset=UTF-8`,
         ...(cookie && { Cookie: cookie }),
       },
-      body: typeof form === 'object' ? Helper.getPostBody(form) : form,
+      body: form && NetworkUtils.urlEncode(form),
     });
   } catch (error) {
     endIfChanged();
@@ -56,5 +57,5 @@ export async function exchange(
   // The cookies of a conversation that was given up would mix with those of the next one.
   endIfChanged();
   if (isHome) CookieManager.updateCookies(answer.cookies);
-  return { ...answer, location: Helper.locationUrl(answer, url) };
+  return { ...answer, location: completeLocation(answer.location, url) };
 }

@@ -104,7 +104,7 @@ const settle = singleFlight(async (): Promise<void> => {
   if (!stored) await loginGuest();
 });
 
-const isOver = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
+const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
 
 const session: AuthHelper = {
   async getAccessToken() {
@@ -192,7 +192,7 @@ const service = {
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
-    if (!stored || (isUserTypeGuest(stored.user_type) && isOver(stored))) return loginGuest();
+    if (!stored || (isUserTypeGuest(stored.user_type) && hasExpired(stored))) return loginGuest();
     if (isUserTypeGuest(stored.user_type)) {
       remember(stored);
       return stored;

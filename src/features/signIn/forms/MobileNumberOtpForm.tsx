@@ -12,7 +12,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import { inCapitals } from '../components/inCapitals';
 import { type CodeFormProps, useCodeForm } from './useCodeForm';
 
-const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
+const { leftToRight, maskEmailAddress } = StringUtils;
 
 export interface MobileNumberOtpFormProps extends CodeFormProps {
   /** Lets the shopper go back to the number. */

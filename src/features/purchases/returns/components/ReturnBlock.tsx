@@ -53,7 +53,7 @@ export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Pro
           </Text>
           {view.waybill.length > 1 && (
             <Text type="small" style={styles.quiet}>
-              {`${t('orderReturnRefund:returnAWB')}: ${StringUtils.getLTRUnicodeEmbededText(view.waybill)}`}
+              {`${t('orderReturnRefund:returnAWB')}: ${StringUtils.leftToRight(view.waybill)}`}
             </Text>
           )}
         </View>

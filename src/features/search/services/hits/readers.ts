@@ -74,7 +74,6 @@ export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: strin
   displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
   concept: textIn(hit.concept, language),
   manufacturer: textIn(hit.manufacturerName, language),
-  itemType: text(hit.itemType),
   queryId,
 });
 
