@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -25,11 +26,7 @@ const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_L
 
 /** Reports the shopper's answer before the phone asks its own question. */
 function tellAnswer(isShared: boolean): void {
-  AnalyticsServiceHelper.trackEvent({
-    event: GAEvents.enableLocation,
-    eventAction: isShared ? GAActions.allowClicked : GAActions.denyClicked,
-    eventLabel: GALabel.clicked,
-  });
+  report(GAEvents.enableLocation, isShared ? GAActions.allowClicked : GAActions.denyClicked, GALabel.clicked);
   AnalyticsServiceHelper.setCustomDimension({
     key: Key.locationShared,
     value: isShared ? Value.yes : Value.no,

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -25,9 +26,6 @@ import {
   IVueEventPageTypes,
 } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
-
-const cartEvent = (eventAction: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
 /** Events about sold-out lines carry the member's facts. */
 const soldOutEvent = (event: string, facts: object) =>
@@ -57,18 +55,14 @@ export const basketEvents = {
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(
       StoreProviderService.getStore().getState(),
     );
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.pageView,
-      eventAction: hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate,
-      eventLabel: '',
-    });
+    report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
   },
   checkoutPressed(lines: readonly CartLine[]): void {
-    cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout);
+    report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
       dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
@@ -84,10 +78,8 @@ export const basketEvents = {
     const event = GAEvents.shippingLandingPage;
     const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
     const withFurniture = isCartHaveNonGdmsProductWithGdms ? gdmsAndHouseHoldOnly : gdmsBarOnly;
-    const eventLabel = isHaveGdmsProduct ? withFurniture : houseHoldOnly;
-    AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.shippingBarImpression, eventLabel });
-    const eventAction = GAActions.shippingChargeWhenIClicked;
-    AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel: clicked });
+    report(event, GAActions.shippingBarImpression, isHaveGdmsProduct ? withFurniture : houseHoldOnly);
+    report(event, GAActions.shippingChargeWhenIClicked, clicked);
   },
 
   soldOutViewed(lines: readonly CartLine[]): void {
@@ -106,7 +98,11 @@ export const basketEvents = {
     AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
     if (isHybris) {
       const isAbroad = product?.isInternationalShippable;
-      cartEvent(GAActions.removeFromCart, isAbroad ? GALabel.internationalProduct : GALabel.domesticProduct);
+      report(
+        GAEvents.cart,
+        GAActions.removeFromCart,
+        isAbroad ? GALabel.internationalProduct : GALabel.domesticProduct,
+      );
       return;
     }
     dispatch(
@@ -127,7 +123,7 @@ export const basketEvents = {
   quantityChosen({ product, productName, quantity, firstProductVariant }: CartLine, chosen: number): void {
     if (!isHybris) return;
     const { cart } = IVueEventPageTypes;
-    cartEvent(GAActions.quantityChange, productName);
+    report(GAEvents.cart, GAActions.quantityChange, productName);
     dispatch(
       AnalyticsActions.monetateVueProductQuantityUpdateEvent({
         product,

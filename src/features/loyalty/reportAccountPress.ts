@@ -1,12 +1,12 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents as GA4, GAActions, GAEvents } from '@/utils/AppConstants';
 import { memberFacts } from './memberFacts';
 
-const count = (event: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.click, eventLabel });
+const count = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);
 
 /**
  * Tells of a press on one of the member's cards. Hybris sorts it by the shopper's category too, and counts some once

@@ -1,5 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { PageName } from '@/features/analytics/services/pageNow';
+import { report } from '@/features/analytics/services/report';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
@@ -15,8 +16,7 @@ import {
   GALabel,
 } from '@/utils/AppConstants';
 
-const { trackEvent, trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } =
-  AnalyticsServiceHelper;
+const { trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
 
 /** Settings whose opening is reported, with their names in reports. */
 const LABELS: Partial<Record<string, string>> = {
@@ -34,15 +34,9 @@ const LABELS: Partial<Record<string, string>> = {
 function countPurchases(): void {
   const member = isHybris ? null : LoyaltySelector.loyalty(StoreProviderService.getStore().getState());
   if (!member) return;
-  trackEvent({
-    event: GAEvents.inStoreInvoice,
-    eventAction: GAActions.OnClickPurchases,
-    eventLabel: member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti,
-  });
+  const label = member.isLinkedToUser ? GALabel.ovanti : GALabel.nonOvanti;
+  report(GAEvents.inStoreInvoice, GAActions.OnClickPurchases, label);
 }
-
-const click = (eventLabel: string, eventAction: string = GAActions.click) =>
-  trackEvent({ event: GAEvents.account, eventAction, eventLabel });
 
 /** Analytics events of the account's pages. */
 export const accountReports = {
@@ -54,20 +48,20 @@ export const accountReports = {
   settingsViewed: () => trackScreenName({ ga: GA.mySettings }),
   pressed(place: string): void {
     const label = LABELS[place];
-    if (label) click(label);
+    if (label) report(GAEvents.account, GAActions.click, label);
     else if (place === 'PurchaseHistory') countPurchases();
   },
   messagesOpened(): void {
     const { ovanti_id } = memberFacts(StoreProviderService.getStore().getState());
     trackGa4CustomEvent(GA4.bellNotificationViewed, { ovanti_id });
   },
-  deletionRefused: () => click(GALabel.errorPendingOrders, GAActions.error),
+  deletionRefused: () => report(GAEvents.account, GAActions.error, GALabel.errorPendingOrders),
   signInPressed(): void {
     trackScreenName({ ga: GA.signIn, screen_class: 'MyAccountScreen' });
     setCustomDimension({
       key: GACustomDimensionKey.signInTouchpoint,
       value: GACustomDimensionValue.nonCheckout,
     });
-    trackEvent({ event: GAEvents.signIn, eventAction: GAActions.buttonClick, eventLabel: GALabel.signIn });
+    report(GAEvents.signIn, GAActions.buttonClick, GALabel.signIn);
   },
 };

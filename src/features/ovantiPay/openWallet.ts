@@ -1,4 +1,4 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -16,11 +16,7 @@ export function openWallet(navigation: AppNavigation): void {
   const isOvantiPay = balance ? balance.isOvantiPay === true : error !== '' && !error.includes(NO_WALLET);
   if (isHybris && isOvantiPay) {
     reportAccountPress('ovantipay', GALabel.ovantiPayCard, GALabel.ovantiPayMyAccount);
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.ovantiPay,
-      eventAction: GAActions.ovantiPayScreenViewed,
-      eventLabel: GALabel.na,
-    });
+    report(GAEvents.ovantiPay, GAActions.ovantiPayScreenViewed, GALabel.na);
   }
   const route = isOvantiPay ? 'ovantiPayWalletScreen' : 'ovantiPayWalletBenefits';
   navigation.navigate(route, { isOvantiPay });

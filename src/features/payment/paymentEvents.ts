@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import type { Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -20,9 +21,6 @@ import {
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
 
-const send = (event: string, eventAction: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
-
 import type { Checkout } from './checkout/Checkout';
 import { reportedMode } from './ways/reportedMode';
 
@@ -31,8 +29,8 @@ export const paymentEvents = {
   opened(): void {
     reportPageView(GA.payment);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
-    send(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
-    send(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
+    report(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
+    report(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
     const page = IVueEventPageTypes.checkout;
     if (isHybris) {
       AnalyticsServiceHelper.trackVueEvent({
@@ -69,7 +67,7 @@ export const paymentEvents = {
     setCustomDimension({ key: Key.ovantiGiftCard, value: has('giftCard') });
   },
   modeChosen: (code: string): unknown =>
-    send(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
+    report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
     AnalyticsServiceHelper.trackGa4Event({
       event: 'address_edit',
@@ -89,7 +87,7 @@ export const paymentEvents = {
     }),
   payPressed({ cart, isCollected }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode });
-    send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
+    report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
       StoreProviderService.getStore().dispatch(ExperimentActions.sendPaymentPageCTCClickEvent());
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: paymentMode });
@@ -103,14 +101,14 @@ export const paymentEvents = {
       });
     }
   },
-  payByPhonePressed: (): unknown => send(GAEvents.payments, GAActions.set_up_apple_pay_clicked, ''),
-  plansOffered: (): unknown => send(GAEvents.payments, GAActions.emi_plans_available, ''),
+  payByPhonePressed: (): unknown => report(GAEvents.payments, GAActions.set_up_apple_pay_clicked),
+  plansOffered: (): unknown => report(GAEvents.payments, GAActions.emi_plans_available),
   /** The wallet may have been switched on before the shopper came. */
   walletSwitched(isOn: boolean, isByShopper = true): void {
-    if (!isOn) send(GAEvents.ovantiPay, GAActions.ovantiPayUnchecked, GALabel.na);
+    if (!isOn) report(GAEvents.ovantiPay, GAActions.ovantiPayUnchecked, GALabel.na);
     else {
       const label = isByShopper ? GALabel.selectedByUser : GALabel.selectedByDefault;
-      send(GAEvents.ovantiPay, GAActions.ovantiPayChecked, label);
+      report(GAEvents.ovantiPay, GAActions.ovantiPayChecked, label);
     }
   },
   /** Some articles rule out cash for the whole order. */
@@ -127,21 +125,21 @@ export const paymentEvents = {
       },
     });
   },
-  addCardPressed: (): unknown => send(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
+  addCardPressed: (): unknown => report(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
   /** A card that only its country's own scheme can charge. */
   localCardTyped(isInline: boolean): void {
     const label = isInline ? GALabel.checkout_screen : GALabel.add_new_card_screen;
-    if (isHybris) send(GAEvents.payments, GAActions.debit_card_entered, label);
+    if (isHybris) report(GAEvents.payments, GAActions.debit_card_entered, label);
   },
   /** The shopper asked where a card's security code is printed. */
   codeAsked(card: 'saved' | 'typed here' | 'typed apart'): void {
     if (card === 'saved') {
-      if (!isHybris) send(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);
+      if (!isHybris) report(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);
       return;
     }
     const here = isHybris ? GALabel.new_card_on_checkout : GALabel.checkout_screen;
     const action = isHybris ? GAActions.know_cvv_clicked : GAActions.cvv_question_addnew;
-    send(GAEvents.payments, action, card === 'typed here' ? here : GALabel.new_card_on_add_new_card);
+    report(GAEvents.payments, action, card === 'typed here' ? here : GALabel.new_card_on_add_new_card);
   },
   /** `network` is that of a card that was typed just now. */
   payNow({ cart, total }: Checkout, mode: string, network: string): void {
@@ -161,15 +159,15 @@ export const paymentEvents = {
     });
   },
   failed(code: string): void {
-    send(GAEvents.checkoutPaymentError, GAActions.impression, failureInReports(code));
-    send(GAEvents.payments, GAActions.bank_error_shown, '');
+    report(GAEvents.checkoutPaymentError, GAActions.impression, failureInReports(code));
+    report(GAEvents.payments, GAActions.bank_error_shown);
   },
   giftCardTried(isGood: boolean): void {
     if (isHybris) {
       const { ovantiGiftCardApplicationSuccess: good, ovantiGiftCardApplicationFailure: bad } = GAActions;
-      send(GA.payment, isGood ? good : bad, GALabel.na);
+      report(GA.payment, isGood ? good : bad, GALabel.na);
     }
-    send(
+    report(
       GAEvents.payments,
       isGood ? GAActions.valid_gift_card_used : GAActions.invalid_gift_card_used,
       GALabel.checkout_screen,

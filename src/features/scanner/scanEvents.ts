@@ -1,21 +1,21 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 
-const send = (eventLabel: string, eventAction: string) =>
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents.inStoreProductBarcodeScan, eventLabel, eventAction });
+const { inStoreProductBarcodeScan: scan } = GAEvents;
 
 /** Analytics events of the scanner. */
 export const scanEvents = {
-  promptSeen: (): unknown => send('', GAActions.onViewCameraAccess),
-  promptAccepted: (): unknown => send(GALabel.continueBarcode, GAActions.onClickCameraAccess),
+  promptSeen: (): unknown => report(scan, GAActions.onViewCameraAccess),
+  promptAccepted: (): unknown => report(scan, GAActions.onClickCameraAccess, GALabel.continueBarcode),
   answered(isAllowed: boolean): void {
-    send(isAllowed ? GALabel.cameraOk : GALabel.cameraNotAllow, GAActions.onClickCameraAccess);
-    if (isAllowed) send('', GAActions.onViewBarCodeScan);
+    report(scan, GAActions.onClickCameraAccess, isAllowed ? GALabel.cameraOk : GALabel.cameraNotAllow);
+    if (isAllowed) report(scan, GAActions.onViewBarCodeScan);
   },
-  typed: (): unknown => send(GALabel.manualBarcodeFind, GAActions.onClickManualBarcode),
+  typed: (): unknown => report(scan, GAActions.onClickManualBarcode, GALabel.manualBarcodeFind),
   found: (isFound: boolean, isTyped: boolean): unknown =>
-    send(
-      isFound ? GALabel.productFound : GALabel.productNotFound,
+    report(
+      scan,
       isTyped ? GAActions.onClickManualBarcode : GAActions.onBarCodeScan,
+      isFound ? GALabel.productFound : GALabel.productNotFound,
     ),
 };

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { GA, GAActions, GAEvents, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -16,11 +17,7 @@ const sourceOf = () =>
 export const searchTracker = {
   barSubmitted(text: string) {
     if (!ConfigHelper.isSearchHeaderEnabled()) return;
-    AnalyticsServiceHelper.trackEvent({
-      event: ConfigHelper.getCategoryName(),
-      eventLabel: text,
-      eventAction: GAActions.searchBarClicked,
-    });
+    report(ConfigHelper.getCategoryName(), GAActions.searchBarClicked, text);
   },
   searched(term: string, type: string) {
     if (!term) return;
@@ -38,12 +35,7 @@ export const searchTracker = {
     else AnalyticsServiceHelper.trackBlrPixelEvent(facts, 'searchSubmitClicked');
   },
   resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: GA.searchResults, screen_class: SCREEN }),
-  redirected: (keyword: string) =>
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.queryRedirect,
-      eventLabel: keyword,
-      eventAction: GAActions.redirectedKeyword,
-    }),
+  redirected: (keyword: string) => report(GAEvents.queryRedirect, GAActions.redirectedKeyword, keyword),
   departmentOpened(node: object, id: string, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });
     const ga = isListing ? GA.searchResults : `${GA.department}${id}`;

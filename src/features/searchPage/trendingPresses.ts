@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
@@ -32,12 +33,8 @@ export interface TrendingPresses {
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
 /** `term` is the pressed text of the rail. */
-function report(eventLabel: string, rail = '', term = ''): void {
-  AnalyticsServiceHelper.trackEvent({
-    event: GAEvents.search,
-    eventAction: GAActions.searchRecRails,
-    eventLabel,
-  });
+function reportPress(eventLabel: string, rail = '', term = ''): void {
+  report(GAEvents.search, GAActions.searchRecRails, eventLabel);
   const isSecondVersion = !isHybris && ConfigHelper.getisTrackingV2();
   AnalyticsServiceHelper.trackGa4CustomEvent(
     RAIL_CLICKED,
@@ -49,7 +46,7 @@ function report(eventLabel: string, rail = '', term = ''): void {
 
 /** Earlier searches are reported together with the rails. */
 export const reportRecentSearch = (text: string): void =>
-  report(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
+  reportPress(GALabel.recentSearchesClicked, I18nService.t('discovery:newRecentSeaches'), text);
 
 /** The facet of brands is named differently by each search engine. */
 const brandFacet = (): string =>
@@ -65,17 +62,17 @@ export const trendingPresses = (
   origin: SearchOrigin = {},
 ): TrendingPresses => ({
   word(word) {
-    report(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle, word);
+    reportPress(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle, word);
     search(word);
   },
   category(code) {
     const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
     const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
-    report(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
+    reportPress(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
     navigateToUrl(`/c/${code}`, navigation);
   },
   brand(name) {
-    report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
+    reportPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchEnds.openResults(
       navigation,
@@ -84,7 +81,7 @@ export const trendingPresses = (
     );
   },
   product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }) {
-    report(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle, name);
+    reportPress(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle, name);
     openProduct(
       {
         code: isHybris ? id : productId,

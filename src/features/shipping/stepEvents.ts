@@ -1,6 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -36,7 +37,7 @@ export const stepEvents = {
     stepEvents.page(GAActions.view, GALabel.na);
   },
   page: (eventAction: string, eventLabel: string) =>
-    AnalyticsServiceHelper.trackEvent({ event: GAEvents.shippingLandingPage, eventAction, eventLabel }),
+    report(GAEvents.shippingLandingPage, eventAction, eventLabel),
 
   /** The invitation in the basket to buy up to the next tier has worked. */
   upsold(isFromUpsell = false, basketValue = 0): void {
@@ -58,11 +59,7 @@ export const stepEvents = {
     if (!ConfigHelper.isInternationShippingRailEnabled() || !isFromAbroad.includes(true)) return;
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
-      AnalyticsServiceHelper.trackEvent({
-        event: GAEvents.international_shipping,
-        eventAction: action,
-        eventLabel: label,
-      });
+      report(GAEvents.international_shipping, action, label);
       ga4(GAEvents.international_shipping, { IS_type: label, page_action: action });
     }
   },

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import type { Region } from '@/models/Region';
@@ -60,10 +60,6 @@ const sources = {
     second: async ({ key }: PickerPlace) => (await regionsOf(key)).map(regionPlace),
   },
 };
-
-function report(isFfs: boolean, eventAction: string, eventLabel: string): void {
-  if (isFfs) AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
-}
 
 /** Lets the shopper choose a region, then an area in it. The caller saves them. */
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
@@ -134,7 +130,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const chooseRegion = async (chosen: PickerPlace) => {
     if (chosen.key) {
-      report(isFfsAreaSelection, GAActions.selectedAreaClicked, chosen.key);
+      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, chosen.key);
       await openRegion(chosen);
     }
     clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
@@ -142,7 +138,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const chooseArea = (chosen: PickerPlace) => {
     if (!region) return;
-    report(isFfsAreaSelection, GAActions.selectedCityClicked, chosen.key);
+    if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedCityClicked, chosen.key);
     clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
     const extra = isHybris ? !isForAddress && areas : chosen.rmsStoreCode || undefined;
     close();
@@ -163,7 +159,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     },
     choose: isSecondStep ? chooseArea : chooseRegion,
     cancel() {
-      report(isFfsAreaSelection, GAActions.selectionPickerClosed, GALabel.na);
+      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectionPickerClosed, GALabel.na);
       close();
       params.onCancelCallBack?.();
     },

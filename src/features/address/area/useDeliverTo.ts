@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Toast } from '@/components/notice/Toast';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -19,8 +19,7 @@ const OPENED: Record<DeliverToPage, string> = {
   product: GAActions.homeScreenSelectAreaClicked,
 };
 
-const report = (eventAction: string, eventLabel: string = GALabel.na) =>
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
+const reportSheet = (action: string) => report(GAEvents.ffs, action, GALabel.na);
 
 /** Shoppers who skipped the area at the first launch are reminded once how to choose it. */
 async function remindOfArea(): Promise<void> {
@@ -39,31 +38,33 @@ export function useDeliverTo(page: DeliverToPage) {
   return {
     isOpen,
     open() {
-      report(OPENED[page]);
-      if (!isSignedIn) report(GAActions.guestUserBottomSheetViewed);
+      reportSheet(OPENED[page]);
+      if (!isSignedIn) reportSheet(GAActions.guestUserBottomSheetViewed);
       setOpen(true);
     },
     close() {
       const { SignedInAddressSelectionCloseButtonClicked, guestUserBottomSheetClicked } = GAActions;
-      report(isSignedIn ? SignedInAddressSelectionCloseButtonClicked : guestUserBottomSheetClicked);
+      reportSheet(isSignedIn ? SignedInAddressSelectionCloseButtonClicked : guestUserBottomSheetClicked);
       setOpen(false);
     },
     async signIn() {
-      report(GAActions.guestUserSignInClicked);
+      reportSheet(GAActions.guestUserSignInClicked);
       setOpen(false);
       const outcome = await signInFirst(page === 'home' ? 'HOME' : 'OTHER');
       if (outcome === 'signed in') setOpen(true);
     },
     chooseArea() {
       const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
-      report(isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked);
+      reportSheet(
+        isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked,
+      );
       setOpen(false);
       navigation.navigate('areaDelivery', {
         onCancelCallBack: remindOfArea,
       });
     },
     async chooseAddress(address: Address) {
-      report(GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
+      report(GAEvents.ffs, GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
       const { deliverToAddress } = await import('./deliverTo');
       if (await deliverToAddress(address)) setOpen(false);
       else if (!address.regionAreaCode) {

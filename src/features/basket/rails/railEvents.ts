@@ -1,4 +1,4 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
@@ -13,23 +13,26 @@ const RAILS = {
 };
 export type BasketRail = keyof typeof RAILS;
 
-const tell = (event: string, eventAction: string, eventLabel: string) => {
-  if (isHybris) AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
-};
-
 const tellEngine = (eventName: string) => {
   if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
 };
 
 /** Analytics events of the basket's rails. */
 export const railEvents = {
-  added: (rail: BasketRail, code: string) => tell(GAActions.addToBasket, RAILS[rail], code),
+  added(rail: BasketRail, code: string): void {
+    if (isHybris) report(GAActions.addToBasket, RAILS[rail], code);
+  },
   pressed(rail: BasketRail, code: string): void {
+    if (!isHybris) return;
     if (rail === 'like') {
-      tell(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
+      report(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
       tellEngine(StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART));
     } else
-      tell(RAILS[rail], rail === 'foreign' ? GAActions.productImageClicked : GAActions.productClicked, code);
+      report(
+        RAILS[rail],
+        rail === 'foreign' ? GAActions.productImageClicked : GAActions.productClicked,
+        code,
+      );
   },
   /** The recommendation engine measures whether it has raised the order value. */
   upsold: () => tellEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),

@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
@@ -36,9 +37,6 @@ const {
   invalid_voucher_applied: invalid,
 } = GAActions;
 
-const cartEvent = (eventAction: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
-
 /** Describes the shopper, and whether a promotion has lowered the price before. Only Hybris tells of those without a code. */
 function describe(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
@@ -67,12 +65,12 @@ export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes =
     describe();
     return told(codes.addCode(given), (isDone) => {
       const code = nameOf(given);
-      cartEvent(isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
-      AnalyticsServiceHelper.trackEvent({
-        event: GAEvents.payments,
-        eventAction: isDone ? valid : invalid,
-        eventLabel: from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
-      });
+      report(GAEvents.cart, isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
+      report(
+        GAEvents.payments,
+        isDone ? valid : invalid,
+        from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
+      );
       const status = isDone ? 'Success' : 'Failed';
       AnalyticsServiceHelper.trackCouponApplied({ cart: basketNow(), status, code, from });
     });
@@ -81,7 +79,7 @@ export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes =
     describe();
     const name = nameOf(code);
     return told(codes.removeCode(code), (isDone) =>
-      cartEvent(isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),
+      report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),
     );
   },
 });

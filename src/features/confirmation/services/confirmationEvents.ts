@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -15,10 +16,7 @@ import { reportSponsoredPurchase } from './sponsoredPurchase';
 
 type Json = Record<string, unknown>;
 
-const { trackEvent, trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceHelper;
-
-const send = (event: string, eventAction: string, eventLabel: string) =>
-  trackEvent({ event, eventAction, eventLabel });
+const { trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceHelper;
 
 /** Numbers of the orders that were reported as bought. */
 const reported = new Set<string>();
@@ -53,11 +51,11 @@ export const confirmationEvents = {
     const { order, json, isPending } = seen;
     if (order.isCartTypeGiftCard) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
-      send(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
+      report(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
     } else {
-      if (!isPending) send(GAEvents.payments, GAActions.payment_successful, '');
+      if (!isPending) report(GAEvents.payments, GAActions.payment_successful);
       trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
-      send(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
+      report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
     if (isHybris) describe(seen);
     // Purchases are reported when paid, and only once.
@@ -74,7 +72,7 @@ export const confirmationEvents = {
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );
   },
-  accountMade: (): unknown => send(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
+  accountMade: (): unknown => report(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
   recommendationPressed: (): unknown =>
-    send(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
+    report(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
 };

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -17,31 +17,22 @@ export function useHeaderMoves() {
   const navigation = useAppNavigation();
   return useMemo(() => {
     const open = (route: RouteKey) => navigation.navigate(route);
-    const tell = (eventLabel: string) =>
-      AnalyticsServiceHelper.trackEvent({
-        event: ConfigHelper.getCategoryName(),
-        eventLabel,
-        eventAction: GAActions.iconClicked,
-      });
+    const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), GAActions.iconClicked, icon);
 
     return {
       navigateToSearchScreen: () => open('search'),
       onOvantiPress() {
         navigateToLoyaltyScreen(navigation);
-        tell(GALabel.ovanti);
+        reportPress(GALabel.ovanti);
       },
       onNotificationPress() {
         open('notificationCenter');
-        tell(GALabel.notification);
+        reportPress(GALabel.notification);
       },
       navigateToScanScreen: ConfigHelper.getScanningFeatureStatus()
         ? () => {
             open('scanScreen');
-            AnalyticsServiceHelper.trackEvent({
-              event: GAEvents.inStoreProductBarcodeScan,
-              eventLabel: label,
-              eventAction: action,
-            });
+            report(GAEvents.inStoreProductBarcodeScan, action, label);
           }
         : undefined,
     };

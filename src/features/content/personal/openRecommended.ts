@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -26,7 +27,7 @@ interface Rail {
   slotId?: string;
 }
 
-function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
+function reportPress({ id, name }: SearchProduct, index: number, rail: Rail): void {
   const position = String(index + 1);
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
     reco_name: GALabel.youMayAlsoLike,
@@ -43,11 +44,7 @@ function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
       componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
     });
   } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.homePage,
-      eventAction: GAActions.recommendationClick,
-      eventLabel: GALabel.youMayAlsoLike,
-    });
+    report(GAEvents.homePage, GAActions.recommendationClick, GALabel.youMayAlsoLike);
     const eventName = StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME);
     StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   }
@@ -64,7 +61,7 @@ export function openRecommended(product: SearchProduct, index: number, rail: Rai
     },
   });
   try {
-    report(product, index, rail);
+    reportPress(product, index, rail);
   } catch (error) {
     Logger.warn('A recommendation was not reported', error);
   }

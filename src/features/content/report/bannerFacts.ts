@@ -1,4 +1,5 @@
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import type { Banner } from '../models/Banner';
@@ -56,20 +57,15 @@ export const seenAction = (page: PageFacts): string => actionOf(page, SEEN);
 export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
 
 /** Films are reported as such, wherever they are. */
-export const pressEvent = (banner: Banner, page: PageFacts, { kind }: BannerPlace, eventLabel: string) =>
-  banner.bannerType === VIDEO
-    ? {
-        event: GAEvents.videoBanner,
-        eventAction: kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked,
-        eventLabel: banner.linkUrlText,
-      }
-    : { event: page.categoryName, eventAction: getClickEventAction(page), eventLabel };
+export function reportPress(banner: Banner, page: PageFacts, { kind }: BannerPlace, label: string): void {
+  if (banner.bannerType === VIDEO) {
+    const action = kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked;
+    report(GAEvents.videoBanner, action, banner.linkUrlText);
+  } else report(page.categoryName, getClickEventAction(page), label);
+}
 
-export const categoryEvent = (
-  { clpPagePath }: PageFacts,
-  event: typeof GAActions.CLP_Banner_Click | typeof GAActions.CLP_Banner_Impression,
-  eventLabel: string,
-) => ({ event, eventAction: `${clpPagePath}_${GALabel.clp_pathCategory}`, eventLabel });
+export const reportOnCategory = ({ clpPagePath }: PageFacts, event: string, label: string) =>
+  report(event, `${clpPagePath}_${GALabel.clp_pathCategory}`, label);
 
 const NO_LIST = { listId: '', listName: '', listType: '' };
 

@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { report } from '@/features/analytics/services/report';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
@@ -25,11 +26,7 @@ export function saleCategory({ screenName, actionName = '' }: PageFacts): string
 export function saleRailPressed(title: string, page: PageFacts, isProduct: boolean): void {
   const event = saleCategory(page);
   if (!event) return;
-  AnalyticsServiceHelper.trackEvent({
-    event,
-    eventAction: isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked,
-    eventLabel: title,
-  });
+  report(event, isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked, title);
 }
 
 /** Reports an opened product of a rail, after the page has opened. */

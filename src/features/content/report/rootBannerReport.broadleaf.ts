@@ -1,18 +1,19 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { report } from '@/features/analytics/services/report';
 import { GAActions, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import {
   type BannerReport,
-  categoryEvent,
   categoryFacts,
   creative,
   getBannerName,
   getBannerType,
   getClickEventAction,
   getLinkIndex,
-  pressEvent,
   promotionOf,
+  reportOnCategory,
+  reportPress,
   seenAction,
 } from './bannerFacts';
 
@@ -31,14 +32,10 @@ export const rootBannerReport: BannerReport = {
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerViewed(facts);
-    AnalyticsServiceHelper.trackEvent({
-      event: page.categoryName,
-      eventAction: seenAction(page),
-      eventLabel: `Slot${slot}_${linkUrlText}_${index}`,
-    });
+    report(page.categoryName, seenAction(page), `Slot${slot}_${linkUrlText}_${index}`);
     if (page.clpPagePath) {
       const label = `Slot${slot}_${name}_${index}`;
-      AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Impression, label));
+      reportOnCategory(page, GAActions.CLP_Banner_Impression, label);
       AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
         ...categoryFacts(banner, page),
         promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
@@ -69,16 +66,14 @@ export const rootBannerReport: BannerReport = {
 
     const line = { single: 0, list: row, slide: index + 1 }[kind];
     const shownSlot = kind === 'list' ? slot || row : slot;
-    AnalyticsServiceHelper.trackEvent(
-      pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),
-    );
+    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
     if (kind === 'list') {
       const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };
       AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Category_Selection, choice);
     }
-    AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Click, label));
+    reportOnCategory(page, GAActions.CLP_Banner_Click, label);
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
       ...categoryFacts(banner, page),
       promotion_name: getBannerName(banner, at),

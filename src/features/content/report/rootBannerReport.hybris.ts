@@ -1,15 +1,16 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { GAActions, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import {
   type BannerReport,
-  categoryEvent,
   categoryFacts,
   creative,
   ctasOf,
   getBannerName,
   getBannerType,
   getLinkIndex,
-  pressEvent,
+  reportOnCategory,
+  reportPress,
   seenAction,
 } from './bannerFacts';
 
@@ -36,14 +37,10 @@ export const rootBannerReport: BannerReport = {
       };
       AnalyticsServiceHelper.trackBannerViewed(facts);
     }
-    AnalyticsServiceHelper.trackEvent({
-      event: page.categoryName,
-      eventAction: seenAction(page),
-      eventLabel: `Slot${slot}_${linkUrlText}_${position}`,
-    });
+    report(page.categoryName, seenAction(page), `Slot${slot}_${linkUrlText}_${position}`);
     if (!page.clpPagePath) return;
     const label = `Slot${slot}_${name}_${position}`;
-    AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Impression, label));
+    reportOnCategory(page, GAActions.CLP_Banner_Impression, label);
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
       ...categoryFacts(banner, page),
       item_list_name: page.pageInfoGa4?.listName,
@@ -66,12 +63,10 @@ export const rootBannerReport: BannerReport = {
     };
     AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
     const shownSlot = kind === 'list' ? slot || line : slot;
-    AnalyticsServiceHelper.trackEvent(
-      pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),
-    );
+    reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
     const label = `Slot${shownSlot}_${name}_${line}`;
-    AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Click, label));
+    reportOnCategory(page, GAActions.CLP_Banner_Click, label);
     AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
       ...categoryFacts(banner, page),
       promotion_name: getBannerName(banner, at),

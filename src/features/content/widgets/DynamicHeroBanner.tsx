@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { GAActions, GAEvents, GALabel, IGA4EventCustomEvents } from '@/utils/AppConstants';
@@ -18,11 +19,11 @@ const HASTE = 500;
 const BELOW: BannerPlace = { kind: 'single', slot: 0, index: 0, row: 0 };
 
 const reportLoaded = (picture: string): void => {
-  AnalyticsServiceHelper.trackEvent({
-    event: GAEvents.homePage,
-    eventAction: GAActions.dynamiccHeroBannerLoaded,
-    eventLabel: GALabel.dynamicHeroBannerLoaded(picture, ConfigHelper.getCountryCode()),
-  });
+  report(
+    GAEvents.homePage,
+    GAActions.dynamiccHeroBannerLoaded,
+    GALabel.dynamicHeroBannerLoaded(picture, ConfigHelper.getCountryCode()),
+  );
 };
 
 /** A department's own banners, as wide as the screen, before everything else on its page; then its news. */

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
@@ -39,8 +39,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
 
   async function open(): Promise<void> {
     const eventAction = PRESSED_ON[page];
-    if (eventAction)
-      AnalyticsServiceHelper.trackEvent({ event: GAEvents.myList, eventAction, eventLabel: '' });
+    if (eventAction) report(GAEvents.myList, eventAction);
     const origin = LoginOriginSource.FAVOURITES;
     if (!shopperNow() && (await signInFirst(origin)) !== 'signed in') return;
     if (onOpen) onOpen();

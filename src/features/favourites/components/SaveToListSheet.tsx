@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
@@ -37,12 +37,7 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   /** Tells which list has the product now, with a link to it. */
   async function add(list: ListChoice): Promise<ListResult> {
     const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[list.isNew ? 'created' : 'known'];
-    if (eventAction)
-      AnalyticsServiceHelper.trackEvent({
-        event: GAEvents.myList,
-        eventAction,
-        eventLabel: list.listName,
-      });
+    if (eventAction) report(GAEvents.myList, eventAction, list.listName);
     const result = await listCore.add([listed], list, page);
     const { success, guid } = result;
     if (success) {

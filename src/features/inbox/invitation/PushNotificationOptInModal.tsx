@@ -4,6 +4,7 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -23,11 +24,7 @@ interface Props {
 export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   const { t } = useTranslation();
   const tell = (action: string, label: string) =>
-    AnalyticsServiceHelper.trackEvent({
-      event: pageType,
-      eventAction: `${pageType}_${action}`,
-      eventLabel: `${pageType}_${label}`,
-    });
+    report(pageType, `${pageType}_${action}`, `${pageType}_${label}`);
   // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens.
   useEffect(() => {
     tell(GAActions.impression, GALabel.viewed);

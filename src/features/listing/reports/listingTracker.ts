@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { report } from '@/features/analytics/services/report';
 import { getViewItemListParamsForGA4Tracking } from '@/features/search/services/listFacts';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
@@ -52,14 +53,11 @@ const parametersOf = ({ listId, listName, listType, listQuery }: ListFacts) => (
   discovery_source: discoverySource(),
 });
 
-const event = (name: string, action: string, label: string) =>
-  AnalyticsServiceHelper.trackEvent({ event: name, eventAction: action, eventLabel: label });
-
 /** Analytics events of a listing. */
 export const listingTracker = {
   /** `subject` is the category or the query. */
   listSeen: ({ listType }: ListFacts, subject: string, totalHits: number) =>
-    event(
+    report(
       listType === GACustomDimensionKey.categoryListing
         ? GAEvents.categoryListViews
         : GAEvents.searchListViews,
@@ -115,16 +113,16 @@ export const listingTracker = {
   /** A product that fills a row. */
   widePressed: (pageTitle: string) =>
     pageTitle
-      ? event(GAEvents.category, GAActions.fullWidthTile, pageTitle)
-      : event(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
+      ? report(GAEvents.category, GAActions.fullWidthTile, pageTitle)
+      : report(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
   wideAdded: (pageTitle: string) =>
-    event(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
-  filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
+    report(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
+  filterChosen: ({ key, value }: ActiveFacet) => report('Filters', key, value),
   /** A choice in the sheet of a single facet. Its events name a search as the stack does. */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
     listingTracker.filterChosen(facet);
     const isCategory = listType === GACustomDimensionKey.categoryListing;
-    event(isCategory ? GAEvents.category : StackNames.search, GAActions.upfrontFilter, GALabel.applied);
+    report(isCategory ? GAEvents.category : StackNames.search, GAActions.upfrontFilter, GALabel.applied);
   },
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
@@ -144,10 +142,10 @@ export const listingTracker = {
       discovery_source: discoverySource(),
     }),
   buttonPressed: (isCategory: boolean, earlierTaps: number) =>
-    event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
+    report(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
   /** `position` is missing for categories outside such a row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
-    event(GAEvents.visualNavigation, GAActions.navigationClicked, code);
+    report(GAEvents.visualNavigation, GAActions.navigationClicked, code);
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {
       visual_nav_position: position === undefined ? 0 : String(position + 1),
       visual_nav_name: name,
@@ -159,10 +157,10 @@ export const listingTracker = {
       isOnBloomreach() ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR : PagePerfBreakPoints.SUBNAV_TO_PLP,
     ),
   categoryFiltered(code: string, title: string) {
-    event(GAEvents.filters, GAActions.categoryFilters, code);
+    report(GAEvents.filters, GAActions.categoryFilters, code);
     AnalyticsServiceHelper.trackSubCategoryClick({ category: { title, nodeType: 'CATEGORY' } });
   },
-  inlineFilterChosen: ({ key, value }: ActiveFacet) => event('PLP Filters', key, value),
+  inlineFilterChosen: ({ key, value }: ActiveFacet) => report('PLP Filters', key, value),
   inlineExperiment: (): string =>
     PlatformUtils.isAndroid() ? 'Visual filter applied Android' : 'Visual filter applied-iOS',
 };

@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
@@ -36,11 +37,11 @@ function detailOf({ facets, active }: Chosen): string {
 
 export const refineTracker = {
   chosen: ({ searchKey, title, value, system = '', isFound }: Choice) =>
-    AnalyticsServiceHelper.trackEvent({
-      event: searchKey.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
-      eventAction: `${isFound ? GAEvents.search : ''} Facet clicked`,
-      eventLabel: `${title} - ${system && `${system} -`} ${value}`,
-    }),
+    report(
+      searchKey.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
+      `${isFound ? GAEvents.search : ''} Facet clicked`,
+      `${title} - ${system && `${system} -`} ${value}`,
+    ),
   applied: (chosen: Chosen, facts?: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.FilterApplied, {
       filter_detail: detailOf(chosen),

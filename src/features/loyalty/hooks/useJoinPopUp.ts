@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -23,9 +23,6 @@ const WAYS: Record<JoinWay, { label: string; action: string; success: TextKey }>
   },
 };
 
-const tell = (event: string, eventAction: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
-
 /** Actions of the invitation pop-ups. Each closes the pop-up unless it fails. */
 export function useJoinPopUp(event: string) {
   const navigation = useAppNavigation();
@@ -35,7 +32,7 @@ export function useJoinPopUp(event: string) {
   const closed = useRef(onClosed);
 
   useEffect(() => {
-    tell(event, GAActions.view, GALabel.na);
+    report(event, GAActions.view, GALabel.na);
   }, [event]);
   // A swipe closes it without a press.
   useEffect(
@@ -44,7 +41,7 @@ export function useJoinPopUp(event: string) {
   );
 
   const actions = useMemo(() => {
-    const press = (label: string) => tell(event, GAActions.ctaClick, label);
+    const press = (label: string) => report(event, GAActions.ctaClick, label);
     const leave = (label: string) => {
       press(label);
       navigation.goBack();
@@ -54,11 +51,11 @@ export function useJoinPopUp(event: string) {
         const { label, action, success } = WAYS[way];
         press(label);
         const { isMember, reason } = await join(way);
-        if (reason !== undefined) tell(GAEvents.loyaltyPopupError, GAActions.view, reason);
+        if (reason !== undefined) report(GAEvents.loyaltyPopupError, GAActions.view, reason);
         if (!isMember) return;
         outcome.current = 'joined';
         AlertHelper.showAlert('', I18nService.t(success));
-        tell(GAEvents.loyaltySuccess, action, GALabel.na);
+        report(GAEvents.loyaltySuccess, action, GALabel.na);
         navigation.goBack();
       },
       skip: () => leave(GALabel.skip),

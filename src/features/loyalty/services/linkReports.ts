@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import {
@@ -49,9 +50,6 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
 }
 
-const tell = (event: string, eventAction: string, eventLabel: string) =>
-  AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
-
 function setDimensions(record: Loyalty | null, isView: boolean): void {
   if (!record) return;
   const [yes, no] = isView ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
@@ -70,19 +68,19 @@ export const linkReports = {
     AnalyticsServiceHelper.trackScreenName({ ga: name });
     setDimensions(record, false);
     const isCreating = record?.isAccountCreationInProgress;
-    tell(name, GAActions.view, isCreating ? GALabel.loyaltyAccountCreationInProgress : GALabel.na);
+    report(name, GAActions.view, isCreating ? GALabel.loyaltyAccountCreationInProgress : GALabel.na);
   },
   pressed(record: Loyalty | null, press: LinkPress): void {
     const name = screenName(record, true);
     const label = LABELS[press];
     if (!name || !label) return;
     setDimensions(record, false);
-    tell(name, GAActions.ctaClick, label);
+    report(name, GAActions.ctaClick, label);
   },
   refused(record: Loyalty | null, press: LinkPress, reason: string): void {
     setDimensions(record, true);
-    tell(GA.loyalty, GAActions.error, reason);
+    report(GA.loyalty, GAActions.error, reason);
     const [name, label] = [screenName(record, true), LINK_ERRORS[press]];
-    if (isHybris && name && label) tell(name, GAActions.view, label);
+    if (isHybris && name && label) report(name, GAActions.view, label);
   },
 };

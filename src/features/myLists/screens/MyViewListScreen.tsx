@@ -11,6 +11,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import { listedOf } from '@/features/favourites/models/Listed';
@@ -119,11 +120,7 @@ function OwnList({ guid, title }: Params['params']) {
         name={name}
         action={t(isHybris ? 'discovery:addToBasket' : 'discovery:moveToBasket')}
         onAdded={async (product) => {
-          AnalyticsServiceHelper.trackEvent({
-            event: GAEvents.myList,
-            eventAction: GAActions.addToBasketClicked,
-            eventLabel: title,
-          });
+          report(GAEvents.myList, GAActions.addToBasketClicked, title);
           if (!(await take(product))) return;
           AlertHelper.success({
             title: ConceptUtils.getLocalizedConceptName(),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ListPicker } from '@/features/favourites/components/ListPicker';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import type { SavedList } from '@/features/favourites/models/SavedList';
@@ -38,11 +38,7 @@ function SharedList({ guid }: { guid: string }) {
 
   async function copyAll(): Promise<void> {
     if (!shopperNow() && (await signInFirst(LoginOriginSource.FAVOURITES)) !== 'signed in') return;
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.myList,
-      eventAction: GAActions.moveAllProductsClicked,
-      eventLabel: '',
-    });
+    report(GAEvents.myList, GAActions.moveAllProductsClicked);
     setChoosing(true);
   }
   async function copyTo(listName: string) {

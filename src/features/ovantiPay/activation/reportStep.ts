@@ -1,4 +1,4 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { GAEvents, GALabel } from '@/utils/AppConstants';
 import type { ActivationOrigin } from './activationSteps';
 
@@ -10,8 +10,4 @@ const LABELS: Record<ActivationOrigin, string> = {
 
 /** Analytics events of the activation. They contain no number or code. */
 export const reportStep = (origin: ActivationOrigin, eventAction: string) =>
-  AnalyticsServiceHelper.trackEvent({
-    event: GAEvents.ovantiPay,
-    eventAction,
-    eventLabel: LABELS[origin],
-  });
+  report(GAEvents.ovantiPay, eventAction, LABELS[origin]);

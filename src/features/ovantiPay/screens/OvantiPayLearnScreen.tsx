@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { Text } from '@/components/text/Text';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openContactPage } from '@/navigation/openMenuNode';
@@ -43,11 +43,7 @@ export function OvantiPayLearnScreen() {
   const { width } = useWindowDimensions();
   const [at, setAt] = useState(0);
   useEffect(() => {
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.ovantiPay,
-      eventAction: GAActions.view,
-      eventLabel: GALabel.na,
-    });
+    report(GAEvents.ovantiPay, GAActions.view, GALabel.na);
   }, []);
   const askUs = () => openContactPage(navigation);
   return (

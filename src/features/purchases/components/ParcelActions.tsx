@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, hasParcelArrived, statusGroups } from '@/features/orders/models/statusGroups';
@@ -44,12 +44,9 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
       t('myAccount:trackParcel'),
       'btnTrack',
       () => {
-        AnalyticsServiceHelper.trackEvent({
-          event: GAEvents.OrderTrackShipment,
-          eventAction: GALabel.OrderTrackShipment,
-          // Only the order's number is reported: a parcel's own address would show where it goes.
-          eventLabel: `${GALabel.OrderNo} ${order.code}`,
-        });
+        // Only the order's number is reported: a parcel's own address would show where it goes.
+        const label = `${GALabel.OrderNo} ${order.code}`;
+        report(GAEvents.OrderTrackShipment, GALabel.OrderTrackShipment, label);
         openTracking(trackingURL);
       },
       !hasParcelArrived(shipment) && trackingURL !== '',

@@ -1,4 +1,4 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 
@@ -10,9 +10,6 @@ const NAMES = {
 /** Reports the press on a rating button. Broadleaf's reports use the button's text. */
 export function reportRating(what: keyof typeof NAMES, title: string, order: string): void {
   const [event, eventAction] = NAMES[what];
-  AnalyticsServiceHelper.trackEvent(
-    isHybris
-      ? { event, eventAction, eventLabel: GALabel.OrderNo }
-      : { event: title, eventAction: GAActions.click, eventLabel: `${title}-${order}` },
-  );
+  if (isHybris) report(event, eventAction, GALabel.OrderNo);
+  else report(title, GAActions.click, `${title}-${order}`);
 }

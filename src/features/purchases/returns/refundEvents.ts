@@ -1,13 +1,9 @@
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import {
   type OrderRefundDestinationDetails,
   REFUND_TO_WALLET,
 } from '@/features/orders/returns/RefundDestination';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-
-function report(eventAction: string, eventLabel: string): void {
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents.ovantiPay, eventAction, eventLabel });
-}
 
 function labelOf({ refundOptions, ovantiUser }: OrderRefundDestinationDetails): string {
   if (refundOptions.length > 1) {
@@ -19,8 +15,13 @@ function labelOf({ refundOptions, ovantiUser }: OrderRefundDestinationDetails): 
 
 export const refundEvents = {
   shown(details: OrderRefundDestinationDetails): void {
-    if (details.refundOptions.length > 0) report(GAActions.refundDestinationScreenShown, labelOf(details));
+    if (details.refundOptions.length > 0)
+      report(GAEvents.ovantiPay, GAActions.refundDestinationScreenShown, labelOf(details));
   },
-  chosen: (isWallet: boolean): void =>
-    report(GAActions.refundOptionSelected, isWallet ? GALabel.ovantiPay : GALabel.backToSource),
+  chosen: (isWallet: boolean): unknown =>
+    report(
+      GAEvents.ovantiPay,
+      GAActions.refundOptionSelected,
+      isWallet ? GALabel.ovantiPay : GALabel.backToSource,
+    ),
 };

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { dispatch } from '@/store/dispatch';
@@ -59,11 +60,7 @@ export type AddRecord = ReturnType<typeof addRecord>;
 export const vueReports = {
   seen(shown: Shown): void {
     dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.recommendationView,
-      eventAction: gaAction(shown),
-      eventLabel: GALabel.vue,
-    });
+    report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
     dispatch(ExperimentActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
   },
   pressed(shown: Shown, id: string): void {
@@ -77,11 +74,11 @@ export const vueReports = {
         product_price: String(price),
       }),
     );
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.recommendedProductClicked,
-      eventAction: gaAction(shown),
-      eventLabel: isListing(shown.page) ? String(place.position_of_reco) : GALabel.vue,
-    });
+    report(
+      GAEvents.recommendedProductClicked,
+      gaAction(shown),
+      isListing(shown.page) ? String(place.position_of_reco) : GALabel.vue,
+    );
     const eventName = isListing(shown.page) ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
     dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {

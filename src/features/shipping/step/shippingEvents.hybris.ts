@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
@@ -20,12 +21,7 @@ export const shippingEvents = {
     }
     stepEvents.opened(isLoggedInFromCart);
   },
-  homeChosen: () =>
-    AnalyticsServiceHelper.trackEvent({
-      event: GAEvents.homeDelivery,
-      eventAction: GAActions.clicked,
-      eventLabel: GAEvents.homeDelivery,
-    }),
+  homeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
 
   proceeded(
     cart: Cart,

@@ -5,7 +5,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { isVerificationMandatory, shouldEnableVerifyOTP } from '@/features/session/registrationRules';
 import { AuthService } from '@/features/session/services/AuthService';
 import { SessionChanged } from '@/features/session/services/sessionChanges';
@@ -61,15 +61,11 @@ const needsProof = (isFromBasket: boolean): boolean =>
     : ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
 
 function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
-  const { trackEvent } = AnalyticsServiceHelper;
   const { consentProcessTick, signupSubscribeTick, signupSubscribeUntick } = GAEvents;
   const { tick, untick } = GAActions;
-  trackEvent({ event: consentProcessTick, eventAction: tick, eventLabel: GALabel.privacyConsentTick });
-  trackEvent(
-    subscribeNewsLetter
-      ? { event: signupSubscribeTick, eventAction: tick, eventLabel: GALabel.signUpSubscribeTick }
-      : { event: signupSubscribeUntick, eventAction: untick, eventLabel: GALabel.signUpSubscribeUntick },
-  );
+  report(consentProcessTick, tick, GALabel.privacyConsentTick);
+  if (subscribeNewsLetter) report(signupSubscribeTick, tick, GALabel.signUpSubscribeTick);
+  else report(signupSubscribeUntick, untick, GALabel.signUpSubscribeUntick);
 }
 
 /** Creates an account from the form. */

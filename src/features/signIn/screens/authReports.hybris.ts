@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { SignInType } from '@/features/session/AuthConstants';
 import { facebookErrorStates } from '@/features/session/socialIdentity';
 import { messageOf } from '@/store/request';
@@ -15,7 +16,7 @@ import { failures } from '../forms/failures';
 import type { AuthReports } from './authReportTypes';
 import { reportStep } from './reportStep';
 
-const { trackEvent, setCustomDimension } = AnalyticsServiceHelper;
+const { setCustomDimension } = AnalyticsServiceHelper;
 const traceOf = (isFromBasket: boolean) =>
   isFromBasket ? PerfBreakPoints.BASKET_LOGIN : PerfBreakPoints.ACCOUNT_LOGIN;
 
@@ -27,7 +28,7 @@ function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket:
   } else {
     const eventLabel =
       entry === 'signUp' && failures.isEmailInUse(error) ? 'email.address.already.exist' : message;
-    trackEvent({ event: GAEvents[entry], eventAction: GAActions.error, eventLabel });
+    report(GAEvents[entry], GAActions.error, eventLabel);
   }
 }
 
@@ -38,8 +39,7 @@ export const authReports: AuthReports = {
   signUpLinkPressed() {},
   signInPressed(isFromBasket) {
     if (isFromBasket) {
-      const { signInFromBasket: event } = GAEvents;
-      trackEvent({ event, eventAction: GAActions.clicked, eventLabel: GALabel.signInFromBasket });
+      report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);
     }
     startPerformanceTracking(traceOf(isFromBasket));
     const step = { type: SignInType.email, action: GAActions.buttonClick, label: GALabel.email };

@@ -1,4 +1,5 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { GAEvents, GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 
@@ -30,5 +31,5 @@ export function reportStep(
   { type, action, label }: { type?: SignInKind; action: string; label: string },
 ): void {
   setEntryDimensions(entry, isFromBasket, type);
-  AnalyticsServiceHelper.trackEvent({ event: GAEvents[entry], eventAction: action, eventLabel: label });
+  report(GAEvents[entry], action, label);
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { forgetLoyalty } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import {
@@ -97,8 +98,7 @@ export function useConfirmMobileNumber() {
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
         const { event } = verificationNames(mode, purpose);
-        const eventLabel = GALabel.otpVerified;
-        AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.success, eventLabel });
+        report(event, GAActions.success, GALabel.otpVerified);
         setLoading(false);
       },
       dismissScreen,

@@ -1,6 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
@@ -30,12 +30,7 @@ const attempt = (step: () => Promise<unknown>): Promise<unknown> =>
 /** Asks whether to prove this phone now. Resolves when the shopper has answered. */
 const wantsToProvePhone = (): Promise<boolean> =>
   new Promise((resolve) => {
-    const { signIn: event } = GAEvents;
-    AnalyticsServiceHelper.trackEvent({
-      event,
-      eventAction: GAActions.view,
-      eventLabel: GALabel.deviceAuthPopup,
-    });
+    report(GAEvents.signIn, GAActions.view, GALabel.deviceAuthPopup);
     AlertHelper.showAlert(
       t('myAccount:verifyDeviceTitle'),
       t('myAccount:verifyDeviceMessage'),

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { Pages } from '@/features/experiments/vocabulary';
@@ -81,9 +81,7 @@ export function useSignIn() {
       reportStep('signIn', isFromBasket, { action: GAActions.click, label: GALabel.signUpNow });
     },
     onGuestPress() {
-      const { checkoutAsGuestUser: event } = GAEvents;
-      const eventLabel = GAActions.checkoutAsGuestUser;
-      AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.clicked, eventLabel });
+      report(GAEvents.checkoutAsGuestUser, GAActions.clicked, GAActions.checkoutAsGuestUser);
       finish('guest checkout');
     },
   };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -18,11 +18,11 @@ const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAAc
 
 function reportPress(isFromBasket: boolean): void {
   const hasPhone = LocaleService.current().isRegionGCC && ConfigHelper.isMobileVerificationEnabled();
-  AnalyticsServiceHelper.trackEvent({
-    event: isHybris ? GAEvents.signUp : GAEvents.userSignUp,
-    eventAction: hasPhone ? actionSignUpPhone : actionSignUpWithoutPhone,
-    eventLabel: GALabel.signUp,
-  });
+  report(
+    isHybris ? GAEvents.signUp : GAEvents.userSignUp,
+    hasPhone ? actionSignUpPhone : actionSignUpWithoutPhone,
+    GALabel.signUp,
+  );
   reportStep('signUp', isFromBasket, {
     type: SignInType.email,
     action: buttonClick,

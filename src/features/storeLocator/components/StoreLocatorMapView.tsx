@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { openDirections } from '@/navigation/openDirections';
@@ -38,11 +38,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
 
   const showWay = (store: StoreModel) => {
     if (isHybris) {
-      AnalyticsServiceHelper.trackEvent({
-        event: GAEvents.getDirections,
-        eventAction: GAActions.click,
-        eventLabel: store.displayName,
-      });
+      report(GAEvents.getDirections, GAActions.click, store.displayName);
     }
     openDirections(store.geoPoint, position);
   };

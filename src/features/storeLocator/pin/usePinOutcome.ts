@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { isOutside } from '@/features/address/services/placeOfPin';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -83,7 +83,7 @@ export function usePinOutcome(
     addNewAddress() {
       setAsking(false);
       const event = GAEvents.clickAddNewAddressOnMap;
-      AnalyticsServiceHelper.trackEvent({ event, eventLabel: event, eventAction: GAActions.click });
+      report(event, GAActions.click, event);
       const name = ClickEvents.clickAddNewAddressOnMap;
       dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
       navigation.goBack();

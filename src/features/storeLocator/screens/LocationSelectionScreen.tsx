@@ -9,7 +9,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaNameOf } from '@/features/address/book/addressText';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { openLocationSettings } from '@/platform/Position';
@@ -38,7 +38,7 @@ export function LocationSelectionScreen() {
   useEffect(() => {
     if (!isHybris || !isForOrder) return;
     const eventAction = pin ? GAActions.changeUserLocationOnMap : GAActions.pinUserLocationOnMap;
-    AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
+    report(GAEvents.cart, eventAction);
   }, []);
 
   const { place, isPlaced, access } = state;

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -22,9 +23,5 @@ export function reportHomeTab(): void {
     key: GACustomDimensionKey.loginStatus,
     value: isSignedIn ? loggedIn : guest,
   });
-  AnalyticsServiceHelper.trackEvent({
-    event: ConfigHelper.getCategoryName(),
-    eventAction: GAActions.tabBarClicked,
-    eventLabel: GALabel.home,
-  });
+  report(ConfigHelper.getCategoryName(), GAActions.tabBarClicked, GALabel.home);
 }
