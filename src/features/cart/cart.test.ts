@@ -193,12 +193,13 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
   ];
   await settled(...refused);
   for (const { mock } of refused) expect(mock.calls).toEqual([[{ success: false }, expect.anything()]]);
-  const reports = () =>
-    sandbox.shared.events.filter(
-      ({ payload }) => (payload as { exceptionType?: string }).exceptionType === 'API_CART_FAILED_ERROR',
-    );
-  // The last one never gets as far as Broadleaf's cart.
-  await vi.waitFor(() => expect(reports()).toHaveLength(isHybris ? 4 : 3));
+  const reasons = () =>
+    sandbox.shared.events
+      .map(({ payload }) => payload as { exceptionType?: string; message: string })
+      .flatMap(({ exceptionType, message }) => (exceptionType === 'API_CART_FAILED_ERROR' ? message : []));
+  // The last one never gets as far as Broadleaf's cart. What earlier tests have reported may come in between.
+  for (const reason of [/stock/i, /limit/i, ...(isHybris ? [/^Selected item/] : [])])
+    await vi.waitFor(() => expect(reasons()).toContainEqual(expect.stringMatching(reason)));
   await expect(CartService.setQuantity(lineOf(threeStocks), 9)).rejects.toThrow(/limit/i);
   await read();
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);

@@ -17,6 +17,7 @@ import { liveNearStore } from '@/testing/liveNearStore';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { FavouritesScreen } from './screens/FavouritesScreen';
 import { MyViewListScreen } from './screens/MyViewListScreen';
@@ -129,9 +130,10 @@ test('what a shopper moves into the basket while leaving stays a favourite of th
   await listCore.setFavourite(vase, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
   const shown = await row(vase);
-  sandbox.shared.faults.push({ path: 'cart', times: 1, delay: 600, failure: 'none' });
+  const isAdd = vi.fn(({ method, url }: Request) => method === 'POST' && /entries|items/.test(url));
+  const answerAdd = holdAnswers(isAdd);
   await press(within(shown).getByTestId('btnAddToBasket'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await vi.waitFor(() => expect(isAdd).toHaveReturnedWith(true));
   await act(async () => {
     await AuthService.signOut();
     await AuthService.enter(await AuthService.password(collector.email, collector.password));
@@ -142,6 +144,11 @@ test('what a shopper moves into the basket while leaving stays a favourite of th
       .find(({ name }) => name === FAVOURITES)!
       .entries.some(({ colour }) => colour === vase.product.id);
   expect(isKept()).toBe(true);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
+  await act(async () => {
+    answerAdd();
+    // Both wait for all that was asked for before.
+    await putInBasket(phone.skuOf(special.standard));
+    await listCore.settled();
+  });
   expect(isKept()).toBe(true);
 });

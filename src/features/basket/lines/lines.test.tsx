@@ -67,7 +67,7 @@ test('lines say which offer is near and which of them earn cashback', async () =
   expect((await rowOf(promotion).findByTestId('lineOffer')).textContent).toMatch(
     /missing.*Buy 2 Get 1.*Browse/,
   );
-  expect(rowOf(cashback).getByTestId('txtLineNote').textContent).toBe('Earns cashback');
+  rowOf(cashback).getByText('Earns cashback');
   expect(rowOf(standard).queryByText('Earns cashback')).toBeNull();
 
   await act(() => putInBasket(phone.skuOf(promotion), 2));

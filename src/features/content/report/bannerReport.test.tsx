@@ -1,10 +1,13 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { report } from '@/features/analytics/services/report';
 import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
+import { toldTo } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { Banner } from '../models/Banner';
 import { CMSPage } from '../models/CMSPage';
@@ -54,8 +57,21 @@ const facts = { openLink, categoryName: 'Home', actionName: 'womendepartment' };
 const draw = (page: CMSPage) =>
   renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />);
 
+/** What a kit has been told by now. Events leave in their order, so a last one brings all others along. */
+async function told(kit: 'TagManager' | 'GoogleAnalytics') {
+  const last = `last_${toldTo(kit).length}`;
+  report(last, '');
+  AnalyticsServiceHelper.trackGa4CustomEvent(last);
+  const calls = () => toldTo(kit).map(({ facts }) => facts);
+  await vi.waitFor(() => expect(JSON.stringify(calls().at(-1))).toContain(last));
+  return calls();
+}
+const pushed = async (event: string) =>
+  (await told('TagManager'))
+    .map(([facts]) => facts as { event: string })
+    .filter((facts) => facts.event === event);
+
 test('each picture of a hero is reported once it is there', async () => {
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   const pictures = ['https://pictures.test/a_375x283', 'https://pictures.test/b_375x283'];
   const trendingBanners = ObjectMapper.deserializeArray(
     Banner,
@@ -63,38 +79,36 @@ test('each picture of a hero is reported once it is there', async () => {
   );
   const department = changed(new DepartmentButton(), { dynamicWidget: { trendingBanners } });
   await renderScreen(() => <DynamicHeroBanner department={department} />);
-  expect(told).not.toHaveBeenCalled();
+  expect(await pushed('home_page')).toEqual([]);
   for (const picture of screen.getAllByTestId('iScaledImage')) fireEvent.load(picture);
   const event = { event: 'home_page', eventAction: 'dynamic_hero_banner_loaded' };
-  expect(told.mock.calls).toEqual(
-    pictures.map((url) => [{ ...event, eventLabel: `dynamic_hero_banner_loaded_ae_${url}` }]),
+  expect(await pushed('home_page')).toEqual(
+    pictures.map((url) => ({ ...event, eventLabel: `dynamic_hero_banner_loaded_ae_${url}` })),
   );
 });
 
 test('a banner is reported as seen once, and anew when its page has been loaded again', async () => {
-  const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
   const page = pageWith(bannerJson('summer'));
   const { unmount } = await draw(page);
-  expect(seen).not.toHaveBeenCalled();
+  expect(await pushed('BannerViewed')).toEqual([]);
   for (const isVisible of [true, false, true]) scroll(isVisible);
-  expect(seen).toHaveBeenCalledTimes(1);
-  expect(seen.mock.calls[0][0]).toMatchObject({ id: 'id-summer', name: 'summer-Link1', position: 'Banner1' });
+  const summer = { id: 'id-summer', name: 'summer-Link1', position: 'Banner1' };
+  expect(await pushed('BannerViewed')).toMatchObject([summer]);
 
   // The list lets go of rows that are far away, and draws them again.
   unmount();
   await draw(page);
   scroll(true);
-  expect(seen).toHaveBeenCalledTimes(1);
+  expect(await pushed('BannerViewed')).toHaveLength(1);
   cleanup();
   await draw(pageWith(bannerJson('summer')));
   scroll(true);
-  expect(seen).toHaveBeenCalledTimes(2);
+  expect(await pushed('BannerViewed')).toHaveLength(2);
   cleanup();
   expect(watches.size).toBe(0);
 });
 
 test.skipIf(isHybris)('so is one of an opened category', async () => {
-  const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
   const items = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
   const component = { type: 'QRTAccoridanListComponent', items };
   const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
@@ -104,43 +118,39 @@ test.skipIf(isHybris)('so is one of an opened category', async () => {
     scroll(true);
     cleanup();
   }
-  expect(seen).toHaveBeenCalledTimes(1);
+  expect(await pushed('BannerViewed')).toHaveLength(1);
 });
 
 test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+  const lists = async () => (await told('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
   const goods = [special.standard, special.oneSize];
   const products = goods.map(({ colours }) => colours[0].id);
   const rail = { type: 'QRTProductCarouselComponent', title: 'New In', products };
   const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Rail', components: [rail] }] });
   await draw(page);
   await waitFor(() => expect(watches.size).toBe(1));
-  expect(told).not.toHaveBeenCalled();
+  expect(await lists()).toEqual([]);
   for (const isVisible of [true, false, true]) scroll(isVisible);
-  expect(told).toHaveBeenCalledTimes(1);
-  expect(told).toHaveBeenCalledWith(
-    'view_item_list',
-    expect.objectContaining({
-      item_list_name: 'new in',
-      items: goods.map(({ name }, index) =>
-        expect.objectContaining({ index, item_name: name.en.toLowerCase() }),
-      ),
-    }),
-  );
+  const items = goods.map(({ name }, index) => ({ index, item_name: name.en.toLowerCase() }));
+  expect(await lists()).toMatchObject([['view_item_list', { item_list_name: 'new in', items }]]);
 });
 
-test('each half of a banner opens its own link, also when nobody can be told of it', async () => {
-  vi.spyOn(AnalyticsServiceHelper, 'trackEvent').mockImplementation(() => {
-    throw new Error('no tracker');
-  });
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackBannerAndProductCarouselClick');
+test('each half of a banner opens its own link', async () => {
   await draw(pageWith(bannerJson('split', { urlLinkList: link }), bannerJson('other')));
   fireEvent.click(screen.getByTestId('bannerPart1'));
   expect(openLink).toHaveBeenLastCalledWith(link[1]);
-  expect(told.mock.calls[0][0]).toMatchObject({
-    name: 'split-Link2',
-    position: isHybris ? 'Banner1' : 'Slot0',
+  expect(await pushed('bannerClicked')).toMatchObject([
+    { name: 'split-Link2', position: isHybris ? 'Banner1' : 'Slot0' },
+  ]);
+});
+
+test('a banner opens its link also when it cannot be reported', async () => {
+  vi.spyOn(NavigationService, 'getCurrentScreenName').mockImplementation(() => {
+    throw new Error('no screen');
   });
+  await draw(pageWith(bannerJson('split', { urlLinkList: link }), bannerJson('other')));
+  fireEvent.click(screen.getByTestId('bannerPart0'));
+  expect(openLink).toHaveBeenLastCalledWith(link[0]);
 });
 
 test('a half of a banner opens its link also when the other half has none', async () => {
@@ -151,22 +161,22 @@ test('a half of a banner opens its link also when the other half has none', asyn
 });
 
 test('on a category’s own page a pressed banner is a way into the category', async () => {
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
   const page = pageWith(bannerJson('dresses'), bannerJson('other'));
   const ofCategory = { ...facts, clpPagePath: 'women' };
   await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
   fireEvent.click(screen.getByTestId('banner-dresses'));
-  const names = told.mock.calls.map(([name]) => name).filter((name) => name.startsWith('clp_'));
+  const names = (await told('GoogleAnalytics'))
+    .map(([name]) => String(name))
+    .filter((name) => name.startsWith('clp_'));
   expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);
 });
 
 test('the button of a lone banner opens its own link, and nobody hears of a pressed banner', async () => {
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackBannerAndProductCarouselClick');
   const templateData = { templateId: 'bannertemplate', CTA: [{ text: 'Shop now', landingURL: '/c/new' }] };
   await draw(pageWith(bannerJson('lone', { templateData })));
   fireEvent.click(screen.getByText('Shop now'));
   expect(openLink).toHaveBeenLastCalledWith('/c/new');
-  expect(told).not.toHaveBeenCalled();
+  expect(await pushed('bannerClicked')).toEqual([]);
 });
 
 test('a sale that ends out of sight takes its banner with it, and leaves no timer behind', async () => {
