@@ -93,7 +93,7 @@ export function openFromOutside(link: string): void {
   // The department is saved even while the link waits, so that home opens on it at once.
   if (isOwnPage && isHybris && ConfigHelper.isThemeSupport && isDepartmentUrl(url)) {
     saveDepartment(url.slice(url.toLowerCase().indexOf('/department/'))).catch((error) =>
-      Logger.warn('The department was not kept', error),
+      Logger.warn('Storing the department failed', error),
     );
   }
   openOnceHome(async () => {

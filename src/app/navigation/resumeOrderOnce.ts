@@ -21,6 +21,6 @@ export async function resumeOrderOnce(): Promise<void> {
     const { sentOrders } = await import('@/features/payment/order/sentOrders');
     await sentOrders.resume();
   } catch (error) {
-    Logger.warn('Nobody knows what became of the last order', error);
+    Logger.warn('Checking the last order failed', error);
   }
 }

@@ -13,7 +13,7 @@ function isDue<Facts extends object>({ name, isDue: rule }: SectionRow<Facts>, f
   try {
     return rule?.(facts) ?? true;
   } catch (error) {
-    Logger.error(`Nobody can tell whether ${name} belongs here`, error);
+    Logger.error(`The rule of section ${name} failed`, error);
     return false;
   }
 }

@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 export const marksAfterSignIn: SessionSteps['afterSignIn'] = () => {
   import('./services/listCore').then(
     ({ listCore }) => listCore.refresh(),
-    (error) => Logger.warn('The lists did not load', error),
+    (error) => Logger.warn('Loading the lists failed', error),
   );
   return [];
 };

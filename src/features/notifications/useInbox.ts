@@ -43,7 +43,7 @@ export function useInbox() {
       const hasShopperChanged = visitNow();
       lookUpOwnNumber().then(
         (membership) => !hasShopperChanged() && setFound(membership),
-        (error) => Logger.info('Nobody knows of a membership', error),
+        (error) => Logger.info('Looking up the membership failed', error),
       );
     }, [hasProfile, load]),
   );

@@ -80,7 +80,7 @@ async function decide(): Promise<boolean[] | undefined> {
     const answer = await within(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
     return hasDecided(answer) ? DESIGNS.map((design) => isOn(design, answer)) : undefined;
   } catch (error) {
-    Logger.info('The engine has not decided about the design', error);
+    Logger.info('Asking the engine for the design failed', error);
     return undefined;
   }
 }

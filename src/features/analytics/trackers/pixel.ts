@@ -55,7 +55,7 @@ async function hit(path: string, event: Query): Promise<void> {
     // It answers with a picture.
     await outsideClient('', TIMEOUT_MS).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });
   } catch (error) {
-    Logger.warn('A pixel was not taken', error);
+    Logger.warn('Sending a pixel failed', error);
   }
 }
 

@@ -249,7 +249,7 @@ test('the search engine and the engagement service learn where a product was fou
   await vi.waitFor(() => expect(names('Engagement')).toContain('category_view'));
   const levels = { category_level_1: 'Home', category_level_2: isHybris ? 'Decor' : undefined };
   expect({ category_level_2: undefined, ...lastOf('Engagement', 'category_view') }).toMatchObject(levels);
-  expect(warn).not.toHaveBeenCalledWith('A pixel was not taken', expect.anything());
+  expect(warn).not.toHaveBeenCalledWith('Sending a pixel failed', expect.anything());
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 

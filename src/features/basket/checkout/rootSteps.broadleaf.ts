@@ -37,7 +37,7 @@ export const rootGates = {
         return record !== undefined && record.stock < quantity;
       });
     } catch (error) {
-      Logger.info('The stock of the basket was not read', messageOf(error));
+      Logger.info('Reading the stock of the basket failed', messageOf(error));
       return undefined;
     }
   },

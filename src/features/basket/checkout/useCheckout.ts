@@ -61,7 +61,7 @@ interface Settings {
   onDivision: () => void;
 }
 
-const notBack = (error: unknown) => Logger.warn('Lines that were set aside still wait', messageOf(error));
+const notBack = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
 const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });

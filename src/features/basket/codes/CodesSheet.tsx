@@ -39,7 +39,7 @@ function useOffered(): readonly Offered[] | undefined {
   useEffect(() => {
     CmsPageService.getCartVouchers().then(
       (found) => setOffered(found),
-      (error) => Logger.info('No codes are offered', messageOf(error)),
+      (error) => Logger.info('Loading the offered codes failed', messageOf(error)),
     );
   }, []);
   return offered;

@@ -55,7 +55,7 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
       },
     }).then(
       (messages) => isCurrent && dispatch(CartActions.saveMarketingMessage(messages)),
-      (error) => Logger.info('What is said of the lines was not read', messageOf(error)),
+      (error) => Logger.info('Loading the marketing messages failed', messageOf(error)),
     );
     return () => {
       isCurrent = false;

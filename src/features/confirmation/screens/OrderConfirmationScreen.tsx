@@ -59,7 +59,7 @@ function PlacedOrder() {
       if (order.isOtpRequiredForOrder && guestToken)
         unconfirmedOrders.keep({ code: order.code, json, guestToken });
     }
-    restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
+    restoreItems(order.guid).catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(

@@ -28,7 +28,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
       await AuthService.enter(token)
         // Messages about this very order come to this phone.
         .then(followPermission)
-        .catch((error) => Logger.warn('Not signed in yet', messageOf(error)));
+        .catch((error) => Logger.warn('The sign-in after the registration failed', messageOf(error)));
     }
   }
 

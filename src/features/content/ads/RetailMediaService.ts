@@ -13,7 +13,7 @@ async function ask(): Promise<RetailMediaGlobal | null> {
     const places = await ContentRepository.getItem(`${ConfigHelper.getSiteId()}-retailmediaads`, name);
     return places ? ObjectMapper.deserialize(RetailMediaGlobal, places) : null;
   } catch (error) {
-    Logger.info('There are no advertisements', error);
+    Logger.info('Loading the advertisements failed', error);
     return null;
   }
 }

@@ -104,7 +104,7 @@ export function departmentLoader(host: DepartmentHost) {
 
   /** A page that is there stays there when a newer one does not come. */
   function fail(error: unknown): void {
-    Logger.warn('A department was not loaded', error);
+    Logger.warn('Loading a department failed', error);
     const isShown = state.cmsData !== undefined;
     if (isShown) AlertHelper.error({ message: wordsFor() });
     set({
@@ -123,7 +123,7 @@ export function departmentLoader(host: DepartmentHost) {
     AnalyticsUtils.setSelectedDepartment(id);
     host.onOpen?.(url, id);
     LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
-      Logger.warn('The department was not kept', error),
+      Logger.warn('Storing the department failed', error),
     );
   }
 

@@ -22,7 +22,7 @@ export function usePersonalPage(
     import('./loadPersonalPage')
       .then(({ loadPersonalPage }) => loadPersonalPage(department, page, isSignedIn))
       .then(keep, (error) => {
-        Logger.warn('The engine has said nothing about the page', error);
+        Logger.warn('Loading the personal page failed', error);
         keep();
       });
     return () => {

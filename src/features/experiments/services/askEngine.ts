@@ -49,7 +49,7 @@ export function tellEngine(
       const body = events && (await bodyOf(events));
       if (body) await MonetateRepository.getMonetateResponse(body);
     } catch (error) {
-      Logger.warn('The engine was not told', messageOf(error));
+      Logger.warn('Sending events to the engine failed', messageOf(error));
     }
   });
 }

@@ -23,7 +23,7 @@ export function useFindInStore(productCode: string) {
       const page = await storesWith(productCode, question);
       setFinding((now) => core.answer(now, search, page, indexToken));
     } catch (error) {
-      Logger.info('The stores were not asked', messageOf(error));
+      Logger.info('Loading the stores with stock failed', messageOf(error));
       setFinding((now) => core.fail(now, search));
     }
   }
@@ -51,7 +51,7 @@ export function useFindInStore(productCode: string) {
 
   async function askStore(store: StoreStock): Promise<void> {
     const answer = await storesWith(productCode, { rmsCode: store.code }).catch((error) => {
-      Logger.info('The store was not asked', messageOf(error));
+      Logger.info('Loading the stock of a store failed', messageOf(error));
       return undefined;
     });
     setFinding((now) => core.answerCard(now, store.code, answer?.stores[0]));

@@ -12,7 +12,7 @@ export function useStoreRegions(given: StoreRegion[] = []) {
   const load = () => {
     setFailed(false);
     regionsOf().then(setRegions, (error) => {
-      Logger.info('The regions did not come', messageOf(error));
+      Logger.info('Loading the regions failed', messageOf(error));
       setFailed(true);
     });
   };

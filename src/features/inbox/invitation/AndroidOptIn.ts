@@ -44,7 +44,7 @@ export const AndroidOptIn = {
       }
       return (await LocalStorage.get(WANTED_REASON)) !== true;
     } catch (error) {
-      Logger.info('The phone does not say whether messages may come', error);
+      Logger.info('Reading the notification permission failed', error);
       return false;
     }
   },
@@ -53,7 +53,7 @@ export const AndroidOptIn = {
     try {
       return await NotificationManager.promptForPushNotification();
     } catch (error) {
-      Logger.info('The phone did not ask whether messages may come', error);
+      Logger.info('Asking for the notification permission failed', error);
       return false;
     }
   },

@@ -36,7 +36,7 @@ export async function offerNotifications(page: InvitingPage): Promise<boolean> {
     set(page);
     return true;
   } catch (error) {
-    Logger.warn('Nobody was invited to let messages come', error);
+    Logger.warn('The invitation to notifications failed', error);
     return false;
   }
 }
@@ -51,6 +51,6 @@ export async function countProductVisit(): Promise<void> {
     if (visits < ENOUGH_VISITS) await LocalStorage.set(VISITS, visits);
     else if (await offerNotifications('pdp')) await LocalStorage.remove(VISITS);
   } catch (error) {
-    Logger.info('Nobody counts how many products were looked at', error);
+    Logger.info('Counting the seen products failed', error);
   }
 }

@@ -47,7 +47,7 @@ async function getMergedAppInbox(): Promise<InboxMessage[]> {
   const answers = await Promise.allSettled([getMoEngageNotifications(), getBloomreachNotifications()]);
   const failures = answers.filter(({ status }) => status === 'rejected') as PromiseRejectedResult[];
   if (failures.length === answers.length) throw failures[0].reason;
-  for (const { reason } of failures) Logger.warn('A part of the inbox is missing', reason);
+  for (const { reason } of failures) Logger.warn('Loading a part of the inbox failed', reason);
   return answers.flatMap((answer): InboxMessage[] => (answer.status === 'fulfilled' ? answer.value : []));
 }
 

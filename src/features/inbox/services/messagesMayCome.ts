@@ -21,7 +21,7 @@ export async function followPermission(): Promise<boolean> {
     NotificationsActions.getNotificationsEnableStatus({ callback }),
   );
   await tellWhetherMessagesMayCome(status).catch((error) =>
-    Logger.warn('The back end does not know whether messages may come', error),
+    Logger.warn('Sending the notification permission failed', error),
   );
   return status;
 }

@@ -42,7 +42,7 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   // The inbox that loads next knows it by then, unless the kit hangs.
   if (!read)
     await within(A_MOMENT, markAsRead(message)).catch((error) =>
-      Logger.info('A message stays unread', error),
+      Logger.info('Marking a message as read failed', error),
     );
   openFromOutside(link);
   const { dispatch } = StoreProviderService.getStore();

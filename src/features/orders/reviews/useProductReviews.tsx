@@ -43,7 +43,7 @@ export function useProductReviews() {
   async function open(order: string, products: readonly BoughtProduct[]): Promise<void> {
     const isCurrent = begin();
     const before = await ReviewService.before(order).catch((error) => {
-      Logger.warn('Earlier reviews are missing', error);
+      Logger.warn('Loading earlier reviews failed', error);
       return [];
     });
     if (!isCurrent()) return;

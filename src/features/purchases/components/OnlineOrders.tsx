@@ -122,7 +122,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
       setRenewed((now) => ({ ...now, [idOf(listed)]: order }));
       if (opened && idOf(opened) === idOf(listed)) setOutdated(opened);
     } catch (error) {
-      Logger.info('An order is listed as it was before', error);
+      Logger.info('Refreshing a listed order failed', error);
     }
   }
   useOrdersChanged(renew);

@@ -81,7 +81,7 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
       const count = (asked[key]?.count ?? 0) + 1;
       await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...asked, [key]: { count } });
     }
-    ask().catch((error) => Logger.info('Nobody knows how often a rating was asked for', error));
+    ask().catch((error) => Logger.info('Asking for a rating failed', error));
     return () => {
       isOver = true;
     };

@@ -24,7 +24,7 @@ export function useLinkedRating(open: (part: ToRate) => void): boolean {
     let isCurrent = true;
     linkedRating(orderId, fulfillmentId).then(
       (part) => isCurrent && part && open(part),
-      (error) => Logger.info('Nobody knows what a message asks about', error),
+      (error) => Logger.info('Loading the delivery to rate failed', error),
     );
     return () => {
       isCurrent = false;

@@ -59,7 +59,7 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
       told.current?.(answer.modules.length > 0, answer.correlationId);
     };
     askVue(JSON.parse(context)).then(end, (error) => {
-      Logger.info('No recommended rails', messageOf(error));
+      Logger.info('Loading the recommended rails failed', messageOf(error));
       end({ modules: [], correlationId: '' });
     });
     return () => {

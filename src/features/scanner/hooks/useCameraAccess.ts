@@ -43,7 +43,7 @@ export function useCameraAccess() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     begin().catch((error) => {
-      Logger.info('Nobody knows of the camera', error);
+      Logger.info('Reading the camera permission failed', error);
       setAccess('refused');
     });
   }, []);

@@ -54,7 +54,7 @@ export function useLookUp(navigation: AppNavigation) {
         return;
       }
     } catch (error) {
-      Logger.info('A barcode was not looked up', messageOf(error));
+      Logger.info('Looking up a barcode failed', messageOf(error));
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     } finally {
       resting.current = { code: wanted, until: Date.now() + REST };

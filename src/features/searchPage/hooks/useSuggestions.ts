@@ -98,7 +98,7 @@ export function useSuggestions() {
       if (answer.productSuggestion.userData[0]?.redirect) return;
       AnalyticsServiceHelper.trackProductSearch(text, true);
     } catch (error) {
-      Logger.info('No suggestions', error);
+      Logger.info('Loading the suggestions failed', error);
       if (wanted.current === text) setFound({ ...nothing, query: text });
       AnalyticsServiceHelper.trackProductSearch(text, false);
     }

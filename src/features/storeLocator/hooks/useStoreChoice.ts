@@ -40,7 +40,7 @@ export function useStoreChoice({
       if (store) {
         setChosenCode(code);
         show(stores.indexOf(store));
-        rememberStorePlace(store).catch((error) => Logger.info('The store’s area was not kept', error));
+        rememberStorePlace(store).catch((error) => Logger.info('Storing the store’s area failed', error));
       }
       const report = getParam<((storeCode: string) => void) | undefined>('onClickCollectStoreCallback');
       if (!isFromMyAccount) report?.(code);

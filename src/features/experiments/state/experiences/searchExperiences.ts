@@ -69,9 +69,7 @@ const engineSwitch = (
     hears: () => '',
     follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
-      remember(isOn).catch((error) =>
-        Logger.warn('The choice of the search engine is not remembered', error),
-      );
+      remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
       trackExperienceImpression(slot, answer);
       return [];
     },

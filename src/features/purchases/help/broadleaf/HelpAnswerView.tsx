@@ -78,7 +78,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
     BLCustomerRepository.getNeedFAQActionQuestion(path).then(
       (answer) => isCurrent && setHeld({ isLoading: false, answer }),
       (error) => {
-        Logger.info('An answer is missing', error);
+        Logger.info('Loading a help answer failed', error);
         if (isCurrent) setHeld({ isLoading: false });
       },
     );
@@ -96,7 +96,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       questionId: question.id,
       isHelpful,
       reason,
-    }).catch((error) => Logger.info('What was thought of an answer is lost', error));
+    }).catch((error) => Logger.info('Rating a help answer failed', error));
   return (
     <View style={styles.answer} testID="helpAnswer">
       <Text role="heading" type="medium" textType="bold">

@@ -34,7 +34,7 @@ export async function loadHelpTopics(status: string): Promise<void> {
       StoreProviderService.getStore().dispatch(OrderActions.helpTopicsRead({ [status]: topics }));
     }
   } catch (error) {
-    Logger.info('Topics of help are missing', error);
+    Logger.info('Loading the help topics failed', error);
   }
 }
 
