@@ -118,7 +118,7 @@ interface DrawnPart {
 }
 
 /**
- * Opens a screen that no other one leads to yet, through the kit's own navigation object: React keeps it among
+ * Opens any route at once, without the way there, through the kit's own navigation object: React keeps it among
  * the properties of what is drawn.
  */
 export async function openRoute(app: Frame, name: string, params: object = {}): Promise<void> {

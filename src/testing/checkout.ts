@@ -89,6 +89,5 @@ export const chargedNow = (): number =>
 export const ledgerOf = (owner: string, ...purses: Purse[]): number =>
   purses.reduce((sum, purse) => sum + balanceOf(sandbox.shared, owner, purse), 0);
 
-/** Money comes, from wherever. */
 export const giveTo = (owner: string, purse: Purse, amount: number): void =>
   post(sandbox.shared, { owner, purse, amount, kind: 'given', state: 'settled' });

@@ -19,7 +19,7 @@ import {
   ListNamesForScreens,
 } from '@/utils/AppConstants';
 import type { SearchOrigin } from './hooks/SearchOrigin';
-import { searchEnds } from './hooks/searchEnds';
+import { searchTargets } from './hooks/searchTargets';
 import type { Trending } from './hooks/useTrending';
 
 export interface TrendingPresses {
@@ -74,7 +74,7 @@ export const trendingPresses = (
   brand(name) {
     reportPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
-    searchEnds.openResults(
+    searchTargets.openResults(
       navigation,
       { searchCriteria, stackName: StackNames.home, pageTitle: name },
       origin,

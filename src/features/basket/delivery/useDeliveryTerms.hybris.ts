@@ -16,9 +16,9 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const zone = useAnswerFor('Delivery terms', `${ConfigHelper.getCountryCode()} ${area}`, () =>
     AreaSelectionRepository.getDeliveryTerms(area),
   );
-  const isTold = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
+  const isShown = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
 
-  if (!basket || !isTold) return [];
+  if (!basket || !isShown) return [];
   const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied

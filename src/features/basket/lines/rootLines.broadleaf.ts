@@ -18,7 +18,7 @@ export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefin
     ? 'ovantiPayWallet:cashbackEligible'
     : undefined;
 
-const isTold = (): boolean =>
+const areForeignLinesMarked = (): boolean =>
   ConfigHelper.isInternationShippingRailEnabled() && ConfigHelper.isInternationShippingFromMdcEnableCheck();
 
 /** Loads which articles ship from another country whenever the lines change: the cart itself does not tell. */
@@ -30,7 +30,8 @@ export function useForeignLines(cart: Cart | null): void {
     .join();
   const cartId = cart?.cartId;
   useEffect(() => {
-    if (articles && cartId && isTold()) dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
+    if (articles && cartId && areForeignLinesMarked())
+      dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
   }, [articles, cartId, dispatch]);
 }
 

@@ -76,7 +76,7 @@ function PlacedOrder() {
   // A code that is still due can only be entered here by a guest, so the page stays in its tab until then.
   const isOver = isConfirmed || !order.isOtpRequiredForOrder;
   useEffect(() => {
-    // Whoever comes back to the tab wants the next basket.
+    // A press on the tab then leads to the next basket.
     return isOver
       ? navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop())
       : undefined;

@@ -20,7 +20,7 @@ export const RatingService: Service = {
       subCategoryId: subCategory?.id,
       comment,
     };
-    // Nobody promises words for a rating that was taken.
+    // The back end may send no text with an accepted rating.
     checkTaken({ status: true, ...(await call<object>('post', { data })) });
   },
 };

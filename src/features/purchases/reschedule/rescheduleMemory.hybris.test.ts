@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { phone } from '@/testing/phone';
-import { OrderUtils } from './rescheduleMemory';
+import { rescheduleMemory } from './rescheduleMemory';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');
 const MINUTE = 60_000;
@@ -19,17 +19,17 @@ test.each([
   [30, false],
 ])('a day that was changed %i minutes ago is still being booked: %s', async (minutes, isInProgress) => {
   await LocalStorage.set(KEY, [['80000001', NOW - minutes * MINUTE]]);
-  expect(await OrderUtils.shouldShowRescheduleInProgressFor('80000001')).toBe(isInProgress);
-  expect(await OrderUtils.shouldShowRescheduleInProgressFor('80000002')).toBe(false);
+  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000001')).toBe(isInProgress);
+  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000002')).toBe(false);
 });
 
 test('a new mark keeps those of other orders, and a broken record is none', async () => {
   await LocalStorage.set(KEY, [['1', 5]]);
-  await OrderUtils.markRescheduleShownForOrder('2');
+  await rescheduleMemory.markRescheduleShownForOrder('2');
   expect(await LocalStorage.get(KEY)).toEqual([
     ['1', 5],
     ['2', NOW],
   ]);
   await LocalStorage.set(KEY, 'nonsense');
-  expect(await OrderUtils.shouldShowRescheduleInProgressFor('1')).toBe(false);
+  expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('1')).toBe(false);
 });

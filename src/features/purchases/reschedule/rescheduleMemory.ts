@@ -12,7 +12,7 @@ async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undef
 }
 
 /** Hides the choice of another day for a while, because the back end takes time to learn of the last one. */
-export const OrderUtils = {
+export const rescheduleMemory = {
   async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
     const minutes = ConfigHelper.reschduleProgressInMin();
     if (minutes === 0) return false;

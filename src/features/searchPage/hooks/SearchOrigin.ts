@@ -8,7 +8,7 @@ export interface SearchOrigin {
 }
 
 /** Targets of a search in each root, and its analytics events. */
-export interface SearchEnds {
+export interface SearchTargets {
   /** Title of the results for a text, with the category if one was chosen. */
   titleOf: (query: string, category?: string) => string | null;
   openResults: (navigation: AppNavigation, params: object, origin: SearchOrigin) => void;

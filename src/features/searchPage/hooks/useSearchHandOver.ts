@@ -19,7 +19,7 @@ import { StringUtils } from '@/utils/StringUtils';
 import { markLanguageSwitchMessageShown } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
-import { searchEnds } from './searchEnds';
+import { searchTargets } from './searchTargets';
 import type { Suggestions } from './useSuggestions';
 
 interface Settings {
@@ -28,21 +28,21 @@ interface Settings {
   found: Suggestions;
   addRecentSearch: (text: string) => Promise<unknown>;
   /** Called after another screen has opened. */
-  onCloseSearchPress: () => void;
+  onLeave: () => void;
 }
 
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
 /** Opens the result of a search from the search screen. */
 export function useSearchHandOver(settings: Settings) {
-  const { navigation, searchString, found, addRecentSearch, onCloseSearchPress } = settings;
+  const { navigation, searchString, found, addRecentSearch, onLeave } = settings;
   const origin = useParams<SearchOrigin>();
   const isLeaving = useRef(false);
 
   function openListing(criteria: StoredCriteria, params: object): void {
     markLanguageSwitchMessageShown();
     const shared = { stackName: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
-    searchEnds.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
+    searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
@@ -58,12 +58,12 @@ export function useSearchHandOver(settings: Settings) {
     if (isKnownAsEmpty(query)) {
       navigation.push('noSearchResultsScreen', { searchString: query });
     } else {
-      openListing({ query }, { pageTitle: searchEnds.titleOf(query), searchQuery: query });
+      openListing({ query }, { pageTitle: searchTargets.titleOf(query), searchQuery: query });
     }
-    searchEnds.reportSearch(query, SearchType.direct, query, origin);
+    searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.wordsChosen(query);
     searchTracker.resultsOpened();
-    onCloseSearchPress();
+    onLeave();
   }
 
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
@@ -74,10 +74,10 @@ export function useSearchHandOver(settings: Settings) {
       return;
     }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID, searchedString: query });
-    searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.wordsChosen(searchString.trim(), query);
     searchTracker.resultsOpened();
-    onCloseSearchPress();
+    onLeave();
   }
 
   /** The typed text within a category. */
@@ -86,12 +86,12 @@ export function useSearchHandOver(settings: Settings) {
     await addRecentSearch(query);
     openListing(
       { query, categoryId: id },
-      { pageTitle: searchEnds.titleOf(query, title), pageId: id, searchedString: query },
+      { pageTitle: searchTargets.titleOf(query, title), pageId: id, searchedString: query },
     );
-    searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.wordsChosen(query, title);
     searchTracker.resultsOpened();
-    onCloseSearchPress();
+    onLeave();
   }
 
   async function onTopResultPress(product: SuggestionProduct): Promise<void> {
@@ -127,14 +127,14 @@ export function useSearchHandOver(settings: Settings) {
       baseCode: productId,
       positions,
     });
-    onCloseSearchPress();
+    onLeave();
   }
 
   function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
     const node = new NavigationNode(false, 'CATEGORY', link, title);
     openMenuNode(node, navigation);
     searchTracker.departmentOpened(node, id, isProductSearchUrl(link));
-    onCloseSearchPress();
+    onLeave();
   }
 
   /** A keyword that leads to a page. */
@@ -142,7 +142,7 @@ export function useSearchHandOver(settings: Settings) {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
     await openInTurn(url, navigation, true);
-    onCloseSearchPress();
+    onLeave();
   }
 
   /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */

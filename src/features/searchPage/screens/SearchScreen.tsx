@@ -51,7 +51,7 @@ export function SearchScreen() {
     searchString,
     found,
     addRecentSearch: async (text) => setRecentSearches(await kept.add(text)),
-    onCloseSearchPress: () => initiateSuggestions(''),
+    onLeave: () => initiateSuggestions(''),
   });
   const search = (text: string) => initiateSuggestions(text, true);
   const clearRecentSearches = () => {

@@ -7,7 +7,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { StringUtils } from '@/utils/StringUtils';
 import { SearchType } from '../searchTracker';
-import type { SearchEnds, SearchOrigin } from './SearchOrigin';
+import type { SearchOrigin, SearchTargets } from './SearchOrigin';
 
 const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP, SEARCH_TO_PLP, SEARCH_TO_PLP_BLR } = PagePerfBreakPoints;
 
@@ -26,7 +26,7 @@ function report(term: string, search_type: string, { pageSource = 'default' }: S
   });
 }
 
-export const searchEnds: SearchEnds = {
+export const searchTargets: SearchTargets = {
   titleOf: (query, category) => StringUtils.capitalizeFirstLetter((category ?? query).toLowerCase()),
   openResults(navigation, params, origin) {
     const route = listingRoute();

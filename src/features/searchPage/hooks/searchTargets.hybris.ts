@@ -1,8 +1,8 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { searchTracker } from '../searchTracker';
-import type { SearchEnds } from './SearchOrigin';
+import type { SearchTargets } from './SearchOrigin';
 
-export const searchEnds: SearchEnds = {
+export const searchTargets: SearchTargets = {
   titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
   openResults(navigation, params) {
     searchTracker.startWayToListing();
