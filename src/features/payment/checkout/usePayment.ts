@@ -155,7 +155,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     [store],
   );
 
-  const cards = [...typed.map(({ card }) => card), ...(checkout?.cards ?? [])];
+  const saved = checkout?.cards ?? [];
+  // A typed card may be among the saved ones before `settle` has looked.
+  const unsaved = typed.map(({ card }) => card).filter(({ id }) => !saved.some((one) => one.id === id));
+  const cards = [...unsaved, ...saved];
   // Cash is taken back where other money has come to cover the order.
   const isCashDropped =
     choice?.mode === paymentModes.COD && changes === 0 && checkout?.mode !== paymentModes.COD;

@@ -405,28 +405,42 @@ async function payWith(cvv: string, outcome: string): Promise<void> {
   if (outcome !== 'confirmation') await ready();
 }
 
-test('a new card that was kept stands once after its refusal, and pays with the right code', async () => {
-  await open(withoutCard);
-  const kept = keptCards(withoutCard.email);
-  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
-    const typed = typedCard(number, card);
-    const { bin } = typed.card;
-    const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
-    const facts = { bin, lastDigits: number.slice(-4), network: 'visa' as const, expires };
-    kept.push({ ...facts, token: 'kept', version: 0, isDefault: false });
-    return typed;
-  });
-  typeCard('4111111111111111');
-  type('txtCardCvv', '122');
-  await ready();
-  press('btnPlaceYourOrder');
-  await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
-  await waitFor(() => expect(CheckoutService.read(phone.store.getState())?.cards).toHaveLength(1));
-  await ready();
-  expect(screen.getAllByTestId(/^card_/).map((tile) => tile.getAttribute('aria-checked'))).toEqual(['true']);
-  await payWith('120', 'confirmation');
-  expect(ordersNow()).toHaveLength(1);
-}, 40_000);
+test.each([
+  ['its own id', undefined],
+  ['another id', 'kept'],
+])(
+  'a new card that was kept under %s stands once after its refusal, and pays with the right code',
+  async (_, token) => {
+    await open(withoutCard);
+    const kept = keptCards(withoutCard.email);
+    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+      const typed = typedCard(number, card);
+      const { bin, id } = typed.card;
+      const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
+      const facts = { bin, network: 'visa' as const, expires, version: 0, isDefault: false };
+      kept.push(
+        { ...facts, lastDigits: '1881', token: 'older' },
+        { ...facts, lastDigits: number.slice(-4), token: token ?? id },
+      );
+      return typed;
+    });
+    typeCard('4111111111111111');
+    type('txtCardCvv', '122');
+    await ready();
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('paymentProblem', {}, { timeout: 8000 });
+    await waitFor(() => expect(CheckoutService.read(phone.store.getState())?.cards).toHaveLength(2));
+    await ready();
+    const tiles = screen.getAllByTestId(/^card_/);
+    expect(tiles.map((tile) => [tile.dataset.testid, tile.getAttribute('aria-checked')])).toEqual([
+      ['card_1881', 'false'],
+      ['card_1111', 'true'],
+    ]);
+    await payWith('120', 'confirmation');
+    expect(ordersNow()).toHaveLength(1);
+  },
+  40_000,
+);
 
 test.each([
   ['the next card takes the place of', threeCards, takeOutOthers, 'card_5555'],
