@@ -12,7 +12,6 @@ export const checkOut: Translated<typeof english> = {
   addressChangeMsg: 'التوصيل إلى منطقة أخرى؟',
   addressUpdateInfo: 'يصل مندوبونا أسرع بهذه الصيغة من عنوانك.',
   addressUpdateTitle: 'هل هذا عنوانك؟',
-  addressWithoutArea: 'لا توجد منطقة محددة لهذا العنوان. عدّله أو اختر عنوانًا آخر.',
   addShippingAddress: 'إلى أين نوصل طلبك؟',
   addToWallet: 'إضافة إلى محفظة Apple',
   allAddresses: 'عرض جميع العناوين ({{count}})',

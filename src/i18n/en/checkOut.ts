@@ -9,7 +9,6 @@ export const checkOut = {
   addressChangeMsg: 'Deliver to another area?',
   addressUpdateInfo: 'Our couriers find this form of your address faster.',
   addressUpdateTitle: 'Is this your address?',
-  addressWithoutArea: 'This address has no area yet. Edit it, or choose another one.',
   addShippingAddress: 'Where should we deliver to?',
   addToWallet: 'Add to Apple Wallet',
   allAddresses: 'Show all {{count}} addresses',

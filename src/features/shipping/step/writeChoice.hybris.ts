@@ -47,7 +47,7 @@ export const writeChoice =
     async function goTo(): Promise<LocationAnswer> {
       if (wanted.mode === 'home') {
         const { code: areaCode, rmsStoreCode } = areaOfAddress(wanted.address!);
-        if (!areaCode) throw new ApiClientError(I18nService.t('checkOut:addressWithoutArea'));
+        if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
         const isStoreAsked = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
         const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
           await call({ areaCode, isFFSArea: isStoreAsked && rmsStoreCode !== '' }),
