@@ -2,15 +2,21 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
+import { deliverToAddress } from '@/features/address/area/deliverTo';
+import { addressBook } from '@/features/address/book/addressBook';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { cast, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from './screens/ShippingScreen';
 
 afterEach(cleanup);
@@ -23,13 +29,19 @@ const Step = () => (
 );
 
 /** The step for a shopper in Deira without an address, with something that does not come everywhere. */
-async function open(product: typeof special.dropShip, areaOfAddress: string): Promise<void> {
-  const { email, password } = shoppers.withoutAddress;
+async function open(
+  product: typeof special.dropShip,
+  areaOfAddress?: string,
+  { email, password, country } = shoppers.withoutAddress,
+): Promise<void> {
+  await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
-  await areaChoice.choose((await findArea('DXB03'))!);
-  // A new address begins where a store was looked at last.
-  await areaStorage.rememberPlace((await findArea(areaOfAddress))!);
+  if (areaOfAddress) {
+    await areaChoice.choose((await findArea('DXB03'))!);
+    // A new address begins where a store was looked at last.
+    await areaStorage.rememberPlace((await findArea(areaOfAddress))!);
+  }
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));
   await phone.read();
@@ -77,6 +89,36 @@ test.each([
   },
   40_000,
 );
+
+test('without an area, the shopper is asked for one before anything is said about times', async () => {
+  await open(special.largeItem);
+  await screen.findByTestId('newAddress');
+  await screen.findByText('Choose where we should deliver to');
+  expect(screen.queryByText(/no times left/)).toBeNull();
+}, 40_000);
+
+test('whoever chooses an address without an area is told so once', async () => {
+  const { incompleteAddress } = isHybris ? cast.ae : cast.kw;
+  await open(special.standard, undefined, incompleteAddress);
+  fireEvent.click(await screen.findByTestId(/^address_/));
+  await screen.findByText(/city or area is missing/);
+  await waitFor(() => expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true'));
+  expect(screen.getAllByRole('alert')).toHaveLength(1);
+}, 40_000);
+
+test('after the only address has been deleted, the days of its area can be chosen', async () => {
+  await open(special.largeItem, undefined, isHybris ? shoppers.gold : shoppers.kuwaiti);
+  await screen.findByTestId('homeAddresses');
+  const [address, ...others] = UserSelector.getUserAddresses(phone.store.getState());
+  expect(others).toEqual([]);
+  await act(async () => {
+    await deliverToAddress(address);
+    await addressBook.remove(address.id);
+    await answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+  });
+  await screen.findByTestId('newAddress');
+  expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);
+}, 40_000);
 
 test('a first address stays chosen while the shopper still has to choose a day', async () => {
   await open(special.largeItem, 'DXB03');

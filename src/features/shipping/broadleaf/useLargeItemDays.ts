@@ -62,7 +62,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   } = useRetriedAnswer(question, () =>
     CheckoutRepository.getGDMSSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
-  const days = useMemo(() => (answer ? datesOf(answer) : []), [answer]);
+  const days = useMemo(() => answer && datesOf(answer), [answer]);
   const isReschedule = answer?.reschedule === true;
   const isCourier = answer?.courierDelivery === true;
   return {

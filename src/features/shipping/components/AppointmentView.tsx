@@ -15,7 +15,8 @@ import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
 
 interface Props {
-  days: readonly DeliverySlot[];
+  /** Missing until the back end has been asked. */
+  days?: readonly DeliverySlot[];
   slot?: ChosenSlot;
   isPickUp?: boolean;
   isReschedule?: boolean;
@@ -30,12 +31,14 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 
 /** Day and time for large items, or the reason why there is none to choose. */
 export function AppointmentView(props: Props) {
+  const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
   const attempts = useSelector((state: RootState) => attemptsNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
   if (isReschedule) return <LaterDayNote isPickUp={isPickUp} />;
+  if (!days) return <Text>{t('checkOut:selectAddress')}</Text>;
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
@@ -47,7 +50,9 @@ export function AppointmentView(props: Props) {
   );
 }
 
-function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
+type ChosenTimeProps = { slot: ChosenSlot } & Required<Pick<Props, 'isPickUp' | 'days'>>;
+
+function ChosenTime({ slot, isPickUp, days }: ChosenTimeProps) {
   const { t } = useTranslation();
   const day = chosenDay(days, slot);
   // The time may have been taken meanwhile.

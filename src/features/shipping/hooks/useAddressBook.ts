@@ -4,9 +4,9 @@ import type { ChoiceKeeper } from '../choiceKeeper';
 
 /**
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
- * choose another.
+ * choose another. After the last one, `area` is enough for days and charges.
  */
-export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): void {
+export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper, area?: Address): void {
   const last = useRef(book);
   useEffect(() => {
     const before = last.current;
@@ -20,11 +20,11 @@ export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper): 
       const now = book.find(({ id }) => id === address.id);
       return { ...choice, address: now?.regionAreaCode === address.regionAreaCode ? now : undefined };
     });
-    const moved = keeper.get().choice.address ? undefined : book.find(({ id }) => id === chosen?.id);
-    if (!moved) return;
+    const next = book.length > 0 ? book.find(({ id }) => id === chosen?.id) : area;
+    if (!next || keeper.get().choice.address) return;
     // Another area has other prices and days.
-    const change = { address: moved, isSameDay: false, slots: { ...slots, home: undefined } };
+    const change = { address: next, isSameDay: false, slots: { ...slots, home: undefined } };
     if (mode === 'home') keeper.choose(change);
     else keeper.note(change);
-  }, [book, keeper]);
+  }, [book, keeper, area]);
 }

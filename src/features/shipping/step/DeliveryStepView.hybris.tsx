@@ -84,7 +84,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     await takeOut(outOfReach, { isFromBasket, isAll, reload, leave: navigation.goBack });
   });
   const appointment = {
-    days: slots.value?.days ?? [],
+    days: slots.value?.days,
     slot: slotOf(choice),
     isReschedule: slots.value?.isReschedule,
     isCourier: slots.value?.courierDelivery,

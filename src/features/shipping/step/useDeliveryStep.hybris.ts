@@ -99,7 +99,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   );
   const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
   const { mode, address } = choice;
-  useAddressBook(addresses, keeper);
+  useAddressBook(addresses, keeper, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
   const offer = [...modesOf(details), hasSameDay].join();
