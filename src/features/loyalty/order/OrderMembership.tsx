@@ -1,9 +1,12 @@
 import { useMemo, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTiers } from '../tierLook';
+import { EarnedPoints } from './EarnedPoints';
 import { orderStanding } from './orderStanding';
 import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
 
@@ -12,12 +15,11 @@ const { PLATINUM } = OvantiUserTiers;
 interface Props {
   /** The order in the back end's form. */
   json: object | null;
-  points: number;
-  isCrossBorderTransaction: boolean;
+  order: Order;
 }
 
 /** Points for an order. Members see their effect on the tier, everybody else how to get them. */
-export function OrderMembership({ json, points, isCrossBorderTransaction }: Props) {
+export function OrderMembership({ json, order }: Props) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();
   // The progress is worked out from the record before the order, also after it has been reloaded.
@@ -31,6 +33,8 @@ export function OrderMembership({ json, points, isCrossBorderTransaction }: Prop
     // Some orders lack the flag for card holders.
     return told && isCardHolder ? { ...told, isCardHolder } : told;
   }, [isMember, json, activity, isCardHolder]);
+  if (member?.isLinkedToUser && !LocaleService.current().isRegionGCC) return <EarnedPoints order={order} />;
+  const { totalLoyaltyPoints: points, isCrossBorderTransaction } = order;
   if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
     const praise = standing?.isQualifying
       ? t(

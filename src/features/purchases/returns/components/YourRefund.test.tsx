@@ -1,5 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { EarnedPoints } from '@/features/loyalty/order/EarnedPoints';
+import { OrderMembership } from '@/features/loyalty/order/OrderMembership';
 import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -8,7 +10,6 @@ import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
-import { EarnedPoints } from '../../components/EarnedPoints';
 import { YourRefund } from './YourRefund';
 
 const order = readModel(Order, {
@@ -34,11 +35,19 @@ test.each([
   await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
 });
 
-test.runIf(isHybris)('in India, points belong to another programme', async () => {
+const WithConfirmation = () => (
+  <>
+    <Page />
+    <OrderMembership json={null} order={order} />
+  </>
+);
+
+test.runIf(isHybris)('in India, points belong to another programme, also on the confirmation', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(people.layla.email, people.layla.password));
   await LocaleService.setLocale({ country: 'in' });
-  await renderScreen(Page, { store: phone.store });
-  await screen.findByText(/earn 57 Varnel Rewards points/);
-  expect(screen.getByTestId('btnCheckOvantiAccount').textContent).toBe('See my Varnel Rewards account');
+  await renderScreen(WithConfirmation, { store: phone.store });
+  await waitFor(() => expect(screen.queryAllByText(/earn 57 Varnel Rewards points/)).toHaveLength(2));
+  const links = screen.getAllByTestId('btnCheckOvantiAccount').map(({ textContent }) => textContent);
+  expect(links).toEqual(Array(2).fill('See my Varnel Rewards account'));
 });

@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import type { Order } from '@/features/orders/models/Order';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,6 +13,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
+import { useMembership } from '../hooks/useMembership';
 
 /** India has a programme of its own. */
 const programme = () =>
