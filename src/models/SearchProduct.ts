@@ -59,6 +59,8 @@ const fields = {
   fccTrackingInfo: any<Record<string, unknown>>(() => ({})),
   /** The tile's article; in a list the one that was kept, in its size. */
   sku: text().withSetter(),
+  /** In a list: the shopper chose the size. A heart on a tile keeps the tile's own article. */
+  isSizeChosen: flag().withSetter(),
   productId: text(),
   skuList: values(),
   productType: text(),

@@ -78,6 +78,17 @@ test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', a
   expect(isLit(shirt)).toBe(false);
 });
 
+test.skipIf(isHybris)('of a colour the size that was kept last is the one in the favourites', async () => {
+  const { id: productId, colours } = special.coloursAndSizes;
+  const [{ id, skus }] = colours;
+  const keep = ({ sku }: (typeof skus)[0]) => listCore.setFavourite(listedOf({ id, productId, sku }), true);
+  const ofColour = () => held(FAVOURITES).filter((code) => skus.some(({ sku }) => sku === code));
+  for (const size of [skus[0], skus[3], skus[0]]) {
+    expect(await keep(size)).toMatchObject({ success: true });
+    expect(ofColour()).toEqual([size.sku]);
+  }
+});
+
 test('who has kept nothing yet can keep several at once', async () => {
   await AuthService.signOut();
   await signIn(shoppers.newcomer);

@@ -16,5 +16,6 @@ export const openListed = (product: SearchProduct, listName: string, listId = ''
     {
       from: ListNamesForScreens.favourite,
       list: { listId, listName, listType: GACustomDimensionKey.wishlist },
+      more: { isSizeChosen: product.isSizeChosen },
     },
   );

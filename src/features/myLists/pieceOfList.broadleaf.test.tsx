@@ -3,8 +3,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { ProductDetailsScreen } from '@/features/productDetails/broadleaf/ProductDetailsScreen';
 import { AuthService } from '@/features/session/services/AuthService';
-import { special } from '@/testing/catalogue';
+import { sell, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -27,20 +28,52 @@ async function openFavourites(...products: (typeof special.standard)[]) {
 }
 afterEach(cleanup);
 
-test('the sheet opens with the size that was kept', async () => {
+const sizesOf = ({ skus }: (typeof special.standard.colours)[0]) => ({ first: skus[0], last: skus.at(-1)! });
+const [, white] = special.coloursAndSizes.colours;
+
+async function openListWith(kept: { sku: string }) {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
-  const { id: productId, name, colours } = special.coloursAndSizes;
-  const { id, skus } = colours[1];
-  const kept = skus[skus.length - 1];
-  await listCore.setFavourite(listedOf({ id, productId, name: name.en, sku: kept.sku }), true);
-  await renderScreen(FavouritesScreen, { store: phone.store });
-  await press(await screen.findByTestId(`listed_${id}`));
+  const { id: productId, name } = special.coloursAndSizes;
+  await listCore.setFavourite(listedOf({ id: white.id, productId, name: name.en, sku: kept.sku }), true);
+  const others = { productDetails: ProductDetailsScreen };
+  await renderScreen(FavouritesScreen, { store: phone.store, others });
+  return screen.findByTestId(`listed_${white.id}`);
+}
+
+test('the sheet opens with the size that was kept', async () => {
+  const kept = sizesOf(white).last;
+  await press(await openListWith(kept));
   const add = await within(await screen.findByTestId('pieceSheet')).findByTestId('btnAddPieceOfSheet');
   await vi.waitFor(() => expect(add.getAttribute('aria-disabled')).not.toBe('true'));
   await act(async () => fireEvent.click(add));
   await vi.waitFor(() => expect(phone.basket()?.entries.map(({ sku }) => sku)).toContain(kept.sku));
 });
+
+// A heart on a tile keeps the first size, which nobody chose.
+test.each([
+  { opened: 'sheet', kept: 'last', button: 'Notify me' },
+  { opened: 'page', kept: 'last', button: 'Notify me' },
+  { opened: 'sheet', kept: 'first', button: 'Move to basket' },
+  { opened: 'page', kept: 'first', button: 'Add to basket' },
+] as const)(
+  '$kept size sold out since it was kept: the $opened says $button',
+  async ({ opened, kept, button }) => {
+    const { sku, stock, size } = sizesOf(white)[kept];
+    const row = await openListWith({ sku });
+    sell(sandbox.shared, sku, stock);
+    await act(async () =>
+      fireEvent.click(within(row).getByTestId(opened === 'page' ? 'favIcon' : 'btnAddToBasket')),
+    );
+    const name = opened === 'page' ? 'btnAddToBasketButton' : 'btnAddPieceOfSheet';
+    await vi.waitFor(() => {
+      const action = screen.getByTestId(name);
+      expect([action.getAttribute('aria-disabled') === 'true', action.textContent]).toEqual([false, button]);
+    }, 4000);
+    const isChosen = screen.getByTestId(`btnSizeVariant_${size!.label.en}`).getAttribute('aria-checked');
+    expect(isChosen).toBe(String(kept === 'last'));
+  },
+);
 
 test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
   const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);

@@ -89,12 +89,11 @@ const skusOf = (lists: readonly ItemList[]): string[] => [
   ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
 ];
 
-/** Several when sizes of the product were kept one by one. */
-function entriesOf({ items = [] }: ItemList, { codes, product }: Listed): Item[] {
-  const own = items.filter(({ itemSkuRef }) => codes.includes(itemSkuRef.sku));
-  if (own.length > 0 || !product.id) return own;
-  return items.filter(({ itemSkuRef }) => itemSkuRef.variantId === product.id);
-}
+/** Several when sizes of the product were kept together. */
+const entriesOf = ({ items = [] }: ItemList, { codes, product }: Listed): Item[] =>
+  items.filter(
+    ({ itemSkuRef: { sku, variantId } }) => codes.includes(sku) || (product.id && variantId === product.id),
+  );
 const isIn = (list: ItemList, product: Listed): boolean => entriesOf(list, product).length > 0;
 
 const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
@@ -130,13 +129,17 @@ async function addItems(guid: string, products: readonly Listed[]): Promise<{ gu
   return { guid };
 }
 
-async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
-  if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
-  for (const { id } of entriesOf(list, product)) {
+async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
+  for (const { id } of new Set(products.flatMap((product) => entriesOf(list, product)))) {
     await change((client, options) =>
       client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`, undefined, options),
     );
   }
+}
+
+async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
+  if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
+  await removeItems(list, [product]);
 }
 
 export const ListService: Service = {
@@ -149,7 +152,12 @@ export const ListService: Service = {
   },
   async like(...products) {
     const list = await favourites.read();
-    const missing = products.filter((product) => !isIn(list, product));
+    const missing = products.filter((product) => {
+      const [kept, ...others] = entriesOf(list, product);
+      return kept?.itemSkuRef.sku !== product.code || others.length > 0;
+    });
+    // The size kept last takes the place of others.
+    await removeItems(list, missing);
     if (missing.length > 0) await addItems(list.id, missing);
   },
   async unlike(product) {

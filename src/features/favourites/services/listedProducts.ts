@@ -32,7 +32,9 @@ export async function listedProducts(
     const product = products.find((one) => isListedAs(one, ids));
     // Of several sizes the newest counts.
     if (!product || found.has(product)) continue;
-    product.sku = product.skuList.find((sku) => ids.includes(sku)) ?? product.sku;
+    const kept = product.skuList.find((sku) => ids.includes(sku)) ?? product.sku;
+    product.isSizeChosen = kept !== product.sku;
+    product.sku = kept;
     found.add(product);
   }
   const next = from + wanted.length;

@@ -60,7 +60,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
         wanted.current = { product, city };
-        return sheet.open(begun(choice));
+        return sheet.open(begun(choice, product.isSizeChosen));
       }),
     sheet: (
       <PieceSheet

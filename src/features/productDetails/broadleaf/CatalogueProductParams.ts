@@ -5,6 +5,8 @@ export interface CatalogueProductParams extends ProductParams {
   skuId?: string;
   objectId?: string;
   productId?: string;
+  /** The shopper chose the article in `skuId` before, in its size. */
+  isSizeChosen?: boolean;
   /** Values to choose, by option. */
   productOptions?: Partial<Record<string, string>>;
   /** The values as a link has them: "123-black-256", with the product's number first. */

@@ -49,15 +49,17 @@ export const lookOf = chosenAs(isLookOption);
 /** The chosen size, where there are sizes. */
 export const sizeOf = chosenAs(isSizeOption);
 
-export const begun = (choice: VariantChoice): Picked => ({
+export const begun = (choice: VariantChoice, isPicked = false): Picked => ({
   choice,
   wished: wishesOf(choice),
-  isPicked: false,
+  isPicked,
 });
 
 interface Wanted {
   /** The pressed tile's: a colour's or an article's. */
   id?: string;
+  /** The shopper chose that article before, in its size. */
+  isSizeChosen?: boolean;
   /** Values in words, by option. */
   productOptions?: Partial<Record<string, string>>;
   /** The values as a link has them: "123-black-256", with the product's number first. */
@@ -75,7 +77,7 @@ function wordsIn(linked: string): string[] {
 /** The page's first choice: the values in the link, else colour and size of the pressed article. */
 export function openingChoice(
   product: CatalogueProduct,
-  { id, productOptions = {}, urlProductOption = '' }: Wanted,
+  { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: Wanted,
 ): Picked {
   const linked = wordsIn(urlProductOption);
   const named = getVariantDisplayOptions(product).flatMap((option) => {
@@ -90,7 +92,7 @@ export function openingChoice(
   return {
     choice,
     wished: { ...wishesOf(choice), ...wanted },
-    isPicked: named.some(({ option }) => !isLookOption(option)),
+    isPicked: isSizeChosen || named.some(({ option }) => !isLookOption(option)),
   };
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
@@ -108,6 +109,18 @@ test('the product of the page is in its set in the colour and size that are chos
   const chips = ofHeels.getAllByTestId('btnSizeVariant_38');
   expect(chips.map((chip) => chip.getAttribute('aria-checked'))).toEqual(['true', 'true']);
   expect(await addSet(ofHeels)).toContain(`2 ${heels.name.en} Black 38`);
+});
+
+test('parts whose products have no number are not taken for the product of the page', async () => {
+  sendThrough(async (input, init) => {
+    const answer = await sandbox.fetch(new Request(input, init));
+    const text = (await answer.text()).replace(/"baseProduct":"[^"]*"/g, '"other":""');
+    return new Response(answer.status === 204 ? null : text, answer);
+  });
+  const { togetherClutch: clutch, togetherBracelets: bracelets, togetherHeels: heels } = special;
+  const page = await shop.open(clutch);
+  await page.findByTestId('btnAddTogether');
+  for (const { name } of [heels, bracelets]) page.getAllByText(name.en);
 });
 
 test('a large package is seen as pictures first, and tells of each part when asked', async () => {

@@ -41,7 +41,9 @@ export function useCheaperTogether(article: ProductDetail | undefined): Together
   const found = useAnswerFor('The set at a joint price', offer?.browseUrl ?? '', loadSet) ?? NOTHING;
   return useMemo(() => {
     const asChosen = (part: Piece) =>
-      article?.baseProduct === part.baseProduct ? chosenPiece(article, part.quantity) : part;
+      article?.baseProduct && article.baseProduct === part.baseProduct
+        ? chosenPiece(article, part.quantity)
+        : part;
     return { ...found, parts: found.parts.map(asChosen) };
   }, [found, article]);
 }

@@ -16,8 +16,10 @@ function tellOfEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTest
 export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...railTable, proofOfBasket, ...rootQuestions])
     yield takeLatest(type, worker);
+  // Only one product is on show. Everybody else who asks gets an answer of their own.
+  const ofProduct = ExperimentActions.fetchProductExperiences.type;
   for (const { type, worker } of [...experimentQuestions, ...experienceQuestions, proofOfListing])
-    yield takeEvery(type, worker);
+    yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
   yield takeEvery(ExperimentActions.sendABTestEvent, tellOfEvent);
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {

@@ -8,6 +8,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers, pause } from '@/testing/shop';
 
 const vase = special.standard;
 const basket = [
@@ -75,6 +76,31 @@ test('an engine may answer with the finished rail of a basket', async () => {
   store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(basket, 60, 'first'));
   const { getYouMayAlsoLikeForBasket } = RailSelector;
   await vi.waitFor(() => expect(getYouMayAlsoLikeForBasket(store.getState())?.title).toBe('For you'));
+});
+
+test('what the engine says late of one product does not hold for the next', async () => {
+  const { switches } = sandbox.shared.settingsOf('monetate');
+  const store = startStore();
+  const { areSellingPointsShown } = ExperimentSelector;
+  const ask = (product: typeof vase) =>
+    store.dispatch(
+      ExperimentActions.fetchProductExperiences({
+        abTestData: { pageType: 'PDP', product: { code: product.colours[0].id, baseProductPK: product.id } },
+      }),
+    );
+  const answer = holdAnswers(async (request) => (await request.text()).includes(`"productId":"${vase.id}"`));
+  switches.PDP_Show_USP = 'hidden';
+  ask(vase);
+  await pause(50);
+  switches.PDP_Show_USP = 'visible';
+  ask(special.coloursOnly);
+  await pause(50);
+  answer();
+  await pause(50);
+  expect(areSellingPointsShown(store.getState())).toBe(true);
+  switches.PDP_Show_USP = 'hidden';
+  ask(vase);
+  await vi.waitFor(() => expect(areSellingPointsShown(store.getState())).toBe(false));
 });
 
 test('a listing looks as its experiences say', async () => {
