@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -7,6 +8,9 @@ import { paymentModes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { readModel } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -15,8 +19,10 @@ import { catalogue, hybrisCode, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { holdBack } from '@/testing/shop';
+import { holdAnswers, holdBack, pause } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { GiftCardListResponse } from './models/GiftCardCart';
 import { AddGiftCardScreen } from './screens/AddGiftCardScreen';
 import { GiftCardAddContactDetailsScreen } from './screens/GiftCardAddContactDetailsScreen';
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
@@ -135,22 +141,76 @@ const chooseDesign = async () => {
   phone.store.dispatch(GiftCardActions.productChosen(product));
 };
 
-test('a guest who signs in keeps the chosen cards', async () => {
-  await chooseDesign();
-  await add('Mona');
-  await add('Omar', 2);
-  const cards = await chosen();
-  const guestCart = cartId();
+describe('a guest who signs in keeps the chosen cards', () => {
+  const opening = isHybris ? '/initGiftCardCart' : '/cart';
+  const adding = isHybris ? '/addGiftCard' : '/items';
+  let cards: string[];
+  let guestCart: string | undefined;
+  beforeEach(async () => {
+    await chooseDesign();
+    await add('Mona');
+    await add('Omar', 2);
+    cards = await chosen();
+    guestCart = cartId();
+  });
+
+  test('in a cart of the shopper’s own, with what is added meanwhile', async () => {
+    const letThrough = holdBack(({ url }) => url.includes(adding));
+    await signIn();
+    const added = add('Sara', 3);
+    await pause(100);
+    letThrough();
+    expect(await added).toMatchObject({ status: true });
+    expect(cartId()).not.toBe(guestCart);
+    expect(await chosen()).toEqual([...cards, 'Sara 500 Well done']);
+  });
+
+  test.each([
+    ['no cart could be opened', opening, 'error'],
+    ['the answer about the first card was lost', adding, 'lost'],
+    ['the first card was not taken', adding, 'error'],
+  ] as const)('each once, with the next card, after %s', async (_, path, failure) => {
+    sandbox.shared.faults.push({ path, times: 9, delay: 0, failure });
+    await signIn();
+    await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBeTruthy());
+    sandbox.shared.faults.length = 0;
+    expect(await add('Sara', 3)).toMatchObject({ status: true });
+    expect(await chosen()).toEqual([...cards, 'Sara 500 Well done']);
+  });
+
+  test('and hears which of them is refused', async () => {
+    const told = vi.spyOn(AlertHelper, 'error');
+    onTestFinished(() => told.mockRestore());
+    const list = ObjectMapper.deserialize(GiftCardListResponse, now().giftCards!);
+    const [mona, omar] = list.giftCardEntries.map((entry) => ObjectMapper.serialize(entry));
+    const giftCardEntries = [{ ...mona, skinCode: 'no longer sold' }, omar];
+    const changed = readModel(GiftCardListResponse, { giftCardEntries });
+    phone.store.dispatch(GiftCardActions.fetchGiftCardList.done(changed));
+    await signIn();
+    await vi.waitFor(() => expect(cartId()).toBeTruthy());
+    expect(await chosen()).toEqual(cards.slice(1));
+    expect(told).toHaveBeenCalledExactlyOnceWith({ message: 'The card for Mona won’t be bought.' });
+  });
+});
+
+test('a guest’s cart that opens after the sign-in is not taken for the shopper’s', async () => {
+  const isOpening = async (request: Request) =>
+    /initGiftCardCart/.test(request.url) || /GIFT_CARD/.test(await request.text());
+  const letThrough = holdAnswers(isOpening);
+  const late = add('Mona');
+  await pause(50);
   await signIn();
-  await vi.waitFor(() => expect(cartId()).toBeTruthy());
-  expect(cartId()).not.toBe(guestCart);
-  expect(await chosen()).toEqual(cards);
+  letThrough();
+  expect(await late).toMatchObject({ status: false });
+  expect(await add('Mona')).toMatchObject({ status: true });
+  expect(await chosen()).toHaveLength(1);
 });
 
 describe('the page for the details of the buyer', () => {
   const route = 'giftCardAddContactDetailsScreen';
   const openPage = () => act(async () => NavigationService.navigationToScreen(route));
   beforeEach(async () => {
+    await chooseDesign();
     await add('Mona');
     await chosen();
     const others = { [route]: GiftCardAddContactDetailsScreen };
@@ -174,6 +234,28 @@ describe('the page for the details of the buyer', () => {
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     await openPage();
     expect(screen.getByDisplayValue('Salma Habib')).toBeTruthy();
+  });
+
+  test('gets the cards of a guest who signs in at the second try', async () => {
+    const path = isHybris ? '/addGiftCard' : '/items';
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+    await act(signIn);
+    await act(async () => void fireEvent.click(await screen.findByTestId('btnRetry')));
+    const isOff = () => screen.getByTestId('btnProceedToPayment').getAttribute('aria-disabled');
+    await waitFor(() => expect(isOff()).not.toBe('true'));
+    expect(await chosen()).toEqual(['Mona 100 Well done']);
+  });
+
+  test('is filled in for a guest who has typed nothing and signs in', async () => {
+    await act(async () => NavigationService.goBack());
+    await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
+    await act(signIn);
+    const { email, firstName, mobileNumber } = UserSelector.getUserProfile(state())!;
+    await openPage();
+    const shown = (id: string) => (screen.getByTestId(id) as HTMLInputElement).value;
+    expect(shown('txtCollectorName')).toContain(firstName);
+    expect(shown('txtCollectorEmail')).toBe(email);
+    expect(shown('txtCollectorNumber')).toBe(PhoneNumberUtils.numberHere(mobileNumber));
   });
 });
 

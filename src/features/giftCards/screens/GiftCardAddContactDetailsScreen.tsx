@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
@@ -19,6 +20,7 @@ import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/
 import { GiftCardStages } from '../components/GiftCardStages';
 import { GiftCardService } from '../services/GiftCardService';
 import type { Sender } from '../services/GiftCardServiceTypes';
+import { GiftCardActions } from '../state/GiftCardActions';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
 /** The buyer's details, followed by payment. */
@@ -28,10 +30,11 @@ export function GiftCardAddContactDetailsScreen() {
   const profile = useSelector(UserSelector.getUserProfile);
   const cart = useSelector(GiftCardSelector.giftCardCart);
   const total = useSelector(GiftCardSelector.giftCardTotal);
+  const error = useSelector(GiftCardSelector.giftCardListError);
   const form = useRef<SenderFormHandle>(null);
   const [isBusy, setBusy] = useState(false);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useStore<RootState>();
   const [typed] = useState(() => GiftCardSelector.sender(getState()));
 
   // The cards have been ordered meanwhile.
@@ -65,12 +68,16 @@ export function GiftCardAddContactDetailsScreen() {
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
             ref={form}
-            fullName={typed?.customerName ?? `${firstName} ${lastName}`.trim()}
-            email={typed?.email ?? email}
-            mobileNo={typed?.mobileNumber ?? PhoneNumberUtils.numberHere(mobileNumber)}
+            fullName={typed?.customerName || `${firstName} ${lastName}`.trim()}
+            email={typed?.email || email}
+            mobileNo={typed?.mobileNumber || PhoneNumberUtils.numberHere(mobileNumber)}
             onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
           />
-          <OrderSummary rows={[]} total={total} isChanging={false} />
+          {!cart && error ? (
+            <ErrorRetryView text={error} onPress={() => dispatch(GiftCardActions.fetchGiftCardList({}))} />
+          ) : (
+            <OrderSummary rows={[]} total={total} isChanging={!cart} />
+          )}
         </ScrollView>
         <View style={styles.foot}>
           <Button

@@ -35,17 +35,18 @@ interface Params {
 export function GiftCardListScreen() {
   const { t } = useTranslation();
   const cart = useSelector(GiftCardSelector.giftCardCart);
+  const isOver = useSelector(GiftCardSelector.isOver);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
   }, []);
   return (
     <GiftCardPage title={t('giftCard:giftCardTitle')}>
-      {cart ? <ChosenCards cartId={cart.cartId} /> : <GiftCardShop />}
+      {isOver ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
     </GiftCardPage>
   );
 }
 
-function ChosenCards({ cartId }: { cartId: string }) {
+function ChosenCards({ cartId }: { cartId?: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();

@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
@@ -32,7 +33,10 @@ import type { GiftCardGateway } from './GiftCardServiceTypes';
 async function productOf(productCode: string): Promise<CatalogueProduct> {
   const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
   const found = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
-  if (!found) throw new ApiClientError(HybrisUtils.apiErrorMessage('pdp.product.notfound'));
+  if (!found) {
+    const statusCode = HttpStatusCode.NotFound;
+    throw new ApiClientError(HybrisUtils.apiErrorMessage('pdp.product.notfound'), { statusCode });
+  }
   return found;
 }
 

@@ -44,14 +44,16 @@ export const GiftCardActions = {
   productChosen: createAction(`${PREFIX}PRODUCT_CHOSEN`, (product: GiftCardProductDetail) => ({
     payload: ObjectMapper.serialize(product),
   })),
-  cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart) => ({
-    payload: ObjectMapper.serialize(cart),
+  /** The cart of this purchase is there, with the cards that lie in it already. */
+  cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
+    payload: { cart: ObjectMapper.serialize(cart), giftCards: cards ? ObjectMapper.serialize(cards) : null },
   })),
   senderTyped: createAction<Sender>(`${PREFIX}SENDER_TYPED`),
   senderProved: createAction<boolean>(`${PREFIX}SENDER_PROVED`),
   /** The cards have been paid, so the next ones are a new purchase. */
   forgetGiftCards: createAction(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),
+  /** Without a cart, the chosen cards are brought into one first. */
   fetchGiftCardList: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
   addGiftCard: createAction<AddGiftCard>(`${PREFIX}ADD_GIFTCARD`),
   updateGiftCard: createAction<UpdateGiftCard>(`${PREFIX}UPDATE_GIFTCARD`),

@@ -1,15 +1,16 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { addOnce } from '@/features/cart/services/unansweredAdds';
+import { addOnce, isRefused } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
-import { messageOf, request } from '@/store/request';
+import { request } from '@/store/request';
+import { shopperNow, visit } from '@/store/visit';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import type { GiftCardCart, GiftCardEntry } from '../models/GiftCardCart';
+import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { amountsOf } from '../services/amountsOf';
 import { GiftCardService } from '../services/GiftCardService';
@@ -26,29 +27,73 @@ function needed<Item>(item: Item | undefined, where: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const fetchList = request(GiftCardActions.fetchGiftCardList, {
-  call: async ({ cartId }) => {
-    const id = needed(cartId, 'list');
-    return inTurn(() => GiftCardService.giftCardList(id));
-  },
-});
+/** Puts a card into a new cart. False when the back end refuses it. */
+async function isTaken(
+  cartId: string,
+  product: GiftCardProductDetail,
+  card: GiftCardEntry,
+): Promise<boolean> {
+  const { skinCode, basePrice, recipientName, recipientEmail, message } = card;
+  try {
+    const amounts = await amountsOf(product, skinCode);
+    const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
+    if (!amount) return false;
+    const wish = { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
+    await GiftCardService.addGiftCard(cartId, wish);
+    return true;
+  } catch (error) {
+    if (isRefused(error)) return false;
+    throw error;
+  }
+}
 
-/** Two cards that are added at once share the new cart. */
-const openCart = singleFlight(() => GiftCardService.initGiftCardCart());
+/**
+ * Opens a cart with the cards that a guest had chosen before signing in. A failure on the way leaves this cart behind:
+ * the next try fills a new one, so that no card is bought twice. Whoever needs the cart meanwhile waits for it.
+ */
+const openCart = singleFlight(
+  async (product: GiftCardProductDetail, chosen: readonly GiftCardEntry[] | null) => {
+    const cart = await GiftCardService.initGiftCardCart();
+    if (!chosen?.length) return { cart };
+    const refused: string[] = [];
+    for (const card of chosen) {
+      if (!(await isTaken(cart.cartId, product, card))) refused.push(card.recipientName);
+    }
+    const cards = await GiftCardService.giftCardList(cart.cartId);
+    const message = refused.map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name })).join('\n');
+    if (message) AlertHelper.error({ message });
+    return { cart, cards };
+  },
+  // A later purchase never gets these cards, nor another shopper this cart.
+  (_, chosen) => chosen ?? shopperNow(),
+);
 
 /** The cart of this purchase. The first card makes it. */
-function* cartFor(): Generator<unknown, string, unknown> {
+function* cartFor(): Generator<unknown, string, never> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (held) return held.cartId;
-  const cart = (yield call(openCart)) as GiftCardCart;
-  yield put(GiftCardActions.cartOpened(cart));
+  const hasShopperChanged = yield* visit();
+  const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
+    openCart,
+    yield select(GiftCardSelector.giftCardProduct),
+    yield select(GiftCardSelector.giftCardList),
+  );
+  if (!(yield* hasShopperChanged())) yield put(GiftCardActions.cartOpened(cart, cards));
   return cart.cartId;
 }
+
+const fetchList = request(GiftCardActions.fetchGiftCardList, {
+  *call({ cartId }): Generator<unknown, GiftCardListResponse, never> {
+    const isOver: boolean = yield select(GiftCardSelector.isOver);
+    const id: string = cartId || isOver ? needed(cartId, 'list') : yield* cartFor();
+    return yield call(inTurn, () => GiftCardService.giftCardList(id));
+  },
+});
 
 const add = request(GiftCardActions.addGiftCard, {
   *call({ data }): Generator<unknown, void, never> {
     const wish = needed(data, 'add');
-    const cartId: string = yield call(cartFor);
+    const cartId = yield* cartFor();
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // A second press after a lost answer must not add the card twice.
     yield call(inTurn, () =>
@@ -83,36 +128,9 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   },
 });
 
-async function copyCards(
-  cartId: string,
-  product: GiftCardProductDetail,
-  entries: readonly GiftCardEntry[],
-): Promise<void> {
-  for (const { skinCode, basePrice, recipientName, recipientEmail, message } of entries) {
-    const amounts = await amountsOf(product, skinCode);
-    const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
-    const productCode = needed(amount?.productCode, 'add');
-    const wish = { productCode, skinCode, recipientName, recipientEmail, message };
-    await GiftCardService.addGiftCard(cartId, wish);
-  }
-}
-
-/** A guest who signs in goes on with the chosen cards, in a cart of the shopper's own. */
-function* keepCards(): Generator<unknown, void, unknown> {
-  const product = (yield select(GiftCardSelector.giftCardProduct)) as GiftCardProductDetail | null;
-  const entries = (yield select(GiftCardSelector.giftCardList)) as GiftCardEntry[] | null;
-  if (!product || !entries?.length) return;
-  try {
-    const cart = (yield call(openCart)) as GiftCardCart;
-    try {
-      yield call(inTurn, () => copyCards(cart.cartId, product, entries));
-    } finally {
-      yield put(GiftCardActions.cartOpened(cart));
-      yield put(GiftCardActions.fetchGiftCardList({ cartId: cart.cartId }));
-    }
-  } catch (error) {
-    AlertHelper.error({ message: messageOf(error) });
-  }
+/** Only its guest can open a guest's cart, so the chosen cards go into one of the shopper's own. */
+function* keepCards(): Generator<unknown, void, boolean> {
+  if (!(yield select(GiftCardSelector.isOver))) yield put(GiftCardActions.fetchGiftCardList({}));
 }
 
 function* takeRequests(): Generator {

@@ -34,10 +34,7 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
     .addCase(GiftCardActions.productChosen, (state, { payload }) => {
       state.giftCardProduct = payload;
     })
-    .addCase(GiftCardActions.cartOpened, (state, { payload }) => {
-      state.cart = payload;
-      state.giftCards = null;
-    })
+    .addCase(GiftCardActions.cartOpened, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(GiftCardActions.senderTyped, (state, { payload }) => {
       state.sender = payload;
     })
