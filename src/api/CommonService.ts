@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
-import { HybrisApiNames } from './HybrisApiNames';
+import { callNames } from './callNames';
 
 export interface BasePathParams {
   siteId: string;
@@ -26,7 +26,7 @@ const getBasePathParams = (): BasePathParams => ({
 
 function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRecord[]> {
   const path = isHybris ? sitePath(list) : `api/locations/${list}`;
-  const { getRegions, getAreas } = HybrisApiNames.areaSelection;
+  const { getRegions, getAreas } = callNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
   const lang = ConfigHelper.getLanguage();
   return CommerceClient.get(path, { ...params, lang }, { apiName, promises: 'list' });

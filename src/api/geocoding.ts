@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
-import { HybrisApiNames } from './HybrisApiNames';
+import { callNames } from './callNames';
 import { outsideClient } from './outsideClient';
 
 interface AddressComponent {
@@ -22,7 +22,7 @@ interface GeocodeResponse {
 
 /** Asks about a place's name, or about a point written "latitude,longitude". */
 export async function getGeocodeGoogleMapsResults(query: string): Promise<GeocodeResponse> {
-  const { getGeocodeDetailsFromGoogleMapsAPI } = HybrisApiNames.common;
+  const { getGeocodeDetailsFromGoogleMapsAPI } = callNames.common;
   const { getLanguage, getGoogleMapsAPIKey } = ConfigHelper;
   const url = getGeocodeDetailsFromGoogleMapsAPI(query, getLanguage(), getGoogleMapsAPIKey());
   return { data: await outsideClient(BuildConfig.MAPS_BASE_URL).get(url) };

@@ -1,8 +1,8 @@
 import { setApplicationStateChangedFlag } from '@/storage/tokenStorage';
 import { Logger } from '@/utils/Logger';
-import { HybrisApiNames } from './HybrisApiNames';
+import { callNames } from './callNames';
 
-const { users, favourites, carts, customer, loyalty } = HybrisApiNames;
+const { users, favourites, carts, customer, loyalty } = callNames;
 
 /** Calls after which the host app must read the shopper's state again. */
 const STATE_CHANGING_CALLS = new Set([

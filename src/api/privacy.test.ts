@@ -8,7 +8,7 @@ import { sendThrough } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';
 import { CommerceClient } from './CommerceClient';
 import { publicAddress } from './callFacts';
-import { HybrisApiNames } from './HybrisApiNames';
+import { callNames } from './callNames';
 import { isOwnAddress } from './ownAddress';
 import { apiReports } from './reportApiFailure';
 import { responseTimes } from './responseTimes';
@@ -94,7 +94,7 @@ test('no token, password or card number reaches a log, a report or an error text
       params: { token, cvv: '123' },
       headers: { access_token: token, Authorization: `Bearer ${token}` },
     },
-    { apiName: HybrisApiNames.carts.getCart },
+    { apiName: callNames.carts.getCart },
   ).catch((error) => error)) as ApiClientError;
   for (const end of ends) end();
 

@@ -2,8 +2,8 @@ import { channel } from '@/utils/channel';
 import type { ApiClientError } from './ApiClientError';
 import { HybrisErrorTypes } from './ApiConstants';
 import { errorEntries, type FailureFacts } from './callFacts';
+import { callNames } from './callNames';
 import { HttpStatusCode } from './HttpConstants';
-import { HybrisApiNames } from './HybrisApiNames';
 
 export type ApiReport =
   /** Every failed call, for product analytics. */
@@ -17,7 +17,7 @@ export type ApiReport =
 /** The only way that failures leave this layer: analytics and monitoring listen here. */
 export const apiReports = channel<ApiReport>('API reports');
 
-const { login, loginWithFacebook, guestLogin } = HybrisApiNames.users;
+const { login, loginWithFacebook, guestLogin } = callNames.users;
 const SIGN_IN_CALLS = [login, loginWithFacebook, guestLogin];
 
 /** A mistyped password is no fault of the back end. */

@@ -1,4 +1,4 @@
-import { ConfigApiName } from '../HybrisApiNames';
+import { ConfigApiName } from '../callNames';
 import { outsideClient } from '../outsideClient';
 
 const headers = { 'Cache-Control': 'no-cache' };

@@ -40,7 +40,7 @@ export function useApplication() {
         // An application makes a member of its shopper, and the card brings a tier.
         membershipChanged();
       } catch (error) {
-        Logger.info('No application for the card', messageOf(error));
+        Logger.info('Opening the card application failed', messageOf(error));
         if (!hasShopperChanged()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
       } finally {
         setChecking(false);

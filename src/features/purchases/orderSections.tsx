@@ -45,7 +45,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
   { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
   { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
-  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayemnt, Section: Checking },
+  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayment, Section: Checking },
   {
     name: 'code',
     isDue: ({ order }) => order.isOtpRequiredForOrder,

@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ANONYMOUS } from './AuthConstants';
 import type { CodeRequest } from './services/AuthServiceTypes';
@@ -17,7 +17,7 @@ async function post({ orderId, guestToken }: Order, step: 'otp' | 'verifyOtp', f
     { appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...fields },
     undefined,
     {
-      apiName: HybrisApiNames.orders.resendOtp,
+      apiName: callNames.orders.resendOtp,
       headers: guestToken ? await HybrisAuthenticationService.guestHeaders() : undefined,
     },
   );

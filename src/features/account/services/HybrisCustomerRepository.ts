@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Feedback } from '../models/Feedback';
@@ -10,7 +10,7 @@ import { Subscription } from '../models/Subscription';
 
 type Fields = Record<string, unknown>;
 
-const names = HybrisApiNames.customer;
+const names = callNames.customer;
 const { sitePath, shopperPath } = CommonService;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
@@ -54,6 +54,6 @@ export const HybrisCustomerRepository = {
   getReferralDiscount: async (): Promise<ReferralDiscount> =>
     ObjectMapper.deserialize(
       ReferralDiscount,
-      await read(sitePath('referral/getReferralDiscount'), HybrisApiNames.referral.getReferralDiscount),
+      await read(sitePath('referral/getReferralDiscount'), callNames.referral.getReferralDiscount),
     ),
 };

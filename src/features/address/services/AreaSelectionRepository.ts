@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NationalAddress } from '../models/NationalAddress';
@@ -14,7 +14,7 @@ interface DeliveryZone {
   gdmsFreeDeliveryThreshold?: number;
 }
 
-const names = HybrisApiNames.areaSelection;
+const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
 
 /** The delivery area at the Hybris back end. */

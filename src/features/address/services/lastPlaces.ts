@@ -16,7 +16,7 @@ export async function orLastKnown(list: string, ask: () => Promise<PlaceRecord[]
   } catch (error) {
     const last = await LocalStorage.get<PlaceRecord[]>(key);
     if (!last) throw error;
-    Logger.info('Places of an earlier visit stand in', error);
+    Logger.info('Loading places failed, those of an earlier visit are shown', error);
     return last;
   }
   if (places.length > 0) {

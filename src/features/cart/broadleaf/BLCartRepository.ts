@@ -1,12 +1,12 @@
 import { BLCartClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { guestCartToken } from './guestCartToken';
 
 const CARTS = 'api/cart-operations/cart';
 
-const { carts: names } = HybrisApiNames;
+const { carts: names } = callNames;
 const { call, send } = cartCaller(BLCartClient, CARTS);
 
 /** A line as the cart service takes it. */

@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { orderCodes } from '@/features/session/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { cartCaller } from './cartCaller';
@@ -9,7 +9,7 @@ import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
 
-const { carts: names } = HybrisApiNames;
+const { carts: names } = callNames;
 const { call } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 const inPath = (value: string | number): string => encodeURIComponent(value);

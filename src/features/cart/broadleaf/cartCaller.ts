@@ -2,8 +2,8 @@ import type { ApiClient, Promised, RequestConfig } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { callNames } from '@/api/callNames';
 import { AUTH_TOKEN_ERROR_TYPE } from '@/api/HttpConstants';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
@@ -46,7 +46,7 @@ export function cartCaller(client: ApiClient, root: string) {
     cartId: string,
     { url = '', ...config }: CartRequest,
     { version, guestToken, headers }: CartOptions = {},
-    apiName = HybrisApiNames.carts.getCart,
+    apiName = callNames.carts.getCart,
   ): Promise<Answer> {
     const ask = (token?: string) =>
       send<Answer>({ ...config, url: `${root}/${encodeURIComponent(cartId)}${url}` }, apiName, {

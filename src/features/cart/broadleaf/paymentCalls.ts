@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCartClient, BLCheckoutClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
@@ -8,7 +8,7 @@ import { logFailure } from './logFailure';
 
 const CHECKOUT = 'api/checkout-operations';
 
-const { carts: names, orders } = HybrisApiNames;
+const { carts: names, orders } = callNames;
 const cart = cartCaller(BLCartClient, 'api/cart-operations/cart');
 const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 

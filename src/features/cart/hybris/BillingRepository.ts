@@ -1,6 +1,6 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 import type { DeliveryEnd } from './endDelivery';
 
@@ -42,7 +42,7 @@ export interface CardGateway {
   customerPhoneNo: string;
 }
 
-const { carts: names } = HybrisApiNames;
+const { carts: names } = callNames;
 
 const PAYABLE: Promised = ['cart', 'availablePaymentModes'];
 

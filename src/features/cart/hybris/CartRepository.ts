@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart.hybris';
@@ -17,7 +17,7 @@ export interface CartCall {
   headers?: Record<string, string>;
 }
 
-const { carts: names } = HybrisApiNames;
+const { carts: names } = callNames;
 
 const cartsPath = ({ siteId, language, userId }: CartPath): string =>
   `v2/${siteId}/${language}/users/${userId}/carts`;

@@ -1,4 +1,4 @@
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
@@ -18,7 +18,7 @@ export interface DeliveryAnswer {
   deliveryEstimateMessage?: string;
 }
 
-const { carts: names } = HybrisApiNames;
+const { carts: names } = callNames;
 
 /** Calls about a cart's delivery. */
 export const DeliveryRepository = {

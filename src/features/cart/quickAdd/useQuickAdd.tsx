@@ -64,7 +64,7 @@ export function useQuickAdd(
           }),
         );
       } catch (error) {
-        Logger.warn('The sheet for adding did not come', error);
+        Logger.warn('Loading the sheet for adding failed', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
       }
     },

@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 
@@ -18,7 +18,7 @@ export const BuyNowRepository = {
   async buyNow(code: string, qty: number): Promise<BuyNowAnswer> {
     const path = await CommonService.shopperPath('buynow-add');
     const data = { qty, code, appId: ConfigHelper.getAppId() };
-    const apiName = HybrisApiNames.carts.buyNow;
+    const apiName = callNames.carts.buyNow;
     return CommerceClient.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
   },
 };

@@ -69,7 +69,7 @@ export const addToBasket = singleFlight(
         },
       });
     } catch (error) {
-      Logger.warn('Nothing was added to the cart', messageOf(error));
+      Logger.warn('Adding to the cart failed', messageOf(error));
       if (!Array.isArray(wanted)) reportFailure(error);
       return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
     }

@@ -31,7 +31,7 @@ function openToGuest({ id, version }: BroadleafCart): void {
   changeCart({
     name: 'getCart',
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
-  }).catch((error) => Logger.info('The new cart was not read again', messageOf(error)));
+  }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
 }
 
 async function createWith(item: AddItemRequest): Promise<void> {
@@ -92,6 +92,6 @@ export async function afterAdd(added: Wanted, _isOver: boolean): Promise<void> {
   const articles = [added].flat();
   await linesSetAside
     .strikeOff(articles.map(({ sku }) => sku))
-    .catch((error) => Logger.warn('A line that is in the basket again may come once more', messageOf(error)));
+    .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));
   articles.forEach(sendReport);
 }

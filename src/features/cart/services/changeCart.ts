@@ -37,7 +37,7 @@ export function inTurn<Answer>(
 /** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
 export async function bringInGuestCart(): Promise<void> {
   if (!shopperNow() || !(await guestCartToMerge())) return;
-  await openCart('FULL').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
+  await openCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
 
 /**

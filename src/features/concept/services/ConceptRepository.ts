@@ -1,12 +1,12 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptList } from '../models/ConceptList';
 import { DeliveryData } from '../models/DeliveryData';
 
-const { getConcept, getDeliveryAndReturn } = HybrisApiNames.concepts;
+const { getConcept, getDeliveryAndReturn } = callNames.concepts;
 const app = () => ({ appId: ConfigHelper.getAppId() });
 
 /** Nuvella sells under Tillo's delivery terms. */

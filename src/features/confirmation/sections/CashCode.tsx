@@ -23,7 +23,7 @@ type Props = Pick<Confirmation, 'order' | 'shipments' | 'guestToken'> &
 export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
   const { t } = useTranslation();
   const speed = speedOf(order);
-  const { code, emailId, deliveryAddress, isVerifyingPayemnt } = order;
+  const { code, emailId, deliveryAddress, isVerifyingPayment } = order;
   return (
     <Card testID="cashCode">
       <ConfirmMobileNumberView
@@ -36,7 +36,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
         orderId={code}
         guestToken={guestToken}
         email={emailId}
-        isOrderOnValidation={isVerifyingPayemnt}
+        isOrderOnValidation={isVerifyingPayment}
         otpDeliveryConfirmationInfo={t(`checkOut:cod${speed}DeliveryInfoMessageBeforeConfirmation`)}
         confirmedText={t(
           shipments.length > 1

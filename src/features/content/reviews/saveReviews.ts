@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import type { Judgement } from '@/components/product/PurchaseReviewSheet';
 
 const save = async ({ code, ...review }: Judgement): Promise<unknown> =>
@@ -8,7 +8,7 @@ const save = async ({ code, ...review }: Judgement): Promise<unknown> =>
     await CommonService.shopperPath('productreviews'),
     { productCode: code, ...review },
     undefined,
-    { apiName: HybrisApiNames.products.addProductReview },
+    { apiName: callNames.products.addProductReview },
   );
 
 /** Sends each review by itself. Resolves to the codes of the products whose reviews failed. */

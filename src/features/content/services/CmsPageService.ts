@@ -1,4 +1,4 @@
-import { AmplienceApiName } from '@/api/HybrisApiNames';
+import { AmplienceApiName } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { readAddress } from '@/navigation/links/address';

@@ -1,4 +1,4 @@
-import { AmplienceApiName } from '@/api/HybrisApiNames';
+import { AmplienceApiName } from '@/api/callNames';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';

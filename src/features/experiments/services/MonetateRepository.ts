@@ -1,5 +1,5 @@
 import { ApiClient } from '@/api/ApiClient';
-import { RecommendationsApiName } from '@/api/HybrisApiNames';
+import { RecommendationsApiName } from '@/api/callNames';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';

@@ -1,7 +1,7 @@
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { visitNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
@@ -22,7 +22,7 @@ interface Codes {
   productCode?: string[];
 }
 
-const { favourites, myList } = HybrisApiNames;
+const { favourites, myList } = callNames;
 
 const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
 const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);

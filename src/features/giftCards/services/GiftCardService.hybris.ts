@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -11,7 +11,7 @@ import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../mo
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardGateway } from './GiftCardServiceTypes';
 
-const { giftCard: names } = HybrisApiNames;
+const { giftCard: names } = callNames;
 
 interface Call {
   method: 'get' | 'post' | 'patch' | 'delete';

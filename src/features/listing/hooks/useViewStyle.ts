@@ -21,9 +21,7 @@ export function useViewStyle(isWanted: boolean) {
     toggle: isOffered
       ? () => {
           setOwn(!isPictures);
-          LocalStorage.set(KEY, !isPictures).catch((error) =>
-            Logger.info('The view is not remembered', error),
-          );
+          LocalStorage.set(KEY, !isPictures).catch((error) => Logger.info('Storing the view failed', error));
         }
       : undefined,
   };

@@ -38,7 +38,7 @@ export function useFastDelivery(products: readonly SearchProduct[], ask = askSto
       setSettled((known) => new Set([...known, ...fresh.map(({ id }) => id)]));
     };
     ask(fresh).then(settle, (error) => {
-      Logger.info('Nobody knows what can be sent at once', error);
+      Logger.info('Loading the fast delivery failed', error);
       settle([]);
     });
   }, [products, area, ask]);

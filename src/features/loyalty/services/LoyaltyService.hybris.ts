@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper, withToken } from '@/features/session/state/userFields';
@@ -14,7 +14,7 @@ import {
 } from './LoyaltyServiceTypes';
 import { accepted } from './loyaltyErrors';
 
-const { loyalty } = HybrisApiNames;
+const { loyalty } = callNames;
 
 const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
 

@@ -96,6 +96,6 @@ export async function offerMembership(
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
     await openJoinPopUp(navigation, found, state);
   } catch (error) {
-    Logger.info('Nobody was invited to the loyalty programme', messageOf(error));
+    Logger.info('The invitation to the loyalty programme failed', messageOf(error));
   }
 }

@@ -46,7 +46,7 @@ export class Order extends Cart.with('Order', {
   isSameDay: flag().key('samedayDeliveryOrder'),
   /** True when the order waits until the shopper has confirmed it with a code. */
   isOtpRequiredForOrder: flag(),
-  isVerifyingPayemnt: flag(),
+  isVerifyingPayment: flag().key('isVerifyingPayemnt'),
   /** True when the day for large items is agreed later. */
   isReschedule: flag(),
   /** The day that was booked for them. Broadleaf tells it of the parcel. */

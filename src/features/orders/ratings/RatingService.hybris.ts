@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { checkTaken, type RatingService as Service } from './RatingTypes';
 
@@ -12,7 +12,7 @@ export const RatingService: Service = {
     CommerceClient.get(
       await path(),
       { ...params(), ...(type && { type }) },
-      { apiName: HybrisApiNames.orders.getRatingCategories, isRepeatable: true },
+      { apiName: callNames.orders.getRatingCategories, isRepeatable: true },
     ),
   async send({ order, parcel, score, category, subCategory, comment }) {
     const details = {
@@ -25,7 +25,7 @@ export const RatingService: Service = {
     };
     checkTaken(
       await CommerceClient.post(await path(), details, params(), {
-        apiName: HybrisApiNames.orders.submitNPSRating,
+        apiName: callNames.orders.submitNPSRating,
         isRepeatable: true,
       }),
     );

@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hybrisBody, hybrisLines } from './hybrisLines';
 import type { Returns } from './ReturnServiceTypes';
@@ -8,7 +8,7 @@ import { checkSuccess, sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
-const names = HybrisApiNames.orders;
+const names = callNames.orders;
 const { shopperPath } = CommonService;
 
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });

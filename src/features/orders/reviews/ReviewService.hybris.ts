@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { saveReviews } from '@/features/content/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';
@@ -10,7 +10,7 @@ export const ReviewService: Service = {
     const found = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
       await CommonService.shopperPath('orderreviews'),
       { appId: ConfigHelper.getAppId(), orderId },
-      { apiName: HybrisApiNames.customer.fetchReviews },
+      { apiName: callNames.customer.fetchReviews },
     );
     return found.map(({ product: { code }, rating }) => ({ code, rating }));
   },

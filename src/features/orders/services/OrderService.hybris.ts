@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ListedOrders, listedOrder } from './hybrisOrder';
 
@@ -20,7 +20,7 @@ export const OrderService = {
         pageSize: PAGE_SIZE,
         orderRefineCode: months,
       },
-      { apiName: HybrisApiNames.orders.getOrderHistory },
+      { apiName: callNames.orders.getOrderHistory },
     );
     return { orders: found.map(listedOrder), isLast: found.length < PAGE_SIZE };
   },
@@ -29,7 +29,7 @@ export const OrderService = {
     return CommerceClient.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      { apiName: HybrisApiNames.orders.getOrderDetails, promises: ['code'] },
+      { apiName: callNames.orders.getOrderDetails, promises: ['code'] },
     );
   },
 };

@@ -1,11 +1,11 @@
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { WalletService as Service } from './WalletServiceTypes';
 
-const { ovantiPay, users } = HybrisApiNames;
+const { ovantiPay, users } = callNames;
 
 async function read<Answer>(
   version: 'v2' | 'v3',

@@ -1,12 +1,12 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
 import { offersQuery } from './offersQuery';
 
-const { entertainer } = HybrisApiNames;
+const { entertainer } = callNames;
 
 async function pathOf(tail: string): Promise<string> {
   const { userId } = await CommonService.getUserBasePathParams();

@@ -21,7 +21,7 @@ export function CardPromotion() {
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
     CheckoutService.cardPromos().then(setPromos, (error) =>
-      Logger.warn('No card offers are known', messageOf(error)),
+      Logger.warn('Loading the card offers failed', messageOf(error)),
     );
   }, []);
   const [first] = promos;

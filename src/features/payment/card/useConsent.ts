@@ -42,7 +42,7 @@ export function useConsent() {
       await LocalStorage.set(KEY, true);
       AnalyticsServiceHelper.trackCDPConsentEvent({ profile, ...consent });
     } catch (error) {
-      Logger.warn('The consent is asked for again with the next order', messageOf(error));
+      Logger.warn('Storing the consent failed', messageOf(error));
     }
   }
 

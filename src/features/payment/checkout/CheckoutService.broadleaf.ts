@@ -37,7 +37,7 @@ const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
     return await call;
   } catch (error) {
-    Logger.warn('A part of the payment step is missing', error);
+    Logger.warn('Loading a part of the payment step failed', error);
     return [];
   }
 };

@@ -1,7 +1,7 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
+import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
@@ -46,7 +46,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
-  const apiName = HybrisApiNames.orders.placeOrder;
+  const apiName = callNames.orders.placeOrder;
   const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || LATEST_ANSWER;
   return CommerceClient.post(
     await CommonService.shopperPath('orders'),
@@ -113,7 +113,7 @@ export const PlaceOrderService: Service = {
     // Guests have no list to find the order in.
     const order = isGuests ? undefined : await orderOf(cartId).catch(() => null);
     if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
-    return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
+    return { kind: order.isVerifyingPayment ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so only the kind is noted. */
   guestTokenOf: async () => ANONYMOUS,

@@ -27,7 +27,7 @@ export function usePlans(bin: string, total: number) {
     CheckoutService.plansFor(bin).then(
       (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
       // Asked again with the next card. The payment works without plans.
-      (error) => Logger.warn('No instalments are known', messageOf(error)),
+      (error) => Logger.warn('Loading the instalments failed', messageOf(error)),
     );
     return () => {
       isOver = true;

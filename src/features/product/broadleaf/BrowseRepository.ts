@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient, BLCheckoutClient, serviceClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
@@ -24,7 +24,7 @@ const PRODUCTS = 'api/catalog/products';
 
 const get = <Answer>(url: string, params?: object, promises?: Promised): Promise<Answer> =>
   BLBrowseClient.get(url, params, {
-    apiName: HybrisApiNames.products.getProduct,
+    apiName: callNames.products.getProduct,
     headers: { ...blHeaders.priceContext(), 'cache-header': ProductService.getencryptCacheHeader },
     promises,
   });
@@ -131,7 +131,7 @@ export const BrowseRepository = {
       { productIds },
       undefined,
       {
-        apiName: HybrisApiNames.products.getProduct,
+        apiName: callNames.products.getProduct,
         headers: { ...blHeaders.priceContext(), 'Accept-Language': ConfigHelper.getHeaderLocale() },
       },
     );
@@ -199,7 +199,7 @@ export const BrowseRepository = {
   /** Delivery date of a cart, or of a single product. */
   getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
     BLCheckoutClient.post('api/checkout-operations/delivery-promise', question, undefined, {
-      apiName: HybrisApiNames.carts.getDeliveryPromise,
+      apiName: callNames.carts.getDeliveryPromise,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       promises: 'record',
     }),
@@ -213,7 +213,7 @@ export const BrowseRepository = {
         lang: ConfigHelper.getLanguage(),
       },
       {
-        apiName: HybrisApiNames.products.getStoreStockForProduct,
+        apiName: callNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
     ),
@@ -223,7 +223,7 @@ export const BrowseRepository = {
       'api/stores/stock',
       { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       {
-        apiName: HybrisApiNames.products.getStoreStockForProduct,
+        apiName: callNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
       },
     );

@@ -6,6 +6,6 @@ import type { Availability } from './variants/skus';
 /** Articles that the shop holds back whatever their stock. Nothing without an answer. */
 export const askAvailability = (skus: string): Promise<Availability[]> =>
   BrowseRepository.getProductAvailability(skus).catch((error) => {
-    Logger.info('What is held back is not known', messageOf(error));
+    Logger.info('Loading the availability failed', messageOf(error));
     return [];
   });

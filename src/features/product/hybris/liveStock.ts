@@ -1,4 +1,4 @@
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -27,7 +27,7 @@ export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel
   const { lines = [] } = await outsideClient(ConfigHelper.getStockServiceURL()).request<Answer>(
     { method: 'post', url: product.atpEndPointURL, data: { lines: asked } },
     {
-      apiName: HybrisApiNames.products.getLiveStock,
+      apiName: callNames.products.getLiveStock,
       headers: { Authorization: `Bearer ${accessToken}`, 'Cache-Control': 'no-cache' },
     },
   );

@@ -32,7 +32,7 @@ const fetchLook = request(PageProductActions.loadLook, {
 function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loadKeyBenefits>): Steps<void> {
   const { json, error } = yield* askStaticPart(payload);
   const { product } = (yield select(PageProductSelector.getAsked)) as Asked;
-  if (!json) Logger.warn('The benefits did not come', error);
+  if (!json) Logger.warn('Loading the benefits failed', error);
   else if (product === payload.code)
     yield put(PageProductActions.keyBenefitsLoaded(ObjectMapper.deserialize(ProductDetail, json)));
 }

@@ -1,5 +1,5 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { FfsServiceAPI } from '@/api/HybrisApiNames';
+import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsAnswer } from '../models/FfsLine';

@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { FfsServiceAPI } from '@/api/HybrisApiNames';
+import { FfsServiceAPI } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { FfsAnswer } from '../models/FfsLine';

@@ -1,6 +1,6 @@
 import { BLConstants } from '@/api/broadleaf/BLConstants';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { FlexEvent, FlexProduct } from '../broadleaf/FlexContent';
@@ -26,11 +26,11 @@ export const ProductDetailService = {
     BLBrowseClient.get<Json>(
       'api/catalog/categories/size-facet-mappings',
       { categoryCode: `(${request.pathParams.categoryCode ?? ''})` },
-      { apiName: HybrisApiNames.products.getFacetMapping },
+      { apiName: callNames.products.getFacetMapping },
     ).catch(() => mapAtCommerce(request)),
   getMerchandisableCategories: (): Promise<Json> =>
     BLBrowseClient.get<Json>('api/catalog/categories/merchandisable', undefined, {
-      apiName: HybrisApiNames.products.getMerchandisableCategories,
+      apiName: callNames.products.getMerchandisableCategories,
     }),
 
   /** Asks whether the maker has written a page about a product, which is known by the maker's number. */

@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 export interface PartnerBank {
@@ -21,7 +21,7 @@ export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
   const { banks = [] } = await CommerceClient.get<{ banks?: BankRecord[] }>(
     CommonService.sitePath('emi/partnerBanks'),
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-    { apiName: HybrisApiNames.products.getEmiPartnerBanks },
+    { apiName: callNames.products.getEmiPartnerBanks },
   );
   return banks.map(({ issuerCode, name, emiPlanList }) => ({
     code: issuerCode,

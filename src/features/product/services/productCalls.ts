@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Status } from '@/models/Status';
@@ -21,8 +21,8 @@ export interface ProductRequest {
   data?: Json;
 }
 
-type ApiNames = typeof HybrisApiNames.products & typeof HybrisApiNames.areaSelection;
-const apiNames: ApiNames = { ...HybrisApiNames.products, ...HybrisApiNames.areaSelection };
+type ApiNames = typeof callNames.products & typeof callNames.areaSelection;
+const apiNames: ApiNames = { ...callNames.products, ...callNames.areaSelection };
 
 /** A call of the product API. "{productId}" is replaced by the request's id. */
 export const productCall =

@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import type { TierEarnings } from '../models/TierEarnings';
 
 interface Item {
@@ -18,7 +18,7 @@ export async function fetchTierEarnings(sku: string): Promise<TierEarnings> {
     `api/loyalty/products/${encodeURIComponent(sku)}/earnings`,
     undefined,
     {
-      apiName: HybrisApiNames.loyalty.getTierEarningsPdp,
+      apiName: callNames.loyalty.getTierEarningsPdp,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
   );

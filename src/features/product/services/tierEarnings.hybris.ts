@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TierEarnings } from '../models/TierEarnings';
 
@@ -21,7 +21,7 @@ export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
   const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await CommerceClient.get<Answer>(
     CommonService.sitePath(`products/${encodeURIComponent(code)}/ovantiEarnings`, 'v3'),
     { appId: ConfigHelper.getAppId() },
-    { apiName: HybrisApiNames.loyalty.getTierEarningsPdp },
+    { apiName: callNames.loyalty.getTierEarningsPdp },
   );
   return {
     cardPoints: cbccPointsForUser,

@@ -28,7 +28,7 @@ function NotifyMe({ productId }: { productId: string }) {
       await ProductService.setOutOfStockNotify({ productId, notifyEmail: address.trim() });
       setDone(true);
     } catch (error) {
-      Logger.warn('The wish to be notified was not taken', error);
+      Logger.warn('Sending the wish to be notified failed', error);
       AlertHelper.error({ message: t('common:genericError') });
     } finally {
       setBusy(false);

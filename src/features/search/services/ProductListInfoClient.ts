@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CommerceClient } from '@/api/CommerceClient';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -62,7 +62,7 @@ export const ProductListInfoClient = {
     };
     try {
       const answer = await CommerceClient.get<Hit[] | object>(host + PATH, params, {
-        apiName: HybrisApiNames.products.getProductListDetails,
+        apiName: callNames.products.getProductListDetails,
       });
       const hits = Array.isArray(answer) ? answer : [];
       return { results: [{ hits, nbHits: hits.length }] };

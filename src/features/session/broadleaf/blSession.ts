@@ -84,6 +84,6 @@ export async function forgetTokens(): Promise<void> {
     return held;
   });
   BLAuthFlowApi.logout(cookies).catch((error) =>
-    Logger.info('The server keeps the session until it ends', messageOf(error)),
+    Logger.info('Ending the session on the server failed', messageOf(error)),
   );
 }

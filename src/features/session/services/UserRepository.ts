@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { TOKEN_URI } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
@@ -60,7 +60,7 @@ const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserial
 const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
   given(
     CommerceClient.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
-      apiName: HybrisApiNames.users[apiName],
+      apiName: callNames.users[apiName],
     }),
   );
 

@@ -1,7 +1,7 @@
 import type { Promised } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 
 export type Fields = Record<string, unknown>;
 
@@ -14,7 +14,7 @@ export interface UserRequest {
   data?: Fields;
 }
 
-type Name = keyof typeof HybrisApiNames.users;
+type Name = keyof typeof callNames.users;
 type Path = (request: UserRequest['pathParams']) => string;
 type Version = 'v2' | 'v3';
 
@@ -42,7 +42,7 @@ export const userCall =
     CommerceClient.request<Answer>(
       { method, url: path(pathParams), params, data },
       {
-        apiName: HybrisApiNames.users[name],
+        apiName: callNames.users[name],
         headers,
         promises,
         // What the others set or delete is named in the path: twice does the same as once.

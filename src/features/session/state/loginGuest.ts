@@ -23,7 +23,7 @@ export function* loginGuest({ payload }: Guest): Steps {
   try {
     token = yield call(HybrisAuthenticationService.loginGuest);
   } catch (error) {
-    Logger.warn('A guest got no token', messageOf(error));
+    Logger.warn('The guest token request failed', messageOf(error));
     payload.callback?.(failed);
     return;
   } finally {

@@ -25,7 +25,7 @@ function useWordsForAll(mode: DeliveryMode): string {
     if (!isAsked) return;
     loadDetailsMessages().then(
       ({ deliveryMessage: { shortDescription, title } }) => setWords(shortDescription || title),
-      (error) => Logger.info('The words on delivery did not come', messageOf(error)),
+      (error) => Logger.info('Loading the delivery promise failed', messageOf(error)),
     );
   }, [isAsked]);
   return isAsked ? words : '';

@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCheckoutClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
@@ -15,7 +15,7 @@ const stationsAt = (lat: number | string, long: number | string): Promise<object
     `${POINTS}/${encodeURIComponent(lat)}/${encodeURIComponent(long)}`,
     { lang: ConfigHelper.getLanguage() },
     {
-      apiName: HybrisApiNames.carts.getCollectionPoints,
+      apiName: callNames.carts.getCollectionPoints,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       promises: 'list',
     },

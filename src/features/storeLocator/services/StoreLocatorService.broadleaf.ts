@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
@@ -21,7 +21,7 @@ export const StoreLocatorService = {
     const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
-      { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context() },
+      { apiName: callNames.storeLocator.getLocation, headers: blHeaders.context() },
     );
     return ObjectMapper.deserializeArray(StoreModel, content);
   },

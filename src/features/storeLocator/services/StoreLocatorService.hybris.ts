@@ -1,7 +1,7 @@
 import { signInSession } from '@/api/AuthHelper';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreLocator } from '../models/StoreLocator';
@@ -16,7 +16,7 @@ export const StoreLocatorService = {
         access_token: await signInSession.current()?.getAccessToken(),
       },
       undefined,
-      { apiName: HybrisApiNames.storeLocator.getLocation, promises: 'record' },
+      { apiName: callNames.storeLocator.getLocation, promises: 'record' },
     );
     return ObjectMapper.deserialize(StoreLocator, answer);
   },

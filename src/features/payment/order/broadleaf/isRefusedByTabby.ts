@@ -23,7 +23,7 @@ export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   const score = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id }).then(
     ({ tabby }) => tabby?.pre_score_status === 'REJECTED',
     (error) => {
-      Logger.info('The instalments were not checked', messageOf(error));
+      Logger.info('Checking the instalments failed', messageOf(error));
       return false;
     },
   );

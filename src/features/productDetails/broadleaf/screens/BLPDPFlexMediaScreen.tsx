@@ -50,7 +50,7 @@ export function BLPDPFlexMediaScreen() {
     loadPage(mpn).then(
       (page) => isCurrent && setHtml(asPage(page)),
       (error) => {
-        Logger.info('The maker’s page did not come', messageOf(error));
+        Logger.info('Loading the maker’s page failed', messageOf(error));
         if (isCurrent) setFailed(true);
       },
     );

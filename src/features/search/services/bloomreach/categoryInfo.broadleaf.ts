@@ -1,6 +1,6 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
-import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { callNames } from '@/api/callNames';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { askedOnce } from '@/utils/askedOnce';
 import { CategoryInfo } from '../../models/CategoryInfo';
@@ -10,7 +10,7 @@ export const categoryInfo = askedOnce(async (category) => {
   const record = await BLBrowseClient.get<object>(
     `api/catalog/categories/${encodeURIComponent(category)}/info`,
     undefined,
-    { apiName: HybrisApiNames.products.getCategoryInfo, headers: blHeaders.priceContext() },
+    { apiName: callNames.products.getCategoryInfo, headers: blHeaders.priceContext() },
   );
   return ObjectMapper.deserialize(CategoryInfo, record);
 });

@@ -17,7 +17,7 @@ const geocodingAddress = (query: string, language: string, key: string): string 
   return `${BuildConfig.MAPS_BASE_URL}/maps/api/geocode/json?${NetworkUtils.urlEncode(parameters)}`;
 };
 
-export const HybrisApiNames = {
+export const callNames = {
   users: named('users', [
     'login',
     'loginWithFacebook',
@@ -209,7 +209,7 @@ export const HybrisApiNames = {
   common: { getGeocodeDetailsFromGoogleMapsAPI: geocodingAddress },
 };
 
-export const FfsServiceAPI = { ffs: HybrisApiNames.ffs };
+export const FfsServiceAPI = { ffs: callNames.ffs };
 
 export const AmplienceApiName = {
   amplience: named(
