@@ -80,9 +80,4 @@ export const DateUtil = {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);
     return day !== '' && day === convertDate(second, DateFormats.SERVER_SIDE_DATE_FORMAT);
   },
-
-  getPreorderDeliveryMessage(date: DateInput, format: string): string {
-    const day = convertDateWithLocale(date, format);
-    return day && `${I18nService.t('common:arrivingOn')} ${day}`;
-  },
 };

@@ -87,7 +87,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         )}
         {isAwaited && (
           <Text type="small" testID="txtPreOrder">
-            {DateUtil.getPreorderDeliveryMessage(due, DateFormats.DDMMMYYYY)}
+            {`${t('common:arrivingOn')} ${DateUtil.dayMonthYear(due)}`}
           </Text>
         )}
         {said && (
