@@ -53,6 +53,18 @@ function dayWithTimes(): RegExp {
   return new RegExp(`^day-(?!${soon.join('|')})`);
 }
 
+/** Leaves the phone folded, as it is most of the time. */
+const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
+
+const toBasket = pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket');
+const toPayment = pass(/^mode_COD/, 'btnProceedToCheckoutButton');
+
+const chooseTime = () => [
+  pass(/^day-/, 'btnProceedToCheckoutButton'),
+  press(dayWithTimes()),
+  press(/^time-/),
+];
+
 const search = (word: string) => [
   press('tiSearchInput'),
   fill('tiSearchInput', word),
@@ -64,9 +76,10 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
   ['home page', see(/^product-/), resize(FOLDED)],
   ['search', ...search(word)],
-  ['listing', see(/^product_/), resize(UNFOLDED), resize(FOLDED)],
-  ['product page', press(/^product_/), ...(isSizeAsked ? ASKED : NAMED)],
-  ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
+  ['listing', see(/^product_/), ...unfoldAndFold],
+  ['product page', press(/^product_/), ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
+  ['basket', press('btnCheckoutNow'), see('btnProceedToCheckoutButton'), ...unfoldAndFold],
+  ['checkout', press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
@@ -76,14 +89,16 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],
   ['advertisement', ...search(word), see(/^ad-/)],
-  ['basket again', pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket')],
-  ['delivery day', pass(/^day-/, 'btnProceedToCheckoutButton'), press(dayWithTimes()), press(/^time-/)],
-  ['payment', pass(/^mode_COD/, 'btnProceedToCheckoutButton'), resize(FOLDED)],
+  ['basket again', toBasket],
+  ['delivery day', ...chooseTime()],
+  ['app ended at the delivery day', startAgain(), toBasket, ...chooseTime()],
+  ['payment', toPayment, ...unfoldAndFold],
+  ['app ended at the payment', startAgain(), toBasket, ...chooseTime(), toPayment],
   ['what this phone lacks', hasNot(os === 'android' ? 'mode_APPLEPAY' : 'productZoom')],
-  ['order', press(/^mode_COD/), press('btnPlaceYourOrder'), see('thankYou')],
+  ['order', press(/^mode_COD/), press('btnPlaceYourOrder'), see('thankYou'), ...unfoldAndFold],
   ['second basket', press('btnContinueShopping'), press(/^product-/), ...(isSizeAsked ? ASKED : NAMED)],
   ['second checkout', press('btnCheckoutNow'), pass('txtCvv', 'btnProceedToCheckoutButton', /^time-/)],
-  ['bank', fill('txtCvv', '121'), press('btnPlaceYourOrder'), see('paymentGateway')],
+  ['bank', fill('txtCvv', '121'), press('btnPlaceYourOrder'), see('paymentGateway'), ...unfoldAndFold],
   ['page that the phone has ended', endPages, see('paymentGateway')],
   ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],

@@ -19,5 +19,5 @@ export const PricedWords = ({ price, children }: Props) => (
 
 const styles = createStyles(() => ({
   row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 3 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(90), gap: 3 },
+  words: { flex: 1, minWidth: roomFor(90), gap: 3 },
 }));

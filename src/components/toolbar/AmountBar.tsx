@@ -89,5 +89,5 @@ const styles = createStyles(({ colors, layout, viewport }) => ({
   vat: { color: colors.gray },
   changing: { opacity: 0.4 },
   // Wraps to its own line when its title would need three lines.
-  button: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(120) },
+  button: { flex: 1, minWidth: roomFor(120) },
 }));

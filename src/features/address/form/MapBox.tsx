@@ -131,7 +131,7 @@ const styles = createStyles(({ colors }) => ({
     padding: 12,
   },
   // Larger letters leave the button a line of its own.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(100), gap: 2 },
+  texts: { flex: 1, minWidth: roomFor(100), gap: 2 },
   quiet: { color: colors.gray },
   note: { color: colors.errorRed },
 }));

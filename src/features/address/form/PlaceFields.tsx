@@ -68,5 +68,5 @@ export function PlaceFields({ state }: Props) {
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   // Each takes its own line where the prompt would be cut.
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(145) },
+  half: { flex: 1, minWidth: roomFor(145) },
 }));

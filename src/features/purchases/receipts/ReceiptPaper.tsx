@@ -92,7 +92,7 @@ const styles = createStyles(({ colors }) => ({
   rule: { height: 1, backgroundColor: colors.veryLightGray },
   // An amount that leaves no room for a word beside it stands below.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: roomFor(70) },
+  name: { flex: 1, minWidth: roomFor(70) },
   bars: { marginTop: 8 },
   footer: { color: colors.gray, textAlign: 'center' },
 }));
