@@ -114,8 +114,7 @@ export const accountMenus = {
     );
   },
 
-  /** In the Hybris root only. */
-  membership: () =>
+  hybrisExtras: () =>
     rows(
       ['myAccount:communications', 'Communications', 'communication'],
       ['myAccount:my_referrals', 'MyReferrals', 'referrals'],

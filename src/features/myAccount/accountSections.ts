@@ -29,5 +29,5 @@ export function accountSections(
   const payment = accountMenus.payment(hasCredit);
   if (!isHybris) return [payment, ...common, [...written]];
   const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
-  return [payment, accountMenus.membership(), ...(rows.length > 0 ? [rows] : common)];
+  return [payment, accountMenus.hybrisExtras(), ...(rows.length > 0 ? [rows] : common)];
 }

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { OvantiPayTransactionsScreen } from '@/features/ovantiPay/screens/OvantiPayTransactionsScreen';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -27,7 +27,7 @@ const removeAddress = () => {
 };
 const removeCard = async () => savedCards.remove((await savedCards.load())[0]);
 const removeReview = async () =>
-  HybrisCustomerRepository.deleteReview((await HybrisCustomerRepository.getReviews())[0].id);
+  CustomerCareRepository.deleteReview((await CustomerCareRepository.getReviews())[0].id);
 
 beforeEach(async () => {
   await phone.begin();

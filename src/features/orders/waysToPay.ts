@@ -45,8 +45,11 @@ type PictureName = string | readonly [en: string, ar: string];
 export type Provider = 'tabby' | 'tamara';
 
 interface WayToPay {
-  /** "own" is money that the shopper has here: it lowers the total, and is no way to pay the rest. */
-  kind: 'card' | 'bank' | 'provider' | 'phone' | 'cash' | 'own';
+  /**
+   * "page": the payment goes on at a bank or another service. "own" is money that the shopper has here: it lowers the
+   * total, and is no way to pay the rest.
+   */
+  kind: 'card' | 'page' | 'instalments' | 'phone' | 'cash' | 'own';
   picture?: PictureName;
   name?: TextKey;
   /** Text below the name while the way to pay is selected. */
@@ -62,7 +65,7 @@ interface WayToPay {
 }
 
 const tabby: WayToPay = {
-  kind: 'provider',
+  kind: 'instalments',
   provider: 'tabby',
   picture: isHybris ? ['tabby', 'tabbyAR'] : 'tabby',
   refundTo: 'orderReturnRefund:toYourTabbyAccount',
@@ -85,7 +88,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'prepaid_crdc',
   },
   [M.EMI]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'EMI',
     name: 'checkOut:payInEasyInstallments',
     refundTo: 'orderReturnRefund:creditCard',
@@ -98,27 +101,27 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'apple_pay',
   },
   [M.NET_BANKING]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'netBanking',
     name: 'checkOut:netBanking',
     line: 'checkOut:payWithYourBankAccount',
     refundTo: 'orderReturnRefund:bankAccount',
   },
   [M.WALLET]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'WALLET',
     line: 'checkOut:payByWallet',
     refundTo: 'orderReturnRefund:wallet',
   },
   [M.SADAD]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'sadad',
     name: 'checkOut:sadad',
     line: 'checkOut:payWithSADADAccount',
     refundTo: 'orderReturnRefund:toYourSadadWallet',
   },
   [M.KNET]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'KNET',
     name: 'checkOut:knet',
     line: 'checkOut:useYourKnetAccount',
@@ -126,7 +129,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'prepaid_crdc',
   },
   [M.BENEFIT]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'benefitLogo',
     name: 'checkOut:benefit',
     line: 'checkOut:payWithBenefit',
@@ -134,7 +137,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'prepaid_crdc',
   },
   [M.NAPS]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'napsLogo',
     name: 'checkOut:naps',
     line: 'checkOut:payWithNaps',
@@ -142,14 +145,14 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'prepaid_crdc',
   },
   [M.OMANNET]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'omanNetLogo',
     name: 'checkOut:OmanNet',
     line: 'checkOut:payWithOmanNet',
     refundTo: isHybris ? 'orderReturnRefund:OMAN_NET' : undefined,
   },
   [M.PAYPAL]: {
-    kind: 'bank',
+    kind: 'page',
     picture: 'paypal',
     name: 'checkOut:paypal',
     line: 'checkOut:processedInUSD',
@@ -157,7 +160,7 @@ const waysToPay: Partial<Record<WayCode, WayToPay>> = {
     reportedAs: 'paypal',
   },
   [M.TAMARA_INSTALLMENTS]: {
-    kind: 'provider',
+    kind: 'instalments',
     provider: 'tamara',
     isAdvertised: true,
     picture: isHybris ? ['tamara', 'tamaraAR'] : ['tamaraRevamp', 'tamaraRevampAR'],
@@ -251,7 +254,7 @@ export function paymentPicture(code = ''): Picture | { uri: string } | undefined
 }
 
 /** Address of the provider's page about instalments for an amount; nothing for other ways to pay. */
-export function providerPage(code: string, amount: number, payments?: number) {
+export function instalmentsPage(code: string, amount: number, payments?: number) {
   const provider = wayOf(code)?.provider;
   if (!provider) return undefined;
   const url =

@@ -10,7 +10,7 @@ import { ApplePayKnetTransactionDetailsView } from '@/features/orders/components
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { Payments } from '@/features/orders/components/Payments';
 import { paymentsOf } from '@/features/orders/models/paymentsOf';
-import { partCancelled } from '@/features/orders/models/statusGroups';
+import { isWhollyCancelled } from '@/features/orders/models/statusGroups';
 import { I18nService } from '@/i18n/I18nService';
 import { OrderCashback } from './cashback/OrderCashback';
 import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
@@ -69,7 +69,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   {
     name: 'points',
     // Cancelled orders earn nothing.
-    isDue: ({ shipments }) => shipments.length === 0 || partCancelled(shipments).live.length > 0,
+    isDue: ({ shipments }) => !isWhollyCancelled(shipments),
     Section: EarnedPoints,
   },
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },

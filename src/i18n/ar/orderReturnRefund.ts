@@ -2,8 +2,8 @@ import type { orderReturnRefund as english } from '../en/orderReturnRefund';
 import type { Translated } from '../TextKey';
 
 export const orderReturnRefund: Translated<typeof english> = {
-  bankAccount: 'إلى حسابك البنكي',
   BENEFIT: 'إلى بطاقة بنفت',
+  bankAccount: 'إلى حسابك البنكي',
   cancelReturn: 'إلغاء الإرجاع',
   cancelReturnContext: 'ستحتفظ بهذه المنتجات ولن يُرد المبلغ. يمكنك طلب إرجاع جديد خلال فترة الإرجاع.',
   cancelYourReturn: 'هل تريد إلغاء هذا الإرجاع؟',

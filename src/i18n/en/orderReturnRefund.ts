@@ -1,6 +1,6 @@
 export const orderReturnRefund = {
-  bankAccount: 'To your bank account',
   BENEFIT: 'To your BENEFIT card',
+  bankAccount: 'To your bank account',
   cancelReturn: 'Cancel return',
   cancelReturnContext:
     'Keep these items and stop the refund. You can ask for a new return while the return period lasts.',

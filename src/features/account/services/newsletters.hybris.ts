@@ -1,8 +1,8 @@
-import { HybrisCustomerRepository } from './HybrisCustomerRepository';
+import { CustomerCareRepository } from './CustomerCareRepository';
 import type { Newsletters } from './NewslettersTypes';
 
 /** The group's shops keep one list for each shopper. */
 export const newsletters: Newsletters = {
-  load: HybrisCustomerRepository.getSubscriptions,
-  save: (communications) => HybrisCustomerRepository.updateSubscriptions(communications),
+  load: CustomerCareRepository.getSubscriptions,
+  save: (communications) => CustomerCareRepository.updateSubscriptions(communications),
 };

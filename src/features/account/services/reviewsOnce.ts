@@ -1,6 +1,6 @@
 import type { Judgement } from '@/components/product/PurchaseReviewSheet';
 import type { OwnReview } from '../models/OwnReview';
-import { HybrisCustomerRepository } from './HybrisCustomerRepository';
+import { CustomerCareRepository } from './CustomerCareRepository';
 
 /** Codes match when one continues the other: "A123" has the review of "A123_01". */
 export const isSameProduct = (code: string, reviewed = ''): boolean =>
@@ -19,7 +19,7 @@ export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly 
   let earlier: Set<string> | undefined;
 
   async function missing(judgements: Judgement[]): Promise<Judgement[]> {
-    const held = await HybrisCustomerRepository.getReviews().catch(() => undefined);
+    const held = await CustomerCareRepository.getReviews().catch(() => undefined);
     if (!held) return judgements;
     earlier ??= new Set(held.map(({ id }) => id));
     const arrived = held.filter(({ id }) => !earlier?.has(id));

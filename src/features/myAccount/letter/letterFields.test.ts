@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { CountryCode } from '@/config/countries';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -44,7 +44,7 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
   ['ae', { mobileNumber: '501112233', city: '', storeName: '' }, undefined, undefined],
   ['ae', { mobileNumber: '501112233', experience: online, queries: '' }, 'queries', 'queries'],
 ])('in %s, %o is refused at %s or %s', async (country, changes, ...fields) => {
-  const { feedbackType } = await HybrisCustomerRepository.getFeedback();
+  const { feedbackType } = await CustomerCareRepository.getFeedback();
   await LocaleService.setLocale({ country });
   const values = letter(changes);
   const { error } = letterSchema(values, feedbackType).safeParse(values);
@@ -71,7 +71,7 @@ test.runIf(!isHybris)('Voltari’s customer care takes letters in a form of its 
 });
 
 test('customer care reads of the store that was chosen, and of none that was left', async () => {
-  const { feedbackType } = await HybrisCustomerRepository.getFeedback();
+  const { feedbackType } = await CustomerCareRepository.getFeedback();
   const sent: Promise<string>[] = [];
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {

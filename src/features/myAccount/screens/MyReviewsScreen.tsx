@@ -4,7 +4,7 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openProduct } from '@/navigation/openProduct';
@@ -22,14 +22,14 @@ const open = ({ product, productName }: OwnReview) =>
 export function MyReviewsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data: reviews = [], error, isLoading, reload } = usePageData(HybrisCustomerRepository.getReviews);
+  const { data: reviews = [], error, isLoading, reload } = usePageData(CustomerCareRepository.getReviews);
   const { change } = useChanges(reload);
   const [toDelete, setToDelete] = useState<OwnReview>();
 
   const remove = () => {
     if (!toDelete) return;
     setToDelete(undefined);
-    change(HybrisCustomerRepository.deleteReview(toDelete.id));
+    change(CustomerCareRepository.deleteReview(toDelete.id));
   };
 
   return (

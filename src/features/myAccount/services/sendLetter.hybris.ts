@@ -1,11 +1,11 @@
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { EXPERIENCES, type Letter } from './Letter';
 
 /** Place and topic go along with a visit to a store. */
 export async function sendLetter(letter: Letter): Promise<void> {
   const { experience, fullName, email, mobileNumber, feedback, queries, city, storeName } = letter;
   const isInStore = experience === EXPERIENCES.inStore;
-  await HybrisCustomerRepository.addFeedback({
+  await CustomerCareRepository.addFeedback({
     message: feedback,
     name: fullName,
     email,

@@ -4,7 +4,7 @@ import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { InstalmentStrip } from '@/components/payment/InstalmentStrip';
 import { createStyles } from '@/theme/createStyles';
 import { roundAmount } from '@/utils/money';
-import { advertisedWays, type Provider, providerPage } from '../waysToPay';
+import { advertisedWays, instalmentsPage, type Provider } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
@@ -40,7 +40,7 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
   if (known.length === 0) return null;
   const Around = Ground ?? Lines;
   const pages = advertisedWays.flatMap(({ code, provider }) =>
-    open.includes(provider) ? (providerPage(code, amount) ?? []) : [],
+    open.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
   );
   return (
     <Around testID="instalmentOffers">

@@ -8,7 +8,7 @@ import { cardNetwork } from '../cardNetwork';
 import { isCardMode, paymentModes, wayName } from '../waysToPay';
 import type { Order } from './Order';
 import { shipmentsOfOrder } from './shipmentsOfOrder';
-import { partCancelled } from './statusGroups';
+import { isWhollyCancelled } from './statusGroups';
 
 interface Payment {
   name: string;
@@ -54,8 +54,7 @@ const pursesOf = (order: Order): Payment[] =>
 /** The rest to pay in cash. Fees go with the last of the goods. */
 function dueAtDoor(order: Order): number {
   const { totalPrice, cancelledWorth } = order;
-  const { live, cancelled } = partCancelled(shipmentsOfOrder(order));
-  return live.length === 0 && cancelled.length > 0 ? 0 : roundAmount(totalPrice.value - cancelledWorth);
+  return isWhollyCancelled(shipmentsOfOrder(order)) ? 0 : roundAmount(totalPrice.value - cancelledWorth);
 }
 
 /** Payments of an order, the shopper's own money first. */

@@ -80,6 +80,11 @@ export function partCancelled(shipments: readonly OrderShipment[]): {
   };
 }
 
+export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean {
+  const { live, cancelled } = partCancelled(shipments);
+  return live.length === 0 && cancelled.length > 0;
+}
+
 export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';
 
 /** True even when its goods were returned later. */

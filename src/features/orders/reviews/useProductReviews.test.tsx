@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -20,7 +20,7 @@ const { email, password } = isHybris ? shoppers.layla : cast.kw.layla;
 const code = isHybris ? hybrisCode(special.standard, special.standard.id) : special.standard.id;
 
 const arrived = async () =>
-  (await HybrisCustomerRepository.getReviews()).filter(({ product }) =>
+  (await CustomerCareRepository.getReviews()).filter(({ product }) =>
     [product?.id, product?.code].includes(code),
   );
 

@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { isCardMode, paymentModes, paymentPicture, providerPage } from '@/features/orders/waysToPay';
+import { instalmentsPage, isCardMode, paymentModes, paymentPicture } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -42,7 +42,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       selected={isSelected}
       disabled={!way.enabled}
       onPressPayment={() => !isSelected && payment.choose(way.code)}
-      onInfoPress={providerPage(way.code, checkout.total) && onInfoPress}
+      onInfoPress={instalmentsPage(way.code, checkout.total) && onInfoPress}
       testID={`mode_${way.code}`}
     >
       {way.code === paymentModes.EMI && (
@@ -72,7 +72,11 @@ export function PaymentOptionsView(props: Props) {
     return payment.choose(code, card);
   };
   const tile = { ...props, payment: { ...payment, choose } };
-  const page = providerPage(info, checkout.total, checkout.ways.find(({ code }) => code === info)?.payments);
+  const page = instalmentsPage(
+    info,
+    checkout.total,
+    checkout.ways.find(({ code }) => code === info)?.payments,
+  );
   const chosen = checkout.ways.filter(({ code }) => code === payment.mode);
   const isFolded = props.isShort && !isOpen && chosen.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosen : checkout.ways;

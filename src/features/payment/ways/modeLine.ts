@@ -50,7 +50,7 @@ function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): st
 /** Text below the name of a way to pay. */
 export function modeLine(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashLine(way, facts);
-  if (!way.enabled && wayOf(way.code)?.kind === 'provider') return limitLine(way, facts.worth);
+  if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.worth);
   if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
     return t('checkOut:emiErrorMessage', { amount: priceText(way.lowerThreshold) });
   }

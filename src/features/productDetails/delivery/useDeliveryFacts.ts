@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Fact } from '../components/FactRows';
+import type { Fact } from '../components/DeliveryRows';
 
 interface Settings {
   /** Same-day delivery, for quick orders. */

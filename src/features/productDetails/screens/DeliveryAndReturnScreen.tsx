@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { FactRows } from '../components/FactRows';
+import { DeliveryRows } from '../components/DeliveryRows';
 import { InfoPage } from '../components/InfoPage';
 import { useDeliveryFacts } from '../delivery/useDeliveryFacts';
 
@@ -16,7 +16,7 @@ export function DeliveryAndReturnScreen() {
   ] as const;
   return (
     <InfoPage title={t('discovery:deliveryAndReturns')} testID="deliveryAndReturn">
-      <FactRows title={t('discovery:whatItCosts')} facts={useDeliveryFacts({})} />
+      <DeliveryRows title={t('discovery:whatItCosts')} facts={useDeliveryFacts({})} />
       {paragraphs.map(([title, text]) => (
         <View key={title} style={styles.paragraph}>
           <Text role="heading" textType="bold">

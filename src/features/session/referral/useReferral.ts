@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shareLink } from '@/components/notice/shareLink';
-import { HybrisCustomerRepository } from '@/features/account/services/HybrisCustomerRepository';
+import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -46,7 +46,7 @@ const loadRecord = async (page: number): Promise<ReferralRecord> =>
 
 /** Guests have no invitations. */
 async function load() {
-  const offer = await HybrisCustomerRepository.getReferralDiscount();
+  const offer = await CustomerCareRepository.getReferralDiscount();
   return { offer, record: offer.referralEnabled && isMember() ? await loadRecord(0) : undefined };
 }
 

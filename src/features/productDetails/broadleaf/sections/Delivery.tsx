@@ -8,7 +8,7 @@ import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { FactRows } from '../../components/FactRows';
+import { DeliveryRows } from '../../components/DeliveryRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
 import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
@@ -44,7 +44,7 @@ export function Delivery(facts: PageFacts) {
   return (
     <View style={styles.delivery}>
       {isParcel(facts) && !page.isLarge && <DeliverTo page="product" style={styles.strip} />}
-      <FactRows title={t('discovery:deliveryAndReturns')} facts={rows} />
+      <DeliveryRows title={t('discovery:deliveryAndReturns')} facts={rows} />
     </View>
   );
 }

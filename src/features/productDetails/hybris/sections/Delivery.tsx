@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
-import { type Fact, FactRows } from '../../components/FactRows';
+import { DeliveryRows, type Fact } from '../../components/DeliveryRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';
 import { useDeliveryFacts } from '../../delivery/useDeliveryFacts';
@@ -89,7 +89,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       {isThere && express && (
         <ExpressDeliveryTag deliveryText={express.formattedDeliveryDate ?? ''} showGradient />
       )}
-      <FactRows
+      <DeliveryRows
         title={t('discovery:deliveryAndReturns')}
         facts={rows}
         onMorePress={() => navigation.navigate('deliveryAndReturn')}

@@ -18,7 +18,7 @@ const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
   CommerceClient.get(path, { ...app(), ...params }, { apiName });
 
 /** A customer's choices, letters and reviews, which the Hybris back end keeps for both roots. */
-export const HybrisCustomerRepository = {
+export const CustomerCareRepository = {
   getSubscriptions: async (): Promise<Subscription> =>
     ObjectMapper.deserialize(
       Subscription,

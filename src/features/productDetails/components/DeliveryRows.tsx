@@ -30,7 +30,7 @@ interface Props {
 }
 
 /** Short facts below one another, each with its sign. */
-export function FactRows({ title, facts, onMorePress }: Props) {
+export function DeliveryRows({ title, facts, onMorePress }: Props) {
   const { t } = useTranslation();
   if (facts.length === 0) return null;
   return (
