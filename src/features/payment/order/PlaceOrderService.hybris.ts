@@ -113,7 +113,7 @@ export const PlaceOrderService: Service = {
     // Guests have no list to find the order in.
     const order = isGuests ? undefined : await orderOf(cartId).catch(() => null);
     if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
-    return { kind: order.isVerifyingPayment ? 'pending' : 'placed', order };
+    return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so only the kind is noted. */
   guestTokenOf: async () => ANONYMOUS,
