@@ -123,9 +123,11 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
   productcode: productId || id || sku,
 });
 
+const send = (guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<unknown> =>
+  change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+
 async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
-  const items = products.map(itemOf);
-  await change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  await send(guid, products.map(itemOf));
   return { guid };
 }
 
@@ -156,9 +158,21 @@ export const ListService: Service = {
       const [kept, ...others] = entriesOf(list, product);
       return kept?.itemSkuRef.sku !== product.code || others.length > 0;
     });
+    if (missing.length === 0) return;
     // The size kept last takes the place of others.
+    const others = missing.flatMap((product) => entriesOf(list, product));
     await removeItems(list, missing);
-    if (missing.length > 0) await addItems(list.id, missing);
+    try {
+      await addItems(list.id, missing);
+    } catch (error) {
+      const before = others.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
+        sku,
+        id,
+        productcode,
+      }));
+      if (before.length > 0) await send(list.id, before).catch(() => {});
+      throw error;
+    }
   },
   async unlike(product) {
     await removeItem(await favourites.read(), product);

@@ -193,7 +193,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const used = typed.find((one) => one.card.id === choice?.cardId);
     const kept = used && keptAs(used);
     if (chosen && !kept) return;
-    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay);
+    // Apple Pay takes the place of no choice of the shopper's.
+    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay && !choice);
     if (way) await take(way);
   });
 

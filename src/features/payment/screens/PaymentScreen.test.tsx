@@ -8,6 +8,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -25,6 +26,7 @@ import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { sentOrders } from '../order/sentOrders';
+import type { PaymentParams } from '../PaymentParams';
 import { PaymentScreen } from './PaymentScreen';
 
 const [oneCard, threeCards] = isHybris
@@ -43,7 +45,11 @@ async function ready(): Promise<void> {
 
 afterEach(cleanup);
 
-async function open({ country, email, password }: typeof oneCard, before = () => {}): Promise<void> {
+async function open(
+  { country, email, password }: typeof oneCard,
+  before = () => {},
+  params?: Partial<PaymentParams>,
+): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
   // Forgets the orders of earlier tests, like a restart.
@@ -60,7 +66,7 @@ async function open({ country, email, password }: typeof oneCard, before = () =>
       orderConfirmation: () => <output data-testid="confirmation" />,
     },
   });
-  NavigationService.navigationToScreen('payment');
+  NavigationService.navigationToScreen('payment', params);
   await ready();
 }
 
@@ -448,7 +454,9 @@ test.each([
 ])(
   '%s the chosen one that has run out or was deleted elsewhere',
   async (_, shopper, before, next) => {
-    await open(shopper, before);
+    // Who has changed from Apple Pay to a card isn't led back to it.
+    vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
+    await open(shopper, before, { preSelectedApplePay: true });
     const kept = keptCards(shopper.email);
     const lost = kept.find(({ lastDigits }) => lastDigits !== '5555')!;
     fireEvent.click(screen.getByText(new RegExp(lost.lastDigits)));
