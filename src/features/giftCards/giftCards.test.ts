@@ -193,6 +193,74 @@ describe('a guest who signs in keeps the chosen cards', () => {
   });
 });
 
+describe('cards whose order may still come are not paid again', () => {
+  const order = async () => {
+    await GiftCardService.beginPayment(cartId()!, sender, () => false);
+    await CheckoutService.load();
+    const { ids, total } = CheckoutService.read(state())!;
+    return orderedCarts.begin({ ...ids, total, paymentMode: paymentModes.CREDIT_CARD });
+  };
+  beforeEach(async () => {
+    const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
+    return () => told.mockRestore();
+  });
+
+  test.each([
+    ['a guest', false],
+    ['a member', true],
+  ])('after %s has signed in', async (_, isMember) => {
+    if (isMember) await signIn();
+    await chooseDesign();
+    await add('Mona');
+    await chosen();
+    const sent = await order();
+    onTestFinished(async () => void (await orderedCarts.move(sent)));
+    await signIn();
+    await vi.waitFor(() => expect(GiftCardSelector.isOver(state())).toBe(true));
+    expect(AlertHelper.showAlert).toHaveBeenCalledExactlyOnceWith(
+      'Your order may have been placed',
+      expect.stringContaining('don’t order the same again'),
+    );
+    expect(await add('Omar')).toMatchObject({ status: true });
+    expect(await chosen()).toEqual(['Omar 100 Well done']);
+  });
+
+  test('when the news comes after they were copied', async () => {
+    await chooseDesign();
+    await add('Mona');
+    await chosen();
+    const sent = await order();
+    await orderedCarts.move(sent);
+    await signIn();
+    await vi.waitFor(() => expect(cartId()).toBeTruthy());
+    await tellOfOrder(sent.wish, { kind: 'pending' });
+    expect(GiftCardSelector.isOver(state())).toBe(true);
+  });
+});
+
+test.each([
+  ['the only card', [], ['Mona 100 Well done']],
+  ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
+])('%s comes along at sign-in though the list could not be read since', async (_, before, after) => {
+  await chooseDesign();
+  for (const name of before) await add(name);
+  if (before.length > 0) {
+    await chosen();
+    const [omar, sara] = GiftCardSelector.giftCardList(state())!;
+    const data = wishFor('Omar Said', 2);
+    await ask((callback) =>
+      GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
+    );
+    await ask((callback) =>
+      GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: sara.cartEntryNumber, callback }),
+    );
+  }
+  await add('Mona');
+  await signIn();
+  await vi.waitFor(() => expect(cartId()).toBeTruthy());
+  expect(await chosen()).toEqual(after);
+});
+
 test('a guest’s cart that opens after the sign-in is not taken for the shopper’s', async () => {
   const isOpening = async (request: Request) =>
     /initGiftCardCart/.test(request.url) || /GIFT_CARD/.test(await request.text());

@@ -60,8 +60,9 @@ async function all(): Promise<SentOrder[]> {
 const find = async (sentAt: number): Promise<SentOrder | undefined> =>
   (await all()).find((order) => order.sentAt === sentAt);
 
+/** Guests' carts also go by their guid. */
 const of = async (cartId: string): Promise<SentOrder | undefined> =>
-  (await all()).find(({ wish }) => wish.cartId === cartId);
+  (await all()).find(({ wish }) => [wish.cartId, wish.guid].includes(cartId));
 
 /** Saves the present state for the next start. */
 async function save(): Promise<void> {

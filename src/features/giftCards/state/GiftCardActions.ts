@@ -48,6 +48,10 @@ export const GiftCardActions = {
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
     payload: { cart: ObjectMapper.serialize(cart), giftCards: cards ? ObjectMapper.serialize(cards) : null },
   })),
+  /** A card was added, changed or, without data, removed. The next look at the list shows it. */
+  cardChanged: createAction(`${PREFIX}CARD_CHANGED`, ({ cartEntryNumber, data }: UpdateGiftCard) => ({
+    payload: { cartEntryNumber, data },
+  })),
   senderTyped: createAction<Sender>(`${PREFIX}SENDER_TYPED`),
   senderProved: createAction<boolean>(`${PREFIX}SENDER_PROVED`),
   /** The cards have been paid, so the next ones are a new purchase. */

@@ -1,6 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { addOnce, isRefused } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,7 +15,7 @@ import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../model
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { amountsOf } from '../services/amountsOf';
 import { GiftCardService } from '../services/GiftCardService';
-import { GiftCardActions } from './GiftCardActions';
+import { GiftCardActions, type GiftCardWish, type UpdateGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
 /** Rejects a missing value with a general text; the log names it. */
@@ -27,20 +28,24 @@ function needed<Item>(item: Item | undefined, where: string): Item {
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-/** Puts a card into a new cart. False when the back end refuses it. */
-async function isTaken(
-  cartId: string,
+type ChosenCard = GiftCardEntry | GiftCardWish;
+
+/** A card of the list as it is asked for; nothing when it is no longer sold. */
+async function wishOf(
   product: GiftCardProductDetail,
-  card: GiftCardEntry,
-): Promise<boolean> {
-  const { skinCode, basePrice, recipientName, recipientEmail, message } = card;
+  { skinCode, basePrice, recipientName, recipientEmail, message }: GiftCardEntry,
+): Promise<GiftCardWish | undefined> {
+  const amounts = await amountsOf(product, skinCode);
+  const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
+  return amount && { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
+}
+
+/** Puts a card into a new cart. False when the back end refuses it. */
+async function isTaken(cartId: string, product: GiftCardProductDetail, card: ChosenCard): Promise<boolean> {
   try {
-    const amounts = await amountsOf(product, skinCode);
-    const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
-    if (!amount) return false;
-    const wish = { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
-    await GiftCardService.addGiftCard(cartId, wish);
-    return true;
+    const wish = 'productCode' in card ? card : await wishOf(product, card);
+    if (wish) await GiftCardService.addGiftCard(cartId, wish);
+    return wish !== undefined;
   } catch (error) {
     if (isRefused(error)) return false;
     throw error;
@@ -52,9 +57,9 @@ async function isTaken(
  * the next try fills a new one, so that no card is bought twice. Whoever needs the cart meanwhile waits for it.
  */
 const openCart = singleFlight(
-  async (product: GiftCardProductDetail, chosen: readonly GiftCardEntry[] | null) => {
+  async (product: GiftCardProductDetail, chosen: readonly ChosenCard[] | null) => {
     const cart = await GiftCardService.initGiftCardCart();
-    if (!chosen?.length) return { cart };
+    if (!chosen) return { cart };
     const refused: string[] = [];
     for (const card of chosen) {
       if (!(await isTaken(cart.cartId, product, card))) refused.push(card.recipientName);
@@ -72,11 +77,19 @@ const openCart = singleFlight(
 function* cartFor(): Generator<unknown, string, never> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (held) return held.cartId;
+  const chosen = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
+  const former = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
+  // Cards that may be ordered already must not be paid again.
+  if (chosen && former && (yield call(orderedCarts.isHeld, former.cartId))) {
+    AlertHelper.showAlert(I18nService.t('checkOut:maybePlaced'), I18nService.t('checkOut:maybePlacedText'));
+    // Cancels whatever waits for the cart, this too.
+    yield put(GiftCardActions.forgetGiftCards());
+  }
   const hasShopperChanged = yield* visit();
   const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
     openCart,
     yield select(GiftCardSelector.giftCardProduct),
-    yield select(GiftCardSelector.giftCardList),
+    chosen,
   );
   if (!(yield* hasShopperChanged())) yield put(GiftCardActions.cartOpened(cart, cards));
   return cart.cartId;
@@ -90,7 +103,10 @@ const fetchList = request(GiftCardActions.fetchGiftCardList, {
   },
 });
 
+const noteChange = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
+
 const add = request(GiftCardActions.addGiftCard, {
+  success: noteChange,
   *call({ data }): Generator<unknown, void, never> {
     const wish = needed(data, 'add');
     const cartId = yield* cartFor();
@@ -112,6 +128,7 @@ const add = request(GiftCardActions.addGiftCard, {
 });
 
 const update = request(GiftCardActions.updateGiftCard, {
+  success: noteChange,
   async call({ data, cartEntryNumber }, state) {
     const wish = needed(data, 'update');
     const entry = needed(cartEntryNumber, 'update');
@@ -121,6 +138,7 @@ const update = request(GiftCardActions.updateGiftCard, {
 });
 
 const remove = request(GiftCardActions.deleteGiftCard, {
+  success: noteChange,
   async call({ cartId, cartEntryNumber }) {
     const id = needed(cartId, 'delete');
     const entry = needed(cartEntryNumber, 'delete');

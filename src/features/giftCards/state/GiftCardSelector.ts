@@ -11,7 +11,7 @@ interface State {
 
 const sliceOf = ({ giftCard = initialGiftCardState }: State): GiftCardState => giftCard;
 
-type Kept = 'giftCardProduct' | 'cart' | 'giftCards';
+type Kept = 'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards';
 
 const read = <M extends object>(place: Kept, type: ModelClass<M>) =>
   createSelector(
@@ -20,13 +20,30 @@ const read = <M extends object>(place: Kept, type: ModelClass<M>) =>
   );
 
 const giftCards = read('giftCards', GiftCardListResponse);
+const cart = read('cart', GiftCardCart);
+const formerCart = read('formerCart', GiftCardCart);
+
+/** The cards as they lie in the cart, with what has changed since the list was read. */
+const chosenCards = createSelector(
+  giftCards,
+  (state: State) => sliceOf(state).unread,
+  (read, unread) => {
+    const changed = unread.map(({ cartEntryNumber }) => cartEntryNumber);
+    const unchanged = read?.giftCardEntries.filter((card) => !changed.includes(card.cartEntryNumber)) ?? [];
+    const cards = [...unchanged, ...unread.flatMap(({ data }) => data ?? [])];
+    return cards.length > 0 ? cards : null;
+  },
+);
 
 /** The purchase of gift cards. */
 export const GiftCardSelector = {
   giftCardProduct: read('giftCardProduct', GiftCardProductDetail),
-  giftCardCart: read('cart', GiftCardCart),
+  giftCardCart: cart,
+  /** The cart from before the sign-in. Its order may still come. */
+  formerCart,
+  chosenCards,
   /** Without a cart there is nothing to pay, unless the cards are on their way into another one. */
-  isOver: (state: State) => !sliceOf(state).cart && !sliceOf(state).giftCards,
+  isOver: (state: State) => !sliceOf(state).cart && !sliceOf(state).giftCards && !chosenCards(state),
   sender: (state: State) => sliceOf(state).sender,
   isSenderProved: (state: State) => sliceOf(state).isSenderProved,
   hasShownLoginInGiftCardFlow: (state: State) => sliceOf(state).shownLoginInFlow,

@@ -24,8 +24,10 @@ export async function tellOfOrder(
   }
   const { dispatch, getState } = StoreProviderService.getStore();
   dispatch(OrderActions.orderPlaced(order ?? null));
-  const giftCards = GiftCardSelector.giftCardCart(getState())?.cartId ?? '';
-  if ([cartId, guid].includes(giftCards)) dispatch(GiftCardActions.forgetGiftCards());
+  const { giftCardCart, formerCart } = GiftCardSelector;
+  const giftCards = [giftCardCart(getState()), formerCart(getState())];
+  if (giftCards.some((cart) => cart && [cartId, guid].includes(cart.cartId)))
+    dispatch(GiftCardActions.forgetGiftCards());
   await forgetCart(cartId);
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
