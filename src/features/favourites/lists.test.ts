@@ -87,11 +87,12 @@ test.skipIf(isHybris)('of a colour the size that was kept last is the one in the
     expect(await keep(size)).toMatchObject({ success: true });
     expect(ofColour()).toEqual([size.sku]);
   }
-  // The new size isn't taken: the former one comes back.
-  fault({ path: '/items' });
-  fault({ path: '/items', failure: 'error' });
-  expect(await keep(skus[3])).toMatchObject({ success: false });
-  expect(ofColour()).toEqual([skus[0].sku]);
+  // The former size is out already when the change fails: it comes back.
+  for (const failures of [['none', 'error'], ['lost']]) {
+    for (const failure of failures) fault({ path: '/items', failure });
+    expect(await keep(skus[3])).toMatchObject({ success: false });
+    expect(ofColour()).toEqual([skus[0].sku]);
+  }
 });
 
 test('who has kept nothing yet can keep several at once', async () => {

@@ -161,8 +161,8 @@ export const ListService: Service = {
     if (missing.length === 0) return;
     // The size kept last takes the place of others.
     const others = missing.flatMap((product) => entriesOf(list, product));
-    await removeItems(list, missing);
     try {
+      await removeItems(list, missing);
       await addItems(list.id, missing);
     } catch (error) {
       const before = others.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
