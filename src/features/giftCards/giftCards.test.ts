@@ -225,6 +225,15 @@ describe('cards whose order may still come are not paid again', () => {
     expect(await chosen()).toEqual(['Omar 100 Well done']);
   });
 
+  test('nor is another one added to them', async () => {
+    await chooseDesign();
+    await add('Mona');
+    const sent = await order();
+    expect(await add('Omar')).toMatchObject({ status: false });
+    await orderedCarts.move(sent);
+    expect(await chosen()).toEqual(['Mona 100 Well done']);
+  });
+
   test('when the news comes after they were copied', async () => {
     await chooseDesign();
     await add('Mona');

@@ -2,6 +2,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { refuseWhileOrdered } from '@/features/cart/services/refuseWhileOrdered';
 import { addOnce, isRefused } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -27,6 +28,12 @@ function needed<Item>(item: Item | undefined, where: string): Item {
 
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
+
+const change = (cartId: string, work: () => Promise<unknown>): Promise<unknown> =>
+  inTurn(async () => {
+    await refuseWhileOrdered(cartId);
+    return work();
+  });
 
 type ChosenCard = GiftCardEntry | GiftCardWish;
 
@@ -112,7 +119,7 @@ const add = request(GiftCardActions.addGiftCard, {
     const cartId = yield* cartFor();
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
     // A second press after a lost answer must not add the card twice.
-    yield call(inTurn, () =>
+    yield call(change, cartId, () =>
       addOnce(
         {
           wish: JSON.stringify([cartId, wish]),
@@ -133,7 +140,7 @@ const update = request(GiftCardActions.updateGiftCard, {
     const wish = needed(data, 'update');
     const entry = needed(cartEntryNumber, 'update');
     const cartId = needed(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await inTurn(() => GiftCardService.updateGiftCard(cartId, entry, wish));
+    await change(cartId, () => GiftCardService.updateGiftCard(cartId, entry, wish));
   },
 });
 
@@ -142,7 +149,7 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   async call({ cartId, cartEntryNumber }) {
     const id = needed(cartId, 'delete');
     const entry = needed(cartEntryNumber, 'delete');
-    await inTurn(() => GiftCardService.deleteGiftCard(id, entry));
+    await change(id, () => GiftCardService.deleteGiftCard(id, entry));
   },
 });
 
