@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { reconnect } from '@/testing/reconnect';
 import { useAnswerFor } from './useAnswerFor';
 
@@ -11,4 +11,16 @@ test('a part that did not come is asked for again when the connection is back, a
   for (const _ of ['second', 'third', 'never']) await act(async () => reconnect());
   expect(result.current).toBe('there');
   expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test('a part whose service failed comes once the service is back', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const ask = vi.fn(async () => 'there');
+  for (const _ of ['first', 'second']) ask.mockRejectedValueOnce(new Error('no service'));
+  const { result } = renderHook(() => useAnswerFor('A part', 'it', ask));
+  await act(() => vi.advanceTimersByTimeAsync(29_000));
+  expect(result.current).toBeUndefined();
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(result.current).toBe('there');
 });

@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
+import { isMissing } from '@/api/isMissing';
 import { onReconnect } from '@/api/onReconnect';
 import { useLatest } from '@/components/base/useLatest';
 import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
+/** Milliseconds until a part that a service didn't answer for is asked for again; each further time twice as long. */
+const PAUSE = 10_000;
+
 /**
  * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this subject arrives.
- * When it fails, the part is left out or gets `otherwise`, until the connection is back.
+ * When it fails, the part is left out or gets `otherwise`, until connection or service are back.
  */
 export function useAnswerFor<Answer>(
   name: string,
@@ -21,13 +25,18 @@ export function useAnswerFor<Answer>(
     let isCurrent = true;
     let stopWaiting: (() => void) | undefined;
     const keep = (answer: Answer) => isCurrent && setKnown({ subject, answer });
-    const load = () => {
+    const load = (wait = PAUSE) => {
       stopWaiting?.();
       latest.current.ask(subject).then(keep, (error) => {
         Logger.info(`${name} did not come`, messageOf(error));
         if (!isCurrent) return;
         if (latest.current.otherwise !== undefined) keep(latest.current.otherwise);
-        stopWaiting = onReconnect(load);
+        const timer = isMissing(error) ? undefined : setTimeout(() => load(2 * wait), wait);
+        const stopListening = onReconnect(() => load());
+        stopWaiting = () => {
+          clearTimeout(timer);
+          stopListening();
+        };
       });
     };
     load();

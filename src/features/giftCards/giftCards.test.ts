@@ -206,9 +206,10 @@ describe('cards whose order may still come are not paid again', () => {
   });
 
   test.each([
-    ['a guest', false],
-    ['a member', true],
-  ])('after %s has signed in', async (_, isMember) => {
+    ['a guest', false, 'placed'],
+    ['a guest', false, 'refused'],
+    ['a member', true, 'placed'],
+  ])('after %s has signed in: %s %s', async (_, isMember, outcome) => {
     if (isMember) await signIn();
     await chooseDesign();
     await add('Mona');
@@ -216,13 +217,17 @@ describe('cards whose order may still come are not paid again', () => {
     const sent = await order();
     onTestFinished(async () => void (await orderedCarts.move(sent)));
     await signIn();
-    await vi.waitFor(() => expect(GiftCardSelector.isOver(state())).toBe(true));
-    expect(AlertHelper.showAlert).toHaveBeenCalledExactlyOnceWith(
-      'Your order may have been placed',
-      expect.stringContaining('don’t order the same again'),
-    );
-    expect(await add('Omar')).toMatchObject({ status: true });
-    expect(await chosen()).toEqual(['Omar 100 Well done']);
+    expect(await add('Omar')).toMatchObject({ status: false });
+    expect(cartId()).toBeUndefined();
+    if (outcome === 'placed') {
+      await tellOfOrder(sent.wish, { kind: 'placed' });
+      expect(GiftCardSelector.isOver(state())).toBe(true);
+    } else {
+      await orderedCarts.move(sent);
+      await tellOfOrder(sent.wish, { kind: 'refused' });
+      expect(await add('Omar')).toMatchObject({ status: true });
+      expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
+    }
   });
 
   test('nor is another one added to them', async () => {

@@ -1,7 +1,6 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { refuseWhileOrdered } from '@/features/cart/services/refuseWhileOrdered';
 import { addOnce, isRefused } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -87,11 +86,7 @@ function* cartFor(): Generator<unknown, string, never> {
   const chosen = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
   const former = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
   // Cards that may be ordered already must not be paid again.
-  if (chosen && former && (yield call(orderedCarts.isHeld, former.cartId))) {
-    AlertHelper.showAlert(I18nService.t('checkOut:maybePlaced'), I18nService.t('checkOut:maybePlacedText'));
-    // Cancels whatever waits for the cart, this too.
-    yield put(GiftCardActions.forgetGiftCards());
-  }
+  if (chosen && former) yield call(refuseWhileOrdered, former.cartId);
   const hasShopperChanged = yield* visit();
   const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
     openCart,
