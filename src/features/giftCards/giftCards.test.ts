@@ -4,6 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { paymentModes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
@@ -250,6 +251,25 @@ describe('cards whose order may still come are not paid again', () => {
     await tellOfOrder(sent.wish, { kind: 'pending' });
     expect(GiftCardSelector.isOver(state())).toBe(true);
   });
+
+  test('but those that the shopper has added to their copies are bought', async () => {
+    await chooseDesign();
+    await add('Mona');
+    await add('Omar', 2);
+    await chosen();
+    const sent = await order();
+    await orderedCarts.move(sent);
+    await signIn();
+    await vi.waitFor(() => expect(cartId()).toBeTruthy());
+    await add('Sara');
+    await add('Mona');
+    await GiftCardService.beginPayment(cartId()!, sender, () => false);
+    await tellOfOrder(sent.wish, { kind: 'placed' });
+    // The payment that was begun has the copies, too.
+    expect(cartOf(state()).checkoutCart).toBeNull();
+    await vi.waitFor(() => expect(cartId()).toBeTruthy());
+    expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
+  });
 });
 
 test.each([
@@ -261,10 +281,11 @@ test.each([
   if (before.length > 0) {
     await chosen();
     const [omar, sara] = GiftCardSelector.giftCardList(state())!;
-    const data = wishFor('Omar Said', 2);
-    await ask((callback) =>
-      GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
-    );
+    for (const data of [wishFor('Omar S'), wishFor('Omar Said', 2)]) {
+      await ask((callback) =>
+        GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
+      );
+    }
     await ask((callback) =>
       GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: sara.cartEntryNumber, callback }),
     );

@@ -54,8 +54,8 @@ export const GiftCardActions = {
   })),
   senderTyped: createAction<Sender>(`${PREFIX}SENDER_TYPED`),
   senderProved: createAction<boolean>(`${PREFIX}SENDER_PROVED`),
-  /** The cards have been paid, so the next ones are a new purchase. */
-  forgetGiftCards: createAction(`${PREFIX}FORGET`),
+  /** The cards of a cart have been paid; without its id, those of the present one. */
+  forgetGiftCards: createAction<string | undefined>(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),
   /** Without a cart, the chosen cards are brought into one first. */
   fetchGiftCardList: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),

@@ -159,6 +159,8 @@ function* takeRequests(): Generator {
   yield takeEvery(GiftCardActions.addGiftCard, add);
   yield takeEvery(GiftCardActions.updateGiftCard, update);
   yield takeEvery(GiftCardActions.deleteGiftCard, remove);
+  // Some may be left of a purchase that has ended.
+  yield* keepCards();
 }
 
 /** Cancels the requests of a purchase when it ends. */

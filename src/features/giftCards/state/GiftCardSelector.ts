@@ -28,9 +28,10 @@ const chosenCards = createSelector(
   giftCards,
   (state: State) => sliceOf(state).unread,
   (read, unread) => {
-    const changed = unread.map(({ cartEntryNumber }) => cartEntryNumber);
-    const unchanged = read?.giftCardEntries.filter((card) => !changed.includes(card.cartEntryNumber)) ?? [];
-    const cards = [...unchanged, ...unread.flatMap(({ data }) => data ?? [])];
+    // Of each card the last change counts. New ones have no number yet.
+    const changes = new Map(unread.map((change) => [change.cartEntryNumber ?? change, change.data]));
+    const unchanged = read?.giftCardEntries.filter((card) => !changes.has(card.cartEntryNumber)) ?? [];
+    const cards = [...unchanged, ...[...changes.values()].flatMap((data) => data ?? [])];
     return cards.length > 0 ? cards : null;
   },
 );
@@ -43,7 +44,7 @@ export const GiftCardSelector = {
   formerCart,
   chosenCards,
   /** Without a cart there is nothing to pay, unless the cards are on their way into another one. */
-  isOver: (state: State) => !sliceOf(state).cart && !sliceOf(state).giftCards && !chosenCards(state),
+  isOver: (state: State) => !sliceOf(state).cart && !chosenCards(state),
   sender: (state: State) => sliceOf(state).sender,
   isSenderProved: (state: State) => sliceOf(state).isSenderProved,
   hasShownLoginInGiftCardFlow: (state: State) => sliceOf(state).shownLoginInFlow,

@@ -8,7 +8,7 @@ import { GiftCardActions, type UpdateGiftCard } from './GiftCardActions';
 type Json = Record<string, unknown>;
 
 export interface GiftCardState
-  extends Record<'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards', Json | null> {
+  extends Record<'giftCardProduct' | 'cart' | 'formerCart' | 'copies' | 'giftCards', Json | null> {
   /** Changes since the list was last read. */
   unread: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
   /** The buyer's details as typed so far. */
@@ -24,6 +24,7 @@ export const initialGiftCardState: GiftCardState = {
   giftCardProduct: null,
   cart: null,
   formerCart: null,
+  copies: null,
   giftCards: null,
   unread: [],
   sender: null,
@@ -33,13 +34,29 @@ export const initialGiftCardState: GiftCardState = {
   loaders: {},
 };
 
+const cardsIn = (list: Json | null) => (list?.giftCardEntries ?? []) as Json[];
+
+/** A card without its number, which changes with the cart and its other cards. */
+const lookOf = (card: Json): string => JSON.stringify({ ...card, cartEntryNumber: '' });
+
+/** The cards stay here until they lie in the next cart. */
+function leaveCart(state: GiftCardState): void {
+  state.formerCart = state.cart ?? state.formerCart;
+  state.cart = null;
+}
+
 export const giftCardReducer = createReducer(initialGiftCardState, (builder) => {
   keepAnswers(builder, { giftCards: GiftCardActions.fetchGiftCardList });
   builder
     .addCase(GiftCardActions.productChosen, (state, { payload }) => {
       state.giftCardProduct = payload;
     })
-    .addCase(GiftCardActions.cartOpened, (state, { payload }) => ({ ...state, ...payload, unread: [] }))
+    .addCase(GiftCardActions.cartOpened, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      copies: payload.giftCards,
+      unread: [],
+    }))
     .addCase(GiftCardActions.cardChanged, (state, { payload }) => {
       state.unread.push(payload);
     })
@@ -52,12 +69,19 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
     .addCase(GiftCardActions.setLoginShownInGiftCardFlow, (state) => {
       state.shownLoginInFlow = true;
     })
-    // Only its guest can open the cart. The cards stay here until they lie in the shopper's own.
-    .addCase(UserActions.loginUserSuccess, (state) => {
-      state.formerCart = state.cart ?? state.formerCart;
-      state.cart = null;
+    // Only its guest can open the cart.
+    .addCase(UserActions.loginUserSuccess, leaveCart)
+    .addCase(GiftCardActions.forgetGiftCards, (state, { payload: cartId }) => {
+      const isCopied = state.cart && state.formerCart && state.formerCart.cartId === cartId;
+      if (!isCopied) return initialGiftCardState;
+      // Only what was in that cart is paid. The others wait for the next one.
+      const cards = cardsIn(state.giftCards);
+      for (const paid of cardsIn(state.copies).map(lookOf)) {
+        const at = cards.map(lookOf).indexOf(paid);
+        if (at >= 0) cards.splice(at, 1);
+      }
+      return leaveCart(state);
     })
-    .addCase(GiftCardActions.forgetGiftCards, () => initialGiftCardState)
     .addCase(CommonActions.resetProductState, () => initialGiftCardState)
     .addMatcher(GiftCardActions.fetchGiftCardList.done.match, (state) => {
       state.unread = [];

@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { CartActions } from '@/features/cart/state/CartActions';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -26,9 +27,11 @@ export async function tellOfOrder(
   dispatch(OrderActions.orderPlaced(order ?? null));
   const { giftCardCart, formerCart } = GiftCardSelector;
   const giftCards = [giftCardCart(getState()), formerCart(getState())];
-  if (giftCards.some((cart) => cart && [cartId, guid].includes(cart.cartId)))
-    dispatch(GiftCardActions.forgetGiftCards());
+  const ordered = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
+  if (ordered) dispatch(GiftCardActions.forgetGiftCards(ordered.cartId));
   await forgetCart(cartId);
+  // The copies of these cards may be at payment.
+  if (ordered) dispatch(CartActions.payApart(null));
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
