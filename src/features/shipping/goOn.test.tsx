@@ -331,6 +331,18 @@ test('who deletes the only address in the account can enter another', async () =
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
 
+test('after the only address was deleted, the delivery costs what it does in the chosen area', async () => {
+  await enter();
+  accountOf(shoppers.layla).addresses.splice(1);
+  const area = (await findArea('AUH02'))!;
+  await areaChoice.choose(area);
+  await open();
+  const areaOfCart = () => phone.heldCart(shoppers.layla.email).area;
+  expect(areaOfCart()).not.toBe(area.code);
+  await inAccount((chosen) => addressBook.remove(chosen.id));
+  await waitFor(() => expect(areaOfCart()).toBe(area.code));
+}, 40_000);
+
 test('who collects is named as the account names them now', async () => {
   await enter();
   accountOf(shoppers.layla).lastName = 'Noor';

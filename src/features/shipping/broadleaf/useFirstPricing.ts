@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -11,6 +11,8 @@ interface Settings {
   keeper: ChoiceKeeper;
   /** The chosen one. */
   address?: Address;
+  /** Area for which charges and days are shown. */
+  areaCode: string;
   /** The account's. */
   addresses: readonly Address[];
   /** All places that the cart may name are known. */
@@ -18,7 +20,7 @@ interface Settings {
 }
 
 /** Prices the cart's delivery before the shopper chooses anything, and again for another area while no address is chosen. */
-export function useFirstPricing({ keeper, address, addresses, isReady }: Settings): void {
+export function useFirstPricing({ keeper, address, areaCode, addresses, isReady }: Settings): void {
   const store = useStore<RootState>();
   const isPriced = useRef(false);
   useEffect(() => {
@@ -32,11 +34,11 @@ export function useFirstPricing({ keeper, address, addresses, isReady }: Setting
     keeper.choose(usual ? { address: usual } : {});
   }, [isReady, addresses, keeper, store]);
 
-  const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const pricedArea = useRef(area);
+  const pricedArea = useRef(areaCode);
   useEffect(() => {
-    if (address || !isPriced.current || pricedArea.current === area) return;
-    pricedArea.current = area;
-    keeper.choose({});
-  }, [address, area, keeper]);
+    if (!isPriced.current || pricedArea.current === areaCode) return;
+    pricedArea.current = areaCode;
+    // Another area has other delivery days.
+    if (!address) keeper.choose({ slots: { ...keeper.get().choice.slots, home: undefined } });
+  }, [address, areaCode, keeper]);
 }

@@ -128,7 +128,7 @@ export function useDeliveryStep() {
     !isLoading && error === '';
   // The cart only names its place. Without the list it would lose it.
   const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
-  useFirstPricing({ keeper, address, addresses, isReady: isPlaceKnown && !isVirtualCart });
+  useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceKnown && !isVirtualCart });
 
   return {
     keeper,
