@@ -106,9 +106,9 @@ const styles = createStyles(({ colors, layout }) => ({
   place: { gap: 12, padding: layout.screenPadding, paddingBottom: 4 },
   card: { gap: 4, padding: 20, borderRadius: 16 },
   logo: { width: 36, height: 36, marginBottom: 12 },
-  ink: { color: colors.white },
+  ink: { flexShrink: 1, color: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   pending: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -118,8 +119,16 @@ export function OvantiPayWalletBenefitsScreen() {
 
 const styles = createStyles(({ colors, layout }) => ({
   content: { gap: 16, padding: layout.screenPadding },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20, borderRadius: 16 },
-  words: { flex: 1, gap: 20 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    borderRadius: 16,
+  },
+  // Large letters put the picture below.
+  words: { flex: 1, minWidth: roomFor(100), gap: 20 },
   phone: { borderRadius: 12, overflow: 'hidden' },
   logo: { width: 36, height: 36 },
   ink: { color: colors.white },
