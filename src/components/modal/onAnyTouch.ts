@@ -1,7 +1,8 @@
-/** For a view: hears every touch inside it, which still reaches what is below. */
+/** For a view: hears every touch and turn of a mouse wheel inside it, which still reach what is below. */
 export const onAnyTouch = (hear?: () => void) => ({
   onStartShouldSetResponderCapture(): boolean {
     hear?.();
     return false;
   },
+  onWheel: hear,
 });

@@ -80,7 +80,10 @@ test('whoever looks at the returns finds the order itself as it is now', async (
   await screen.findByTestId('btnReturnItems');
 });
 
-test.skipIf(isHybris)('the hint about help goes with the first touch', async () => {
+test.skipIf(isHybris).each([
+  ['touch', fireEvent.mouseDown],
+  ['turn of the mouse wheel', fireEvent.wheel],
+])('the hint about help goes with the first %s', async (_, move) => {
   const { email, password, country } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -88,6 +91,6 @@ test.skipIf(isHybris)('the hint about help goes with the first touch', async () 
   const { number } = heldOrder(email, { standard: 1 });
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: number } });
   await screen.findByTestId('helpHint');
-  fireEvent.mouseDown(await screen.findByTestId('orderDetails'));
+  move(await screen.findByTestId('orderDetails'));
   expect(screen.queryByTestId('helpHint')).toBeNull();
 });
