@@ -38,10 +38,17 @@ function states(): NavigationState[] {
 
 const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
 
+/** Without the tabs, as in a new activity on Android, a screen waits for the home page. */
+async function openLater(name: RouteKey, params: Params): Promise<void> {
+  const { openOnceHome } = await import('./incomingLinks');
+  openOnceHome(async () => open(name, params), 'screen');
+}
+
 function open(name: RouteKey, params: Params): void {
   const action = openRoute(name, params, surroundings());
   if (action) dispatch(action);
-  else if (current()) Logger.warn(`No way leads from here to ${name}`);
+  else if (NavigationService.areTabsShown()) Logger.warn(`No way leads from here to ${name}`);
+  else openLater(name, params);
 }
 
 /** Tabs, and screens of other stacks, can only be opened. A page lies above the sign-in, which closes as a whole. */
@@ -108,6 +115,7 @@ export const NavigationService = {
   onNavigationStateChange(_next: NavigationState, _previous: NavigationState): void {},
 
   surroundings,
+  areTabsShown: (): boolean => NavigationService.surroundings().some((names) => names.includes('appStack')),
   getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
   /** Tells whether exactly this screen is in front. */
   isInFront(name: RouteKey, params: object): boolean {

@@ -15,14 +15,17 @@ import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
 
-/** The link that opens once the home page is there. */
-let waiting: (() => Promise<unknown>) | undefined;
+type Opening = () => Promise<unknown>;
+
+/** What opens once the home page is there: a link, and above it a screen with the app's own news. */
+let waiting: { link?: Opening; screen?: Opening } = {};
 let isHomeReady = false;
 
-function openWaiting(): void {
-  const open = waiting;
-  waiting = undefined;
-  open?.().catch((error) => Logger.warn('The link could not be opened', error));
+async function openWaiting(): Promise<void> {
+  const { link, screen } = waiting;
+  waiting = {};
+  await link?.().catch((error) => Logger.warn('The link could not be opened', error));
+  await screen?.();
 }
 
 /** The home page lets waiting links open from now on. */
@@ -31,13 +34,10 @@ export function openHeldLink(): void {
   openWaiting();
 }
 
-const areTabsShown = (): boolean =>
-  NavigationService.surroundings().some((names) => names.includes('appStack'));
-
-/** Opens something at once, or when the home page has come. Of two that wait the newer one opens. */
-export function openOnceHome(open: () => Promise<unknown>): void {
-  waiting = open;
-  if (isHomeReady && areTabsShown()) openWaiting();
+/** Opens something at once, or when the home page has come. Of two links that wait the newer one opens. */
+export function openOnceHome(open: Opening, kind: keyof typeof waiting = 'link'): void {
+  waiting[kind] = open;
+  if (isHomeReady && NavigationService.areTabsShown()) openWaiting();
 }
 
 /** The address that a link of another service carries. */
@@ -66,8 +66,8 @@ const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
 /** Opens something that the shopper has not asked for: not in a run that began with a link. */
-export function openUnlessLinked(open: () => Promise<unknown>): void {
-  if (last.url === '') openOnceHome(waiting ?? open);
+export function openUnlessLinked(open: Opening): void {
+  if (last.url === '') openOnceHome(waiting.link ?? open);
 }
 
 /**
