@@ -1,7 +1,19 @@
-import { screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
+import { type Ref, useImperativeHandle } from 'react';
+import type { ScrollViewProps } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
 import { TilePictures } from './TilePictures';
+
+const row = vi.hoisted(() => ({ props: {} as ScrollViewProps, scrollTo: vi.fn() }));
+vi.mock('react-native', async (load) => ({
+  ...(await load<object>()),
+  ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<object> }) {
+    row.props = props;
+    useImperativeHandle(ref, () => ({ scrollTo: row.scrollTo }));
+    return <div data-testid={props.testID}>{props.children}</div>;
+  },
+}));
 
 test('one tile shows by itself that it has more pictures, and only once', async () => {
   const drawn = () => screen.getByTestId('tilePictures').querySelectorAll('img').length;
@@ -21,4 +33,22 @@ test('one tile shows by itself that it has more pictures, and only once', async 
   await open(1);
   await seconds(1.3);
   expect(drawn()).toBe(1);
+});
+
+test('the second picture stays in its tile when the phone is unfolded', () => {
+  const tile = (width: number) => (
+    <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={width} height={100} index={9} />
+  );
+  const { rerender } = render(tile(100));
+  row.props.onContentSizeChange?.(300, 100);
+  expect(row.scrollTo).not.toHaveBeenCalled();
+  const nativeEvent = {
+    contentOffset: { x: 100 },
+    contentSize: { width: 300 },
+    layoutMeasurement: { width: 100 },
+  };
+  act(() => row.props.onScroll?.({ nativeEvent } as never));
+  rerender(tile(170));
+  row.props.onContentSizeChange?.(510, 100);
+  expect(row.scrollTo).toHaveBeenLastCalledWith({ x: 170, animated: false });
 });

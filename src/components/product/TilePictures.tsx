@@ -48,6 +48,14 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
     page.current = nearest;
   };
 
+  function measure(content: number): void {
+    const wasMeasured = furthest.current > 0;
+    furthest.current = content - width;
+    // In a window of another size it would stand between two pictures.
+    if (wasMeasured)
+      row.current?.scrollTo({ x: Drawing.scrollTo(page.current * width, furthest.current), animated: false });
+  }
+
   return (
     <>
       <ScrollView
@@ -57,6 +65,7 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onContentSizeChange={measure}
         style={[styles.row, Drawing.sideRow]}
         testID="tilePictures"
       >

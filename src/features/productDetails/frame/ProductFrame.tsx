@@ -5,11 +5,10 @@ import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { type AddedProduct, AddedSheet } from '../components/AddedSheet';
 import { type BarAction, BasketBar } from '../components/BasketBar';
-import { frameHeight, type GalleryPage } from '../components/gallery/galleryPages';
+import { type GalleryPage, pictureFrame } from '../components/gallery/galleryPages';
 import { ProductGallery } from '../components/gallery/ProductGallery';
 import { NotifySheet } from '../components/NotifySheet';
 import { QuestionSheet } from '../components/QuestionSheet';
@@ -99,7 +98,7 @@ export function ProductFrame(props: FrameProps) {
   const [isNotifying, setNotifying] = useState(false);
   const hasShareHint = useShareHint();
   const { viewBasket, explore } = useOnwardLinks(navigation, moves.goBack);
-  const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
+  const pictureHeight = pictureFrame(props.isSquare).height;
   useImperativeHandle(
     props.ref,
     () => ({ scrollTo: (y) => page.current?.scrollTo({ y: pictureHeight + y - BAR }) }),
@@ -147,7 +146,7 @@ export function ProductFrame(props: FrameProps) {
         <ProductGallery
           pages={props.pictures}
           isNumbered={props.arePicturesNumbered}
-          height={pictureHeight}
+          isSquare={props.isSquare}
           firstPicture={props.firstPicture}
           name={name}
           onPicturePress={props.onPicturePress}

@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { Dimensions } from 'react-native';
+import { expect, it, vi } from 'vitest';
 import { mediaTag } from '@/features/product/mediaTags';
-import { pagesOfAssets, swatchIn } from './galleryPages';
+import { pagesOfAssets, pictureFrame, swatchIn } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
@@ -25,4 +26,13 @@ it('stands for a colour with its paint, or with the product in it', () => {
     'red paint',
     'blue front',
   ]);
+});
+
+it.each([
+  ['a phone', 390, 844, 526, 'cover'],
+  ['the smallest phone', 360, 640, 486, 'cover'],
+  ['an unfolded phone', 690, 844, 675, 'contain'],
+])('on %s an upright picture is seen whole', (_, width, height, shown, resizeMode) => {
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
+  expect(pictureFrame()).toEqual({ width, height: shown, resizeMode });
 });

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
+import { theme } from '@/theme/theme';
 import { ImageParams } from '@/utils/AppConstants';
 
 /** A page of a product's gallery. */
@@ -56,9 +57,19 @@ export function swatchIn(assets: readonly MediaAsset[], tag: string): string | u
   return own?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
 }
 
-/** Clothes are taken upright, most other things in a square. */
-export const frameHeight = (width: number, isSquare = false): number =>
-  Math.floor(isSquare ? width : width * 1.35);
+/** The most of the window's height that a picture takes. */
+const MOST = 0.8;
+
+/**
+ * The place of a product's pictures, as wide as the window. Clothes are taken upright, most other things in a square. A
+ * window that is too low for them shows them smaller, not cut off.
+ */
+export function pictureFrame(isSquare = false) {
+  const { width, height: window } = theme.viewport;
+  const whole = Math.floor(isSquare ? width : width * 1.35);
+  const height = Math.min(whole, Math.floor(window * MOST));
+  return { width, height, resizeMode: height < whole ? 'contain' : 'cover' } as const;
+}
 
 const joined = (address: string, more: string): string =>
   `${address}${address.includes('?') ? '&' : '?'}${more}`;

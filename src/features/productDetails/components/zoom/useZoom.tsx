@@ -3,8 +3,7 @@ import { lazyPart } from '@/components/base/lazyPart';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ImageViewer } from '@/platform/ImageViewer';
 import { isHybris } from '@/root';
-import { theme } from '@/theme/theme';
-import { frameHeight, type GalleryPage, zoomAddress } from '../gallery/galleryPages';
+import { type GalleryPage, pictureFrame, zoomAddress } from '../gallery/galleryPages';
 
 /** Most visits never look closer. */
 const Zoom = lazyPart(async () => (await import('./ProductZoomModal')).ProductZoomModal);
@@ -33,13 +32,12 @@ export function useZoom({ pages, isSquare, name }: Settings): {
   function open(startIndex: number): void {
     const imagesOf = (shown: readonly GalleryPage[]) => shown.map((page) => zoomAddress(page, isSquare));
     if (!isOwnZoom()) {
-      const { width } = theme.viewport;
-      const size = { width, height: frameHeight(width, isSquare) };
+      const { width, height } = pictureFrame(isSquare);
       const pressed = pages[startIndex];
       if (pressed?.isVideo) return;
       const pictures = pages.filter(({ isVideo }) => !isVideo);
       const opening = { images: imagesOf(pictures), startIndex: pictures.indexOf(pressed) };
-      if (ImageViewer.launch({ ...opening, language: ConfigHelper.getLanguage(), ...size })) return;
+      if (ImageViewer.launch({ ...opening, language: ConfigHelper.getLanguage(), width, height })) return;
     }
     setOpened({ images: imagesOf(pages), startIndex, time: Date.now() });
     setVisible(true);
