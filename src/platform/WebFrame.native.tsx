@@ -127,14 +127,15 @@ export function WebFrame({
       {...((isPrivate || Platform.OS === 'android') && {
         // Android would open a link for a new window invisibly, an iPhone in place of the page.
         onOpenWindow: ({ nativeEvent: { targetUrl } }: { nativeEvent: { targetUrl: string } }) => {
-          if (isPrivate) openOtherApp(targetUrl);
+          if (isPrivate && onMove?.(targetUrl) !== 'read') openOtherApp(targetUrl);
           else if (mayLoad(targetUrl)) {
             view.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)});`);
           }
         },
       })}
-      // Phones end a page when memory is short. Android's web view ends with it.
-      onContentProcessDidTerminate={retry}
+      // Phones end a page when memory is short. An iPhone loads the last one again: the form that led there would begin
+      // the payment anew. Android's web view ends with its page.
+      onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={beginAgain}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;

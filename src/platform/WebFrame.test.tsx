@@ -103,7 +103,8 @@ const FORM = { html: '<form>' };
 
 test.each([
   ['ios', 'onContentProcessDidTerminate', PAGE, 1, 1],
-  ['ios', 'onContentProcessDidTerminate', FORM, 2, 0],
+  // A form that was sent would pay once more.
+  ['ios', 'onContentProcessDidTerminate', FORM, 1, 1],
   // The view is dead as well.
   ['android', 'onRenderProcessGone', PAGE, 2, 0],
 ] as const)('a page that the phone has ended loads again: %s %s %o', (OS, end, source, begun, reloaded) => {
@@ -114,13 +115,18 @@ test.each([
 });
 
 test.each([
-  ['ios', true],
-  ['android', true],
-  ['android', false],
-] as const)('on %s a link for a new window leaves a private page alone: %s', (OS, isPrivate) => {
-  Object.assign(Platform, { OS, Version: '17.5' });
-  render(<WebFrame source={PAGE} title="Page" isPrivate={isPrivate} />);
-  view.props.onOpenWindow!({ nativeEvent: { targetUrl: 'https://bank.example/terms' } } as never);
-  expect(opened.mock.calls).toEqual(isPrivate ? [['https://bank.example/terms']] : []);
-  expect(view.run).toHaveBeenCalledTimes(isPrivate ? 0 : 1);
-});
+  ['ios', true, 'https://bank.example/terms', true],
+  ['android', true, 'https://bank.example/terms', true],
+  ['android', true, 'https://shop.example/back', false],
+  ['android', false, 'https://bank.example/terms', false],
+] as const)(
+  'on %s a link for a new window leaves a private page (%s) to itself: %s',
+  (OS, isPrivate, targetUrl, isOutside) => {
+    Object.assign(Platform, { OS, Version: '17.5' });
+    const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
+    render(<WebFrame source={PAGE} title="Page" isPrivate={isPrivate} onMove={onMove} />);
+    view.props.onOpenWindow!({ nativeEvent: { targetUrl } } as never);
+    expect(opened.mock.calls).toEqual(isOutside ? [[targetUrl]] : []);
+    expect(view.run).toHaveBeenCalledTimes(isOutside ? 0 : 1);
+  },
+);
