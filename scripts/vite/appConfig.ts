@@ -63,9 +63,10 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    // The store lives as long as the page: a change that only reaches that loads the page anew.
+    // The store lives as long as the page, as does what is drawn once: a change that only reaches those loads the page
+    // anew.
     plugins: [
-      react({ exclude: [/node_modules/, /app\/Root\.tsx$/] }),
+      react({ exclude: [/node_modules/, /(app\/Root|gallery\/main)\.tsx$/] }),
       firstSight(shared),
       oneByte(),
       packed(),

@@ -13,6 +13,8 @@ export const Drawing = {
   textScale: 1,
   /** A phone turns "left" and "right" of texts around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] => side,
+  /** For what is read from the left in every language. In a browser its view has "dir" for that. */
+  leftToRight: { direction: 'ltr' } satisfies ViewStyle,
   /** A place counted from the screen's left edge, also where a phone turns "left" around. */
   left: (x: number): ViewStyle => (LayoutDirection.isRTL ? { right: x } : { left: x }),
   /** A CSS gradient as the ground of a view. */

@@ -22,6 +22,8 @@ export const Drawing = {
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
     (isRTL && side && turned[side]) || side,
+  /** For what is read from the left in every language. In a browser its view has "dir" for that. */
+  leftToRight: css({}),
   /** A place counted from the screen's left edge. */
   left: (x: number): ViewStyle => ({ left: x }),
   /** A CSS gradient as the ground of a view. */

@@ -6,6 +6,7 @@ import { configuration } from '@/config/configuration';
 import { type AccessorDescription, describeAccessors } from '@/config/describeAccessors';
 import { isRecord } from '@/config/reading';
 import { Device } from '@/platform/Device';
+import { Drawing } from '@/platform/Drawing';
 import { appRoot } from '@/root';
 
 const MAX_LENGTH = 400;
@@ -31,7 +32,7 @@ export function ConfigurationScreen() {
   ];
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, Drawing.leftToRight]} {...{ dir: 'ltr' }}>
       <Text style={styles.place} testID="configurationPlace">
         {place.join(' · ')}
       </Text>
@@ -63,7 +64,7 @@ export function ConfigurationScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff', direction: 'ltr' },
+  screen: { flex: 1, backgroundColor: '#fff' },
   place: { paddingHorizontal: 16, paddingTop: 12, color: '#5b6270' },
   search: { margin: 12, padding: 12, borderWidth: 1, borderColor: '#c9ced6', borderRadius: 8 },
   row: { paddingHorizontal: 16, paddingVertical: 10, borderTopWidth: 1, borderColor: '#eceef2' },

@@ -1,5 +1,6 @@
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
@@ -98,9 +99,10 @@ function TextFieldView({
     <View style={[boxLook(state), own.place, own.frame]}>
       <View style={styles.content}>
         {floating && <FloatingLabel text={floating} isUp={isUp} />}
+        {/* The code precedes its number in both directions. */}
         <View
           {...(inputPrefixText && { dir: 'ltr' })}
-          style={[styles.line, inputPrefixText && styles.number]}
+          style={[styles.line, inputPrefixText && Drawing.leftToRight]}
         >
           {inputPrefixText && (
             <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
@@ -167,8 +169,6 @@ const styles = createStyles(({ colors, form }) => ({
   // Whatever stands at the end never covers the label.
   content: { flex: 1, alignSelf: 'stretch' },
   line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  // The code precedes its number in both directions.
-  number: { direction: 'ltr' },
   prefix: { minHeight: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
   prefixUnderLabel: { marginTop: roomFor(16), minHeight: 20 },
   prefixText: { paddingEnd: 10, writingDirection: 'ltr' },

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type NativeSyntheticEvent, type TextInputKeyPressEventData, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { westernDigits } from '@/utils/digits';
 import { FormField } from '../FormField';
@@ -59,7 +60,7 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
   };
 
   return (
-    <View style={styles.row} {...{ dir: 'ltr' }}>
+    <View style={[styles.row, Drawing.leftToRight]} {...{ dir: 'ltr' }}>
       {boxes.map((name, index) => (
         <FormField key={name} hideLabel containerStyle={styles.box}>
           <FormTextInput
@@ -92,7 +93,7 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
 }
 
 const styles = createStyles(() => ({
-  row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 10, marginTop: 20 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 20 },
   box: { width: 52, flexShrink: 1, marginBottom: 0 },
   digit: { textAlign: 'center', paddingHorizontal: 0, fontSize: 20 },
 }));
