@@ -40,7 +40,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   cbccBonusPoints: number().withSetter(),
   pdpDataSource: text().withSetter(),
   approved: any(),
-  conceptDelivery: flag(),
+  isLargeItem: flag().key('conceptDelivery'),
   deliveryEstimateMessage: text(),
   isClickCollectEligible: flag(),
   returnable: flag(),

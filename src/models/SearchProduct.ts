@@ -43,7 +43,7 @@ const fields = {
   approvalStatus: any(),
   inStock: any<boolean | number | undefined>(),
   stockWarehouseDetails: values<{ key: string; value: number | boolean }>(),
-  isConceptDelivery: flag(),
+  isLargeItem: flag().key('isConceptDelivery'),
   reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
   referencesAvailable: flag(),
   allCategories: values(),

@@ -88,6 +88,6 @@ it('offers the days that a month can have', () => {
 });
 
 it('knows the same day in two forms, and none that it cannot read', () => {
-  expect(DateUtil.isSameDateForGDMS('2024-01-10', '10-January-2024')).toBe(true);
-  expect(DateUtil.isSameDateForGDMS('soon', 'soon')).toBe(false);
+  expect(DateUtil.isSameDate('2024-01-10', '10-January-2024')).toBe(true);
+  expect(DateUtil.isSameDate('soon', 'soon')).toBe(false);
 });

@@ -76,7 +76,7 @@ export const DateUtil = {
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
   formatToKuwaitTimeZone: (date: DateInput): string => write(readDate(date, KUWAIT_OFFSET), dateAndTime),
 
-  isSameDateForGDMS(first: DateInput, second: DateInput): boolean {
+  isSameDate(first: DateInput, second: DateInput): boolean {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);
     return day !== '' && day === convertDate(second, DateFormats.SERVER_SIDE_DATE_FORMAT);
   },

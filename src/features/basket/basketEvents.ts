@@ -73,12 +73,12 @@ export const basketEvents = {
   },
 
   /** The sheet with the delivery charges. */
-  chargesOpened({ isHaveGdmsProduct, isCartHaveNonGdmsProductWithGdms }: Cart): void {
+  chargesOpened({ hasLargeItems, hasLargeAndOtherItems }: Cart): void {
     if (!isHybris) return;
     const event = GAEvents.shippingLandingPage;
     const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
-    const withFurniture = isCartHaveNonGdmsProductWithGdms ? gdmsAndHouseHoldOnly : gdmsBarOnly;
-    report(event, GAActions.shippingBarImpression, isHaveGdmsProduct ? withFurniture : houseHoldOnly);
+    const withLargeItems = hasLargeAndOtherItems ? gdmsAndHouseHoldOnly : gdmsBarOnly;
+    report(event, GAActions.shippingBarImpression, hasLargeItems ? withLargeItems : houseHoldOnly);
     report(event, GAActions.shippingChargeWhenIClicked, clicked);
   },
 

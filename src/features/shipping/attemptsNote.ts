@@ -4,7 +4,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
-/** The note on missing the furniture fleet; empty where the shop has none. */
+/** The note on missing the delivery of large items; empty where the shop has none. */
 export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
   const usual = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();

@@ -8,7 +8,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
   customerReservedSlot: list(() => ReservedSlot).withSetter(),
   expressDeliveryCost: list(() => DeliveryCost),
-  getGdmsConcept: text().key('gdmsConcept'),
+  conceptOfLargeItems: text().key('gdmsConcept'),
   /** A day is agreed on later. */
   isReschedule: flag(),
   courierDelivery: flag(),
@@ -17,7 +17,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
   unserviceableProducts: values(),
 }) {
   get concept(): string {
-    return this.deliverySlots[0]?.concept || this.getGdmsConcept;
+    return this.deliverySlots[0]?.concept || this.conceptOfLargeItems;
   }
   /** Days with their charges. The price of express comes once for all days, or with each day. */
   get days(): DeliverySlot[] {

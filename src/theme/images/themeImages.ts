@@ -7,18 +7,18 @@ import { pictureAt } from './pictures';
 interface ImageNames {
   emptyBasket: string;
   /** Delivery by the shop's own vans. */
-  furnitureIcon?: string;
+  largeItemIcon?: string;
   /** Delivery of all the rest. */
   parcelIcon?: string;
 }
 
 const emptyBasket = 'emptyBasket';
-const legacy = { emptyBasket, furnitureIcon: 'gmds-icon-forLegacy', parcelIcon: 'ngmds-icon' };
+const legacy = { emptyBasket, largeItemIcon: 'gmds-icon-forLegacy', parcelIcon: 'ngmds-icon' };
 const fashion = { ...legacy, parcelIcon: 'ngmds-icon-forLegacy' };
 
 export const imageSets: Partial<Record<ThemeId, ImageNames>> & { legacy: ImageNames } = {
-  pw_theme: { ...fashion, furnitureIcon: 'gmds-icon-forPW' },
-  tl_theme: { ...fashion, furnitureIcon: 'gmds-icon-forTL' },
+  pw_theme: { ...fashion, largeItemIcon: 'gmds-icon-forPW' },
+  tl_theme: { ...fashion, largeItemIcon: 'gmds-icon-forTL' },
   rz_theme: fashion,
   zento_theme: fashion,
   dv_theme: { ...legacy, emptyBasket: 'dv-rebrand-emptyBasket' },

@@ -32,7 +32,7 @@ export interface AddressFormOptions {
   /** First pin of a new address. */
   pinned?: { pin: Pin; place?: MapPlace };
   /** True when the cart has large items, which one city's warehouse sends. */
-  isGdms?: boolean;
+  isForLargeItems?: boolean;
   onAreaChange?: (area: Area) => void;
   /** Gets the address: the saved one of a shopper, a guest's as it was typed. */
   onSubmitSuccess?: (address: Address) => unknown;

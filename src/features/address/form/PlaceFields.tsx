@@ -31,7 +31,7 @@ export function PlaceFields({ state }: Props) {
 
   const open = (value: 'region' | 'city') => {
     const params: AreaPickerParams = {
-      isForLargeItems: state.isGdms,
+      isForLargeItems: state.isForLargeItems,
       selectedRegion: place.region,
       value,
       isForAddress: true,

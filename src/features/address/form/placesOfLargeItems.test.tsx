@@ -17,7 +17,7 @@ test('the cities for large items are waited for in their own list, which a press
   await LocaleService.setLocale({ country: 'sa' });
   const riyadh = (await regionsOf()).find(({ name }) => name === 'Riyadh')!;
   await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, riyadh.warehouseCode);
-  await renderScreen(() => <AddressForm isGdms />, {
+  await renderScreen(() => <AddressForm isForLargeItems />, {
     store: phone.store,
     others: { addressList: AddressListScreen },
   });

@@ -127,7 +127,7 @@ export function useAddressForm(options: AddressFormOptions) {
     hasShortAddress,
     shortAddress,
     setShortAddress,
-    isGdms: options.isGdms ?? false,
+    isForLargeItems: options.isForLargeItems ?? false,
     countryCode: LocaleService.current().countryCode,
     opensMap: options.opensMap === true && !hasShortAddress && where.isPlaceUnknown,
     /** For steps with their own button. Resolves with the address, or with nothing while something is wrong. */

@@ -28,11 +28,11 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:shippingCharges')}
           </Text>
-          {terms.map(({ isFurniture, threshold, missing, charge }) => (
-            <View key={String(isFurniture)} style={styles.kind}>
+          {terms.map(({ isForLargeItems, threshold, missing, charge }) => (
+            <View key={String(isForLargeItems)} style={styles.kind}>
               <View style={styles.row}>
                 <Text textType="bold" style={styles.fill}>
-                  {t(isFurniture ? 'checkOut:Concept_Delivery_Standard_1' : 'checkOut:standardDelivery')}
+                  {t(isForLargeItems ? 'checkOut:Concept_Delivery_Standard_1' : 'checkOut:standardDelivery')}
                 </Text>
                 <Text textType="bold">
                   {missing === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
@@ -46,7 +46,7 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
                   })}
                 </Text>
               )}
-              <FreeDeliveryWords missing={missing} isFurniture={isFurniture} />
+              <FreeDeliveryWords missing={missing} isForLargeItems={isForLargeItems} />
             </View>
           ))}
           <Button title={t('common:done')} onPress={onClose} testIdButton="btnChargesDone" />

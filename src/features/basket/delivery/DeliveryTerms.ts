@@ -3,7 +3,7 @@ import { roundAmount } from '@/utils/money';
 
 /** The delivery charge for one kind of goods, and the value from which it is free. */
 export interface DeliveryTerms {
-  isFurniture: boolean;
+  isForLargeItems: boolean;
   threshold: number;
   missing: number;
   charge: number;
@@ -11,14 +11,14 @@ export interface DeliveryTerms {
   tier?: string;
 }
 
-/** Furniture has terms of its own. Empty without any in the basket, or where it is never delivered free. */
-export function furnitureTerms(
-  furniture: readonly CartLine[],
+/** Large items have terms of its own. Empty without any in the basket, or where they are never delivered free. */
+export function largeItemTerms(
+  largeItems: readonly CartLine[],
   { threshold, charge }: Pick<DeliveryTerms, 'threshold' | 'charge'>,
   isFree: boolean,
 ): DeliveryTerms[] {
-  if (!threshold || furniture.length === 0) return [];
-  const worth = furniture.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
+  if (!threshold || largeItems.length === 0) return [];
+  const worth = largeItems.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
   const missing = isFree ? 0 : Math.max(0, roundAmount(threshold - worth));
-  return [{ isFurniture: true, threshold, charge, missing }];
+  return [{ isForLargeItems: true, threshold, charge, missing }];
 }

@@ -5,15 +5,15 @@ import { renderScreen, startStore } from '@/testing/render';
 import type { DeliveryTerms } from './DeliveryTerms';
 import { FreeDelivery } from './FreeDelivery';
 
-const parcels = { isFurniture: false, threshold: 15, missing: 5, charge: 1 };
-const furniture = { isFurniture: true, threshold: 160, missing: 60, charge: 8 };
+const parcels = { isForLargeItems: false, threshold: 15, missing: 5, charge: 1 };
+const largeItems = { isForLargeItems: true, threshold: 160, missing: 60, charge: 8 };
 const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missing: 0, tier });
 
 test.each<[string, DeliveryTerms[], string[]]>([
-  ['anybody how far both kinds are', [parcels, furniture], ['5 away', '60 away']],
-  ['a member what the tier does not pay for', [paidBy('GOLD', parcels), furniture], ['60 away']],
+  ['anybody how far both kinds are', [parcels, largeItems], ['5 away', '60 away']],
+  ['a member what the tier does not pay for', [paidBy('GOLD', parcels), largeItems], ['60 away']],
   ['the highest tier that it need not care', [paidBy('PLATINUM', parcels)], ['Platinum']],
-  ['it nothing beside furniture', [paidBy('PLATINUM', parcels), furniture], []],
+  ['it nothing beside large items', [paidBy('PLATINUM', parcels), largeItems], []],
 ])('the way to free delivery tells %s', async (_, terms, told) => {
   await I18nService.init();
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });

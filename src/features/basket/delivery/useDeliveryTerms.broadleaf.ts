@@ -1,30 +1,32 @@
-import { comesByFleet } from '@/features/cart/broadleaf/waysOfGoods';
+import { hasLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { HomeSelector } from '@/features/content/state/HomeSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierLook';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
+import { type DeliveryTerms, largeItemTerms } from './DeliveryTerms';
 
 export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
-  const parcelCharge = useFocusedSelector(HomeSelector.getNonGDMSShippingPrice);
-  const threshold = useFocusedSelector(HomeSelector.getGDMSThreshold);
-  const charge = useFocusedSelector(HomeSelector.getGDMSShippingPrice);
-  const isFurnitureFree = useFocusedSelector(CartSelector.isFurnitureFreeByTier);
-  const hasFurnitureCode = useFocusedSelector(CartSelector.isFurnitureFreeByCode);
+  const parcelCharge = useFocusedSelector(HomeSelector.getParcelCharge);
+  const threshold = useFocusedSelector(HomeSelector.getLargeItemThreshold);
+  const charge = useFocusedSelector(HomeSelector.getLargeItemCharge);
+  const areLargeItemsFree = useFocusedSelector(CartSelector.areLargeItemsFreeByTier);
+  const hasCodeForLargeItems = useFocusedSelector(CartSelector.areLargeItemsFreeByCode);
   const isFree = useFocusedSelector(CartSelector.isFreeByTier);
   const member = useFocusedSelector(LoyaltySelector.loyalty);
   if (!basket) return [];
   const tier = member?.tierStatus || OvantiUserTiers.MEMBER;
-  const furniture = furnitureTerms(
-    basket.entries.filter(comesByFleet),
+  const largeItems = largeItemTerms(
+    basket.entries.filter(hasLargeItem),
     { threshold, charge },
-    isFurnitureFree || hasFurnitureCode,
+    areLargeItemsFree || hasCodeForLargeItems,
   );
   return [
-    ...(parcels ? [{ ...parcels, isFurniture: false, charge: parcelCharge, ...(isFree && { tier }) }] : []),
-    ...furniture.map((terms) => (isFurnitureFree ? { ...terms, tier } : terms)),
+    ...(parcels
+      ? [{ ...parcels, isForLargeItems: false, charge: parcelCharge, ...(isFree && { tier }) }]
+      : []),
+    ...largeItems.map((terms) => (areLargeItemsFree ? { ...terms, tier } : terms)),
   ];
 }

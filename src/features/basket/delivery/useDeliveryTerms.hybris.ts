@@ -6,9 +6,9 @@ import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
-import { type DeliveryTerms, furnitureTerms } from './DeliveryTerms';
+import { type DeliveryTerms, largeItemTerms } from './DeliveryTerms';
 
-/** The terms for parcels come with the cart, those for furniture with the delivery area. */
+/** The terms for parcels come with the cart, those for large items with the delivery area. */
 export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
@@ -22,12 +22,12 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const { gdmsFreeDeliveryThreshold: threshold = 0, gdmsDeliveryCharge: charge = 0 } = zone ?? {};
   return [
     ...(parcels && !basket.isLoyaltyFreeShippingApplied
-      ? [{ ...parcels, isFurniture: false, charge: zone?.deliveryCharge ?? 0 }]
+      ? [{ ...parcels, isForLargeItems: false, charge: zone?.deliveryCharge ?? 0 }]
       : []),
-    ...furnitureTerms(
+    ...largeItemTerms(
       articlesOf(basket.entries).filter(isLargeItem),
       { threshold, charge },
-      basket.appliedVouchersInfo.some((code) => code.furnitureFreeShipping),
+      basket.appliedVouchersInfo.some((code) => code.freeShippingOfLargeItems),
     ),
   ];
 }

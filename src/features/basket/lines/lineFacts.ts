@@ -27,7 +27,7 @@ export const isPacked = ({ internalAttributes }: CartLine): boolean =>
 
 /** A nearby store sends the line, which is faster than the warehouse. */
 export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean =>
-  isFulfillFromStore && !product?.conceptDelivery;
+  isFulfillFromStore && !product?.isLargeItem;
 
 /** Gift cards can't be saved: they are written for one receiver. */
 export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);

@@ -83,8 +83,8 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   return (
     <>
       <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...waysOf('like')} />
-      {/* Furniture is delivered on terms of its own. */}
-      {basket?.isCartHavingOnlyNonGDMS && (freeShipping?.products.length ?? 0) > 0 && (
+      {/* Large items are delivered on terms of their own. */}
+      {basket?.hasNoLargeItems && (freeShipping?.products.length ?? 0) > 0 && (
         <View ref={fillersPlace}>
           <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
         </View>

@@ -20,7 +20,7 @@ export interface StartCheckout {
   referenceID: string | number;
 }
 
-/** A day on which the furniture fleet delivers. */
+/** A day on which large items are delivered. */
 export interface DeliveryDay {
   /** Written as "2025-12-31". */
   date: string;
@@ -53,7 +53,7 @@ export const CheckoutRepository = {
       names.startCheckout,
     ),
 
-  getGDMSSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
+  getLargeItemSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
     logFailure(
       'get GDMS Slots failed',
       call<SlotAnswer>(

@@ -7,7 +7,7 @@ import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
 import { problemOf } from './getAddToBasketError';
-import { isLarge } from './waysOfGoods';
+import { isLargeItem } from './waysOfGoods';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -107,7 +107,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       },
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
-      conceptDelivery: isLarge(item),
+      conceptDelivery: isLargeItem(item),
       isProductNonReturnable: attributes.isProductNonReturnable === true,
       isInternationalShippable: internalAttributes.isInternationalShippable === true,
       dependentCartItems,

@@ -22,14 +22,13 @@ function articlesOf(item: Item): readonly Item[] {
   return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
 }
 
-/** The furniture fleet brings it. */
-export const isLarge = ({ internalAttributes }: Item): boolean =>
+export const isLargeItem = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY ||
   internalAttributes?.conceptDelivery === true;
 
-/** The furniture fleet and vendors bring their goods themselves. */
+/** Large items and vendors' goods don't come by courier. */
 export const isBroughtByOthers = (item: Item): boolean =>
-  articlesOf(item).some((one) => isLarge(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
+  articlesOf(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
 /** The ways to the shopper, the same on the product's page, in the basket and at the checkout. */
 export const comesTo = {
@@ -46,7 +45,8 @@ export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof
 export const canBeCollected = (lines: readonly Item[]): boolean =>
   lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
 
-export const comesByFleet = (line: Item): boolean => articlesOf(line).some(isLarge);
+export const hasLargeItem = (line: Item): boolean => articlesOf(line).some(isLargeItem);
 
-/** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
-export const goesByCourier = (line: Item): boolean => isToTravel(line) && !articlesOf(line).every(isLarge);
+/** Neither sent by mail nor large, which has terms of its own. */
+export const goesByCourier = (line: Item): boolean =>
+  isToTravel(line) && !articlesOf(line).every(isLargeItem);

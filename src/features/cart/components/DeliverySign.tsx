@@ -9,24 +9,24 @@ import { themePicture } from '@/theme/images/themeImages';
 interface Props {
   /** True once delivery is free. */
   isReached: boolean;
-  isFurniture: boolean;
+  isForLargeItems: boolean;
 }
 
 /** Shows the concept's own drawing, and a truck once delivery is free. */
-export function DeliverySign({ isReached, isFurniture }: Props) {
+export function DeliverySign({ isReached, isForLargeItems }: Props) {
   const isTillo = useTilloLook();
   const isTokenLook = useTokenLook();
   if (!isHybris && !isTokenLook && !ConfigHelper.isThresholdiconEnabled()) return null;
 
-  const isThemed = isFurniture
+  const isThemed = isForLargeItems
     ? ConfigHelper.getIsGDMSFreeShippingThemeImageEnabled()
     : ConfigHelper.getIsNonGDMSFreeShippingThemeImageEnabled();
-  const themed = () => themePicture(isFurniture ? 'furnitureIcon' : 'parcelIcon');
+  const themed = () => themePicture(isForLargeItems ? 'largeItemIcon' : 'parcelIcon');
   const isBlue = isHybris && ConfigHelper.isConceptDovrin();
   const truck = isTillo
     ? Images.expressTruckTLRevamp
     : Images[isBlue ? 'expressTruckBlue' : 'expressTruckGreen'];
-  const plain = isTokenLook && !isFurniture ? Images.tShirtIcon : truck;
+  const plain = isTokenLook && !isForLargeItems ? Images.tShirtIcon : truck;
   const picture = isReached ? truck : ((isHybris || isThemed) && themed()) || plain;
   return <Picture source={picture} resizeMode="contain" style={styles.sign} testID="icoClickCollect" />;
 }

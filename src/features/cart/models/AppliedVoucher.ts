@@ -6,5 +6,5 @@ export class AppliedVoucher extends model('AppliedVoucher', {
   name: text(),
   appliedValue: one(() => Price).orNothing(),
   freeShipping: flag(),
-  furnitureFreeShipping: flag(),
+  freeShippingOfLargeItems: flag().key('furnitureFreeShipping'),
 }) {}

@@ -28,8 +28,8 @@ export class Cart extends CartBase.with('Cart', {
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
 }) {
-  get isCartHavingOnlyNonGDMS(): boolean {
-    return !this.isHaveGdmsProduct;
+  get hasNoLargeItems(): boolean {
+    return !this.hasLargeItems;
   }
   /** The amount missing to free parcels: 0 once a code or the tier pays, undefined where they're never free. */
   get missingForFreeDelivery(): number | undefined {
@@ -54,8 +54,8 @@ export class Cart extends CartBase.with('Cart', {
   }
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
-    const counts = ({ appliedValue, freeShipping, furnitureFreeShipping }: AppliedVoucher) =>
-      appliedValue?.value !== 0 || freeShipping || furnitureFreeShipping;
+    const counts = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
+      appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
     const vouchers = this.appliedVouchersInfo.filter(counts);
     return vouchers.map(({ name, appliedValue }) => {
       const amount = appliedValue ? `-${appliedValue.formattedNumberValue}` : '';

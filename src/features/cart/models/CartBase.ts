@@ -85,11 +85,11 @@ export class CartBase extends model('Cart', {
     return sectionsByConcept(this.entries);
   }
 
-  get isHaveGdmsProduct(): boolean {
+  get hasLargeItems(): boolean {
     return articlesOf(this.entries).some(isLargeItem);
   }
-  get isCartHaveNonGdmsProductWithGdms(): boolean {
-    return this.isHaveGdmsProduct && !articlesOf(this.entries).every(isLargeItem);
+  get hasLargeAndOtherItems(): boolean {
+    return this.hasLargeItems && !articlesOf(this.entries).every(isLargeItem);
   }
 
   /** Before the discounts on products, which have a row of their own. */

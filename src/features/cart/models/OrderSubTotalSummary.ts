@@ -2,7 +2,7 @@
 export class OrderSubTotalSummary {
   /** Store brand of the large items that the row charges for. */
   concept?: string;
-  isGdms = false;
+  isForLargeItems = false;
   /** Shows a button that explains the delivery costs. */
   isDelivery = false;
   valueColor?: string;

@@ -33,13 +33,13 @@ export const deliveryRows = (
       ({ chargedConcept, deliveryType }) => chargedConcept && !(hasExpress && deliveryType === FREE_STANDARD),
     )
     .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
-      const isGdms = chargedConcept !== ORDINARY;
+      const isForLargeItems = chargedConcept !== ORDINARY;
       const title = isByExpress(deliveryType)
         ? 'checkOut:expressFurnitureDelivery'
         : 'checkOut:Concept_Delivery_Standard_1';
       const price = ObjectMapper.deserialize(Price, deliveryCost);
       const byCourier = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
-      const row = chargeRow(isGdms ? title : courierTitles[byCourier], price);
-      return Object.assign(row, { isGdms, concept: chargedConcept });
+      const row = chargeRow(isForLargeItems ? title : courierTitles[byCourier], price);
+      return Object.assign(row, { isForLargeItems, concept: chargedConcept });
     });
 };

@@ -16,7 +16,7 @@ export const articlesOf = (entries: readonly CartLine[] = []): CartLine[] =>
 export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || Boolean(product && isGiftCard(product));
 
-export const isLargeItem = ({ product }: CartLine): boolean => product?.conceptDelivery === true;
+export const isLargeItem = ({ product }: CartLine): boolean => product?.isLargeItem === true;
 type Sold = Partial<Pick<CartLine, 'internalAttributes' | 'product'>>;
 
 /** Sent by its vendor. Broadleaf says so of the line, Hybris of its article. */

@@ -16,12 +16,13 @@ const getPaidBlCart = (state: State) =>
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
-const isLarge = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
-const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean => fulfillmentGroups.some(isLarge);
+const isOfLargeItems = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
+const holdsLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.some(isOfLargeItems);
 
-const getGDMSType = (state: State): boolean => {
+const hasLargeItems = (state: State): boolean => {
   const cart = getBlCart(state);
-  return cart !== null && hasLargeItems(cart);
+  return cart !== null && holdsLargeItems(cart);
 };
 
 /** The worth from which delivery is free; nothing when it never is. */
@@ -38,18 +39,18 @@ interface TierDelivery {
 }
 const tierDeliveryOf = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
-/** Members of a high tier pay for no parcel, and for some tiers furniture is free too. */
+/** Members of a high tier pay for no parcel, and for some tiers large items are free too. */
 const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
-const isFurnitureFreeByTier = (state: State): boolean =>
+const areLargeItemsFreeByTier = (state: State): boolean =>
   isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
 
-/** Whether a code has made a delivery free: that of parcels, or that of furniture. */
+/** Whether a code has made a delivery free: that of parcels, or that of large items. */
 const isFreeByCode =
-  (isFurniture: boolean) =>
+  (isForLargeItems: boolean) =>
   (state: State): boolean =>
     (getBlCart(state)?.fulfillmentGroups ?? []).some(
       (group) =>
-        isLarge(group) === isFurniture &&
+        isOfLargeItems(group) === isForLargeItems &&
         group.totalFulfillmentPrice?.amount === 0 &&
         group.adjustments?.some(({ codeUsed }) => codeUsed),
     );
@@ -70,7 +71,7 @@ export const CartSelector = {
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
-  getGDMSType,
+  hasLargeItems,
   /** True when there is nothing to deliver. */
   getCartType(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
@@ -88,8 +89,8 @@ export const CartSelector = {
     },
   ),
   isFreeByTier,
-  isFurnitureFreeByTier,
-  isFurnitureFreeByCode: isFreeByCode(true),
+  areLargeItemsFreeByTier,
+  areLargeItemsFreeByCode: isFreeByCode(true),
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),

@@ -11,7 +11,7 @@ import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
 /** Part of the text keys. The texts say "today" and "tomorrow", so they hold on the day of the order only. */
 function speedOf({ created, isNextDay, isSameDay }: Order): 'NextDay' | 'SameDay' | 'Generic' {
-  if (!DateUtil.isSameDateForGDMS(created, Date.now())) return 'Generic';
+  if (!DateUtil.isSameDate(created, Date.now())) return 'Generic';
   if (isNextDay) return 'NextDay';
   return isSameDay ? 'SameDay' : 'Generic';
 }

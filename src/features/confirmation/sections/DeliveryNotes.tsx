@@ -25,9 +25,9 @@ const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false
     />
   );
 
-function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | false {
+function attempts({ hasLargeItems, isCollected }: Order): ReactElement | false {
   const message = attemptsNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
-  if (!isHaveGdmsProduct || isCollected || message === '') return false;
+  if (!hasLargeItems || isCollected || message === '') return false;
   return (
     <NoteCard
       key="attempts"

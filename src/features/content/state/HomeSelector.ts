@@ -24,9 +24,9 @@ export const HomeSelector = {
   getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
 
   // Delivery: prices, and the order value from which it is free
-  getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
-  getNonGDMSShippingPrice: (state: State) => deliveryCharge(methods(state), standard),
-  getGDMSShippingPrice: (state: State) => deliveryCharge(methods(state), concept),
+  getLargeItemThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
+  getParcelCharge: (state: State) => deliveryCharge(methods(state), standard),
+  getLargeItemCharge: (state: State) => deliveryCharge(methods(state), concept),
 
   emptySlotMessages: createSelector(
     emptyMessages,

@@ -82,8 +82,8 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
 ])('delivery with %s', (_, methods, threshold, charge) => {
   const home = { ...initialHomeState, shippingThreshold: methods };
   expect(freeDeliveryThreshold(methods, name)).toBe(threshold);
-  expect(HomeSelector.getNonGDMSShippingPrice({ home })).toBe(charge);
-  expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
+  expect(HomeSelector.getParcelCharge({ home })).toBe(charge);
+  expect(HomeSelector.getLargeItemThreshold({ home })).toBe(0);
 });
 
 test.runIf(isHybris)('messages for empty places and the live stock flag', async () => {

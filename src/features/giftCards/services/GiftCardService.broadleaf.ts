@@ -159,7 +159,7 @@ export const GiftCardService: GiftCardGateway = {
             options,
             stores: [],
             stationOf: () => undefined,
-            isLargeCart: false,
+            hasLargeItems: false,
             isVirtualCart: true,
             email: collector.email,
             areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode(),

@@ -6,10 +6,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 /** Products that the shopper's store can send at once. */
 export async function askStoreInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const data = products
-    .filter(
-      ({ productCode, isConceptDelivery, skuList }) =>
-        productCode && !isConceptDelivery && skuList.length > 0,
-    )
+    .filter(({ productCode, isLargeItem, skuList }) => productCode && !isLargeItem && skuList.length > 0)
     .map(({ productCode, skuList }) => ({ refId: productCode, skuCodes: skuList }));
   return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
 }

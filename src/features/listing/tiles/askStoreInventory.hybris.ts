@@ -16,7 +16,7 @@ async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> 
   const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];
   const lines = products
-    .filter(({ isConceptDelivery }) => !isConceptDelivery)
+    .filter(({ isLargeItem }) => !isLargeItem)
     .map((product) => ({ refId: product.productCode, products: partsOf(product) }));
   return (await FfsService.getFfsProducts({ areaCode, lines }))?.lines ?? [];
 }

@@ -21,7 +21,7 @@ test.each(['btnAddToBasket', 'dpnCity'])(
   async (testId) => {
     await LocaleService.setLocale({ country: 'sa' });
     const onAddPress = vi.fn();
-    const sofa = new SearchProduct({ id: '1', name: 'Sofa', isConceptDelivery: true, inStock: true });
+    const sofa = new SearchProduct({ id: '1', name: 'Sofa', isLargeItem: true, inStock: true });
     const fail = () => sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 0, failure: 'error' });
     fail();
     await renderScreen(() => (
@@ -55,7 +55,7 @@ test.runIf(!isHybris)('no city is asked for where lists have no way to the baske
   const television = new SearchProduct({
     id: '1',
     name: 'Television',
-    isConceptDelivery: true,
+    isLargeItem: true,
     inStock: true,
   });
   await renderScreen(() => (

@@ -60,7 +60,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const { size, isAsked } = settled.id === product.id ? settled : UNSETTLED;
   const prices = pricesFor(useSizePrice(product, size), useSelector(UserSelector.isEmployee));
   const hasWayToBasket = !isGiftCard(product) && (isHybris || !ConfigHelper.isConceptVoltari());
-  const city = useCity(hasWayToBasket && product.isConceptDelivery && isLargeItemAreaNeeded());
+  const city = useCity(hasWayToBasket && product.isLargeItem && isLargeItemAreaNeeded());
 
   // Broadleaf loads the sizes only when the product is added to the basket.
   const sizes = isHybris ? product.size : [];

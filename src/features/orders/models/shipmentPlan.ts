@@ -2,7 +2,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
 
-/** Carrier of a shipment: the furniture fleet, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
+/** Carrier of a shipment: the fleet for large items, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
 export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
 
 /** Articles that travel together. */

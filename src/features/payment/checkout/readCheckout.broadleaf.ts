@@ -69,12 +69,12 @@ export const readCheckout = createSelector(
     CartSelector.getPaidCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
-    CartSelector.getGDMSType,
+    CartSelector.hasLargeItems,
     knownPromises,
     CartSelector.getFodelEnabled,
     LoyaltySelector.loyalty,
   ],
-  (held, cart, json, freeDelivery, isLargeCart, promiseFor, station, member): Checkout | null => {
+  (held, cart, json, freeDelivery, hasLargeItems, promiseFor, station, member): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -98,7 +98,7 @@ export const readCheckout = createSelector(
       total,
       worth,
       dollars: cart.totalPriceInUSD.value,
-      missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
+      missingForFree: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
       ways: offeredWays(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>

@@ -107,8 +107,7 @@ export const readCheckout = createSelector(
       total: cart.totalPrice.value,
       worth: worthOf(cart),
       dollars: cart.totalPriceInUSD.value,
-      missingForFree:
-        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.missingForFreeDelivery ?? 0),
+      missingForFree: details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => ({
         ...way,
         enabled: way.enabled && !(isBlocked && way.code === paymentModes.COD),

@@ -42,7 +42,7 @@ export function DeliveryChoice() {
   const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
   const store = useStore<RootState>();
   const cart = useSelector(CartSelector.getBlCart);
-  const isLargeCart = useSelector(CartSelector.getGDMSType);
+  const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const freeDelivery = useSelector(CartSelector.getFreeDelivery);
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
@@ -104,7 +104,7 @@ export function DeliveryChoice() {
           </Text>
         )}
       </View>
-      {chosen === 'home' && !isLargeCart && freeDelivery && freeDelivery.missing > 0 && (
+      {chosen === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missing > 0 && (
         <FreeDeliveryWords missing={freeDelivery.missing} />
       )}
     </Card>

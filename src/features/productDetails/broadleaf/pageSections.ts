@@ -68,7 +68,7 @@ const choices: Row[] = [
   },
   { name: 'package', isDue: isPackage, Section: Packages },
   { name: 'recipient', isDue: isGiftCard, Section: Choices.Recipient },
-  { name: 'city', isDue: ({ page }) => page.isLarge, Section: City },
+  { name: 'city', isDue: ({ page }) => page.needsCity, Section: City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
   { name: 'gift', isDue: hasGift, Section: Gift },
 ];

@@ -17,7 +17,7 @@ import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
-import { isLargeItem } from './isLargeItem';
+import { isCityNeeded } from './isCityNeeded';
 import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { begun } from './pageChoice';
 import { ON_PAGE } from './useAddToBasket';
@@ -114,7 +114,7 @@ export function useLook(settings: Settings) {
 
   function isCityOpen(wanted: readonly VariantChoice[], again: () => void): boolean {
     const { city, ask } = latest.current;
-    const isOpen = !city.selectedCity && wanted.some(({ productData }) => isLargeItem(productData));
+    const isOpen = !city.selectedCity && wanted.some(({ productData }) => isCityNeeded(productData));
     if (isOpen) {
       city.need();
       ask({ about: 'city', action: 'discovery:addToBasket', again });
@@ -127,7 +127,7 @@ export function useLook(settings: Settings) {
     const article = articleOf(wanted, {
       quantity: piece?.quantity || 1,
       cover: piece?.isOwn ? cover : undefined,
-      warehouseCode: isLargeItem(wanted.productData) ? city.warehouse : undefined,
+      warehouseCode: isCityNeeded(wanted.productData) ? city.warehouse : undefined,
       ...ON_PAGE,
     });
     if (!article) throw new Error(`${wanted.productData.id} has to be chosen first`);

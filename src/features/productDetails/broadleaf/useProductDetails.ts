@@ -14,7 +14,7 @@ import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedOf } from './catalogueFacts';
-import { isLargeItem } from './isLargeItem';
+import { isCityNeeded } from './isCityNeeded';
 import { wantedCodes } from './loadProduct';
 import { inSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
@@ -53,8 +53,8 @@ export function useProductDetails(navigation: AppNavigation) {
   const covers = useCovers(choice);
   const ways = useProductLinks(navigation, choice);
 
-  const isLarge = isLargeItem(choice?.productData);
-  const { chooseCity, ...chosenCity } = useCity(isLarge);
+  const needsCity = isCityNeeded(choice?.productData);
+  const { chooseCity, ...chosenCity } = useCity(needsCity);
   const city: City = {
     ...chosenCity,
     chooseCity(code) {
@@ -62,7 +62,7 @@ export function useProductDetails(navigation: AppNavigation) {
       chooseCity(code);
     },
   };
-  const warehouse = isLarge ? city.warehouse : undefined;
+  const warehouse = needsCity ? city.warehouse : undefined;
   useEffect(() => {
     if (warehouse) loadStock(warehouse);
   }, [warehouse, loadStock]);
@@ -80,7 +80,7 @@ export function useProductDetails(navigation: AppNavigation) {
     quantity,
     left,
     cover: covers.chosen,
-    city: isLarge ? city : undefined,
+    city: needsCity ? city : undefined,
     interaction,
     ask: questions.ask,
     onAdded: (chosen, cover) => added.show([{ ...addedOf(chosen, cover), quantity }]),
@@ -115,7 +115,7 @@ export function useProductDetails(navigation: AppNavigation) {
     isLoading: interaction.isLoading,
     isBusy: interaction.isLoading || page.isStockPending,
     city,
-    isLarge,
+    needsCity,
     look,
     moves,
     otherSizes: useOtherSizes(references, (skuId, size) =>

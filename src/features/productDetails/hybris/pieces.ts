@@ -38,9 +38,9 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     sizes: others.length > 0 ? choicesOf(piece) : [],
     size: '',
     colours: [],
-    isLarge: piece.conceptDelivery,
+    isLargeItem: piece.isLargeItem,
     /** Warehouses of a large piece. */
-    warehouses: piece.conceptDelivery ? piece.stockWarehouseDetails : [],
+    warehouses: piece.isLargeItem ? piece.stockWarehouseDetails : [],
   } satisfies LookItem & Record<string, unknown>;
 }
 

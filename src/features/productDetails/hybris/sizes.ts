@@ -63,7 +63,7 @@ export function fastDeliveryChoice(
   product: ProductDetail,
   variant: ProductDetail,
 ): 'colour' | 'size' | undefined {
-  if (product.conceptDelivery) return undefined;
+  if (product.isLargeItem) return undefined;
   const colours = product.variants.length;
   const sizes = variant.variants.length;
   if (colours > 1 && sizes === 0) return 'colour';

@@ -25,7 +25,7 @@ const linesOf = ({ productCode, code, variants }: ProductDetail) =>
 /** The articles on the page that a store near the shopper sends at once. Another area has another store. */
 export function useFastArticles(product: ProductDetail | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
-  const code = product?.isPDPDataFetchComplete && !product.conceptDelivery ? product.code : '';
+  const code = product?.isPDPDataFetchComplete && !product.isLargeItem ? product.code : '';
   const lines = useAnswerFor('The articles of nearby stores', code && `${code} ${area}`, async () => {
     const { code: areaCode, storeCode } = (await areaStorage.read()).area;
     if (!product || !storeCode || !areaCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;

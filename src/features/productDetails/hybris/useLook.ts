@@ -61,7 +61,7 @@ interface Settings {
 export function useLook(settings: Settings) {
   const { modular, product: shown, variant } = settings;
   const { warehouse } = settings.city;
-  const isLarge = Boolean(shown?.conceptDelivery);
+  const isLargeItem = Boolean(shown?.isLargeItem);
   const dispatch = useDispatch();
   const experiments = useSelector(ExperimentSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
@@ -78,7 +78,7 @@ export function useLook(settings: Settings) {
   const ofOffer = usePieces(cheaper.parts, warehouse);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
-    const own = ownPiece(shown, variant, isLarge ? warehouse : undefined);
+    const own = ownPiece(shown, variant, isLargeItem ? warehouse : undefined);
     const others = pieces.filter(
       // A sold-out piece stays when it has other colours.
       ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
@@ -90,7 +90,7 @@ export function useLook(settings: Settings) {
       const quantity = (isChoosable && chosen[keyOf({ code: piece.code, isOwn })]) || 0;
       return { ...piece, isOwn, quantity: Math.min(quantity, piece.most) };
     });
-  }, [pieces, chosen, isEmployee, isLarge, shown, variant, warehouse]);
+  }, [pieces, chosen, isEmployee, isLargeItem, shown, variant, warehouse]);
   const latest = useLatest({
     ...settings,
     items,
@@ -126,7 +126,7 @@ export function useLook(settings: Settings) {
       const piece = latest.current[from].find((each) => each.code === code);
       return piece ? [{ ...piece, quantity }] : [];
     });
-    if (ConfigHelper.isKsa() && !city.selectedCity && pieces.some((piece) => piece.isLarge)) {
+    if (ConfigHelper.isKsa() && !city.selectedCity && pieces.some((piece) => piece.isLargeItem)) {
       city.need();
       ask({ about: 'city', action: 'discovery:addToBasket', again: () => add(wanted, from) });
       return;

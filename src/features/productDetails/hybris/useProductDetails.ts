@@ -56,9 +56,9 @@ export function useProductDetails(navigation: AppNavigation) {
     );
   const pageEvents = usePageEvents(product, variant);
   const experiments = usePageExperiments();
-  const isLarge = ConfigHelper.isKsa() && Boolean(product?.conceptDelivery);
-  const cityOfLook = useCity(isLarge);
-  const city = isLarge ? cityOfLook : withoutCity(cityOfLook);
+  const needsCity = ConfigHelper.isKsa() && Boolean(product?.isLargeItem);
+  const cityOfLook = useCity(needsCity);
+  const city = needsCity ? cityOfLook : withoutCity(cityOfLook);
   // The warehouse of another city may have fewer pieces.
   const left = variant ? stockLevelOf(variant, city.warehouse) : 1;
   const quantity = Math.min(variants.quantity, Math.max(1, left));

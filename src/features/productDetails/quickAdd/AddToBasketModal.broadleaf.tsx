@@ -42,7 +42,7 @@ export function AddToBasketModal({
   const { t } = useTranslation();
   const sheet = usePieceSheet();
   const [isBusy, setBusy] = useState(false);
-  const city = useCity(product.isConceptDelivery && ConfigHelper.isAreaSelectionRequiredForGdms());
+  const city = useCity(product.isLargeItem && ConfigHelper.isAreaSelectionRequiredForGdms());
 
   const { loadWarehouse } = sheet;
   useEffect(() => {

@@ -6,8 +6,8 @@ import { AddAtOnce } from './hybris/AddAtOnce';
 import { QuickAddSheet } from './hybris/QuickAddSheet';
 
 /** A colour, a size, or the city of a large item. */
-const hasChoice = ({ siblings, size, isConceptDelivery }: SearchProduct): boolean =>
-  siblings.length > 0 || size.length > 1 || (isConceptDelivery && ConfigHelper.isKsa());
+const hasChoice = ({ siblings, size, isLargeItem }: SearchProduct): boolean =>
+  siblings.length > 0 || size.length > 1 || (isLargeItem && ConfigHelper.isKsa());
 
 /** The way of a listed product into the basket. The sheet may exchange it for another one. */
 export function AddToBasketModal(props: QuickAddProps) {

@@ -44,7 +44,7 @@ const facts: DeliveryFacts = {
   options: [],
   stores: [ObjectMapper.deserialize(StoreModel, delivery.recordOf(store))],
   stationOf: () => undefined,
-  isLargeCart: false,
+  hasLargeItems: false,
   isVirtualCart: false,
   email: '',
   areaCode: near.code,
@@ -145,7 +145,7 @@ describe('the cart follows the choice', () => {
 });
 
 test.each([
-  ['Express', 'an express day, whatever its option is called', { isLargeCart: true, isExpress: true }],
+  ['Express', 'an express day, whatever its option is called', { hasLargeItems: true, isExpress: true }],
   ['Home', 'an ordinary one, for which the service has no known name', {}],
 ])('the option "%s" is for %s', (name, _, wanted) => {
   const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
@@ -158,7 +158,7 @@ test('what is told of a large item’s day stands beside the attributes', () => 
   };
   const request = getFulfillmentGroupRequest(
     { mode: 'home', address: home, slots },
-    { ...facts, isLargeCart: true },
+    { ...facts, hasLargeItems: true },
   );
   expect(request).toMatchObject({
     type: 'CONCEPT_DELIVERY',

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { isLarge } from '@/features/cart/broadleaf/waysOfGoods';
+import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -14,8 +14,8 @@ export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['statio
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
   // The cart's groups only show this for home delivery.
-  isLargeCart:
-    CartSelector.getGDMSType(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLarge),
+  hasLargeItems:
+    CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
   isVirtualCart: CartSelector.getCartType(state),
   email: UserSelector.getLoginResponse(state)?.email_address ?? '',
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),

@@ -6,13 +6,13 @@ const NAMES = { store: 'Pick Up', point: 'Collection Point' } as const;
 
 interface Wanted {
   mode: DeliveryMode;
-  isLargeCart?: boolean;
+  hasLargeItems?: boolean;
   isExpress?: boolean;
 }
 
-function nameOf({ mode, isLargeCart, isExpress }: Wanted): string {
+function nameOf({ mode, hasLargeItems, isExpress }: Wanted): string {
   if (mode !== 'home') return NAMES[mode];
-  return isLargeCart ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
+  return hasLargeItems ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
 }
 
 /**

@@ -20,7 +20,7 @@ export interface DeliveryFacts {
   options: readonly FulfillmentOption[];
   stores: readonly StoreModel[];
   stationOf: (id: string) => Station | undefined;
-  isLargeCart: boolean;
+  hasLargeItems: boolean;
   isVirtualCart: boolean;
   /** The member's e-mail address, which saved addresses lack. */
   email: string;
@@ -86,10 +86,10 @@ function homeAddress(address: Address, { email }: DeliveryFacts): Fields {
 function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
   const { address } = choice;
   const slot = slotOf(choice);
-  const { isLargeCart, options, areaCode } = facts;
+  const { hasLargeItems, options, areaCode } = facts;
   return {
-    type: isLargeCart ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
-    fulfillmentOption: optionFor(options, { mode: 'home', isLargeCart, isExpress: slot?.isExpress }),
+    type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
+    fulfillmentOption: optionFor(options, { mode: 'home', hasLargeItems, isExpress: slot?.isExpress }),
     address: address ? homeAddress(address, facts) : placeholder(areaCode),
     attributes: {
       ...NOT_IN_CASH,
@@ -100,7 +100,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
       ...(!ConfigHelper.isConceptVoltari() && { paymentMode: 'CREDIT_CARD' }),
     },
     // Stands outside the attributes, because each change of the way to pay replaces those.
-    ...(isLargeCart &&
+    ...(hasLargeItems &&
       slot && {
         gdmsDeliveryDate: slot.date,
         gdmsSlotStartTime: slot.startTime,

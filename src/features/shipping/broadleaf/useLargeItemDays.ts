@@ -7,7 +7,7 @@ import {
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { isLarge } from '@/features/cart/broadleaf/waysOfGoods';
+import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
@@ -34,7 +34,8 @@ function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined)
   const isFleetThere = daysIn(answer).length > 0 || reschedule || courierDelivery;
   return (cart.cartItems ?? []).filter(
     (item) =>
-      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) || (isLarge(item) && !isFleetThere),
+      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) ||
+      (isLargeItem(item) && !isFleetThere),
   );
 }
 
@@ -48,8 +49,8 @@ interface Place {
  */
 export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
-  const isLargeCart = items.some(isLarge);
-  const isChecked = isLargeCart || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
+  const hasLargeItems = items.some(isLargeItem);
+  const isChecked = hasLargeItems || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
   const question =
     cart && isChecked && areaCode
       ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')
@@ -60,7 +61,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     isLoading,
     retry,
   } = useRetriedAnswer(question, () =>
-    CheckoutRepository.getGDMSSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+    CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
   const days = useMemo(() => answer && datesOf(answer), [answer]);
   const isReschedule = answer?.reschedule === true;
@@ -74,7 +75,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     isReschedule,
     isCourier,
     /** Neither a courier nor a day that is agreed later needs a choice now. */
-    needsSlot: isLargeCart && !isReschedule && !isCourier,
+    needsSlot: hasLargeItems && !isReschedule && !isCourier,
     unserviceable: cart ? unserviceableItems(cart, answer) : [],
     retry,
   };

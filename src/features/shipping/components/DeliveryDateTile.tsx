@@ -16,10 +16,7 @@ interface Props {
 /** A day, to be chosen while it has times left. Express delivery has its price, collecting costs nothing. */
 export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) {
   const { t } = useTranslation();
-  const isToday = DateUtil.isSameDateForGDMS(
-    day.day,
-    DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT),
-  );
+  const isToday = DateUtil.isSameDate(day.day, DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT));
   const isFull = day.slots.length === 0;
   const color = isSelected && styles.chosenText;
   return (

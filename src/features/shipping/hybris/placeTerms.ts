@@ -44,13 +44,13 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
 
 /** Couriers deliver everything everywhere. Only the fleet, a store's counter, and some vendors need a question. */
 function isAskedFor(
-  { cart, isHaveGdms, clickCollectSlotRequired }: ShippingDetails,
+  { cart, hasLargeItems, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,
 ) {
   if (mode === 'store') return clickCollectSlotRequired;
   if (mode !== 'home') return false;
   const isVendorChecked = ConfigHelper.getNonServiceabilityCheckForVendor();
-  return isHaveGdms || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
+  return hasLargeItems || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
 }
 
 /** Days for large items at the chosen place, and articles that can't go there. */
@@ -67,14 +67,14 @@ export function usePlaceTerms(
   );
 
   const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);
-  const isLarge = choice.mode === 'store' ? details.clickCollectSlotRequired : details.isHaveGdms;
+  const isForLargeItems = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.error === HybrisUtils.apiErrorMessage(NO_SLOT);
   return {
     ...answer,
     terms: {
       stores: details.clickCollectData.posList,
       days: answer.value?.days,
-      needsSlot: choice.mode !== 'point' && isLarge && (answer.value?.needsSlot ?? true),
+      needsSlot: choice.mode !== 'point' && isForLargeItems && (answer.value?.needsSlot ?? true),
       unserviceable: [
         ...(isOutOfReach
           ? lines.filter(isLargeItem).map(({ productCode }) => productCode)

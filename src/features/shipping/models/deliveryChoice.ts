@@ -31,7 +31,7 @@ export interface DeliveryChoice {
   storeCode?: string;
   pointId?: string;
   collector?: Collector;
-  /** Chosen times by mode, because stores and the furniture fleet have different hours. */
+  /** Chosen times by mode, because stores and the fleet for large items have different hours. */
   slots: Partial<Record<DeliveryMode, ChosenSlot>>;
   isSameDay?: boolean;
 }

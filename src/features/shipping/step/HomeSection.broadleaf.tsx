@@ -44,7 +44,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
             mode={addressFormMode.checkoutInScreen}
             existingAddress={written}
             isMapEnabled={ConfigHelper.isEnabledMapfeature()}
-            isGdms={step.isLargeCart}
+            isForLargeItems={step.hasLargeItems}
             onAreaChange={step.forgetAddress}
           />
         </Card>

@@ -76,8 +76,8 @@ export function HomeSection({
             mode={addressFormMode.checkoutInScreen}
             existingAddress={written}
             isMapEnabled={hasMap}
-            isGdms={details.isHaveGdms}
-            opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}
+            isForLargeItems={details.hasLargeItems}
+            opensMap={choice.mode === 'home' && (details.hasLargeItems || modesOf(details).length === 1)}
             onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
           />
         </Card>

@@ -21,8 +21,8 @@ export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}):
   // The cart's estimate is the courier's, and true where all of it comes together: a store nearby has its own.
   const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
-  const dayOf = ({ isGdms, title }: OrderSubTotalSummary): string => {
-    if (isGdms) return appointment;
+  const dayOf = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
+    if (isForLargeItems) return appointment;
     return isDated && titles.includes(title) ? promise : '';
   };
   return rows.map((row) => Object.assign(row, { description: dayOf(row) || row.description }));

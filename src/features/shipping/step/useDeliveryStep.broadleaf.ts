@@ -29,7 +29,7 @@ import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { writeChoice } from './writeChoice';
 
-const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnabled, getStandardDeliveryEnable } =
+const { getBlCart, getCart, getCartType, getClickAndCollectEnabled, getStandardDeliveryEnable } =
   CartSelector;
 
 /** The ways that the cart can take, in the order of their tabs. */
@@ -66,7 +66,7 @@ export function useDeliveryStep() {
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(getCartType);
-  const isLargeCart = useSelector(getGDMSType);
+  const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
@@ -138,7 +138,7 @@ export function useDeliveryStep() {
     blCart,
     modes,
     isVirtualCart,
-    isLargeCart,
+    hasLargeItems,
     /** There is nothing to choose where others than the courier bring some of the goods. */
     isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */

@@ -49,7 +49,7 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
   const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
   const chosen = {
     selectedStore: findStore(posList, step.choice.storeCode),
-    isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
+    isForLargeItems: details.hasLargeItems && details.clickCollectSlotRequired,
     ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
   };
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>

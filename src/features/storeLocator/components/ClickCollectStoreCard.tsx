@@ -36,7 +36,7 @@ interface ClickCollectStoreCardProps {
   isForCollection?: boolean;
 
   /** Large items are handed over at a desk, by appointment. */
-  isGDMS?: boolean;
+  isForLargeItems?: boolean;
   pickupDirections?: string;
 
   showButton?: boolean;
@@ -87,7 +87,7 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
           />
         )}
       </View>
-      {props.isGDMS && props.pickupDirections && (
+      {props.isForLargeItems && props.pickupDirections && (
         <View style={styles.pickUp}>
           <PickUpDirectionView pickUpDeskLocation={props.pickupDirections} />
           <PickUpDateTimeView CNCSelectedSlot={t('checkOut:choosePickUpdateAndTime')} />

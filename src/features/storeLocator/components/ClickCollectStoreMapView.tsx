@@ -21,7 +21,7 @@ interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   /** The brand whose default store is being chosen in the account. */
   chosenConceptCode?: string;
   /** Large items: pick-up points in place of stores. */
-  isGDMS?: boolean;
+  isForLargeItems?: boolean;
   /** The store that has everything in the basket, and is near the shopper. */
   ffsRmsStoreCode?: string;
   userDetails?: { customerName?: string; customerMobileNumber?: string; customerEmail?: string };
@@ -32,7 +32,7 @@ interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
 /** A list's stores on a map and as cards. Fills the surrounding page. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
-  isGDMS = false,
+  isForLargeItems = false,
   ffsRmsStoreCode = '',
   userDetails = {},
   onSubmitPress,
@@ -54,7 +54,7 @@ export function ClickCollectStoreMapView({
       onSelectedStore: choose,
       searchHint: t(searchHint()),
       isFromMyAccount,
-      isGDMS,
+      isForLargeItems,
       ffsRmsStoreCode,
     });
   };
@@ -90,7 +90,7 @@ export function ClickCollectStoreMapView({
     workingHoursTitle: t('checkOut:workingHours'),
     isWarehouse: store.isWarehouse,
     isRecommended: isRecommended(store),
-    isGDMS,
+    isForLargeItems,
     pickupDirections: store.pickupDirections,
   });
 

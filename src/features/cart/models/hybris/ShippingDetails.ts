@@ -11,7 +11,7 @@ import { Cart } from '../Cart.hybris';
 export class ShippingDetails extends model('ShippingDetails', {
   cart: one(() => Cart),
   shippingAddress: list(() => Address),
-  isHaveGdms: flag(),
+  hasLargeItems: flag().key('isHaveGdms'),
   isFodelEnabled: flag(),
   isFodelCODAvailable: flag(),
   /** The partner's station that was chosen. */

@@ -46,7 +46,7 @@ export const checkoutExperiences = {
       return [];
     },
   }),
-  /** The delivery day comes with a note on missing the furniture fleet. */
+  /** The delivery day comes with a note on missing the delivery of large items. */
   isMultipleDeliveryAttemptsExp: experience({
     ...deliveryStep,
     result: 'isMultipleDeliveryAttempts',

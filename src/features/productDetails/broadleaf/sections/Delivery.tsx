@@ -43,7 +43,7 @@ export function Delivery(facts: PageFacts) {
   });
   return (
     <View style={styles.delivery}>
-      {isParcel(facts) && !page.isLarge && <DeliverTo page="product" style={styles.strip} />}
+      {isParcel(facts) && !page.needsCity && <DeliverTo page="product" style={styles.strip} />}
       <DeliveryRows title={t('discovery:deliveryAndReturns')} facts={rows} />
     </View>
   );

@@ -45,7 +45,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
     estimateUntil: ConfigHelper.getDeliveryCutOffPromiseConfig() ? promise.until : '',
     estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
-    comesByCourier: !product.conceptDelivery,
+    comesByCourier: !product.isLargeItem,
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
       navigation.push('commonWebView', {
@@ -75,7 +75,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   };
   const fleet: Fact = { icon: 'delivery', text: t('discovery:uspGDMSDeliveryText') };
   const rows = [
-    ...(isThere && product.conceptDelivery ? [fleet] : []),
+    ...(isThere && product.isLargeItem ? [fleet] : []),
     ...(isThere ? delivery : []),
     ...(hasStores ? [inStore] : []),
   ];

@@ -52,7 +52,7 @@ export function QuickAddSheet(props: Props) {
   const others = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
   const isUnderWay = useRef(false);
-  const city = useCity(pressed.isConceptDelivery && ConfigHelper.isKsa());
+  const city = useCity(pressed.isLargeItem && ConfigHelper.isKsa());
 
   const whole = useSheetProduct(product);
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));

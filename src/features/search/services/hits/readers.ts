@@ -56,7 +56,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   employeePrice: amount(hit.employeePrice),
   percentageDiscount: amount(hit.percentageDiscount),
   currencyCode,
-  isConceptDelivery: hit.isConceptDelivery === true,
+  isLargeItem: hit.isConceptDelivery === true,
   referencesAvailable: hit.referencesAvailable === true,
   allCategories: list<string>(hit.allCategories),
   itemType: text(hit.itemType),
