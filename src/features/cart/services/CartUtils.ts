@@ -48,6 +48,8 @@ export function getCartError(details: ApiErrorDetails | null | undefined, thresh
   const [{ type, message: code = message } = {}] = errors ?? [];
   if ((errorType ?? type) === 'CommerceCartModificationError') {
     if (code === 'cart.threshold.breach') return I18nService.t('checkOut:cartThresholdMessage');
+    const ownReason = code !== LIMIT_REACHED && ConfigHelper.getApiErrorMessagesByError(code);
+    if (ownReason) return ownReason;
     return threshold
       ? I18nService.t('checkOut:cartModificationError', { threshold })
       : ConfigHelper.getApiErrorMessagesByError(LIMIT_REACHED);

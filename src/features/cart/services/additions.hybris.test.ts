@@ -1,0 +1,15 @@
+import { beforeEach, expect, test } from 'vitest';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { putIn, whyNot } from './additions';
+
+beforeEach(phone.begin);
+
+test.each([
+  ['its limit', special.standard, 11, 'You can buy up to 10 of this product'],
+  ['what it can only be sold with', special.carePlan, 1, 'You cannot add more of this service.'],
+])('a refused product tells %s', async (_, product, quantity, reason) => {
+  const article = { code: phone.skuOf(product), quantity, threshold: 10 };
+  const error = await putIn(article).catch((refusal: unknown) => refusal);
+  expect(whyNot(error, article)).toBe(reason);
+});
