@@ -2,22 +2,13 @@ import type { Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { findAnyCart } from '../cart/carts';
 import { type Attempt, answerAttempt, findAttempt } from '../payment/attempts';
-import type { Means } from '../payment/payments';
 import { INSTALMENTS } from '../payment/waysToPay';
 import { off, page, type SandboxEnv, type Service } from '../service';
 import { amountText, payPage } from './payPage';
 
-const PAGES: Partial<Record<Means, string>> = {
-  card: 'bank',
-  bank: 'bank',
-  paypal: 'paypal',
-  tabby: 'tabby',
-  tamara: 'tamara',
-};
-
 /** The page that continues a payment. Banks add the return address to their own parameters. */
 export const pageOf = (pages: string, { id, kind, back }: Attempt): string =>
-  `${pages}/${PAGES[kind]}/${id}?language=en&back=${encodeURIComponent(back)}`;
+  `${pages}/${kind === 'card' ? 'bank' : kind}/${id}?language=en&back=${encodeURIComponent(back)}`;
 
 const ANSWERS = {
   approve: 'approved',
@@ -27,7 +18,6 @@ const ANSWERS = {
 } as const;
 
 interface Look {
-  name: string;
   title: string;
   colour: string;
   question: string;
@@ -35,21 +25,20 @@ interface Look {
   words?: Record<keyof typeof ANSWERS, string>;
 }
 
-const LOOKS: Look[] = [
-  { name: 'bank', title: 'Nordan Bank', colour: '#123c69', question: 'Do you want to pay this?' },
-  { name: 'paypal', title: 'PayPal', colour: '#1546a0', question: 'Pay with your balance?' },
-  {
-    name: 'tabby',
+const LOOKS: Record<Exclude<Attempt['kind'], 'card'>, Look> = {
+  bank: { title: 'Nordan Bank', colour: '#123c69', question: 'Do you want to pay this?' },
+  paypal: { title: 'PayPal', colour: '#1546a0', question: 'Pay with your balance?' },
+  tabby: {
     title: 'Tabby',
     colour: '#0b7a5b',
     question: 'Pay this in parts, without interest?',
     words: { approve: 'authorized', refuse: 'rejected', 'time out': 'rejected', cancel: 'close' },
   },
-  { name: 'tamara', title: 'Tamara', colour: '#8a4b7d', question: 'Split this into payments?' },
-];
+  tamara: { title: 'Tamara', colour: '#8a4b7d', question: 'Split this into payments?' },
+};
 
 /** Pages of others at which a payment is approved, refused or given up. */
-function payingPage({ name, title, colour, question, words }: Look): Service {
+function payingPage([name, { title, colour, question, words }]: [string, Look]): Service {
   const switches = name === 'bank' ? [off('untitled', 'Its page has no title')] : [];
   return page(name, title, switches, (app: Hono<SandboxEnv>) => {
     const withAttempt =
@@ -109,4 +98,4 @@ function payingPage({ name, title, colour, question, words }: Look): Service {
   });
 }
 
-export const paymentPages: Service[] = LOOKS.map(payingPage);
+export const paymentPages: Service[] = Object.entries(LOOKS).map(payingPage);

@@ -3,13 +3,13 @@ import type { Buyer } from '../orders/draftOrder';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
-import type { Means } from './payments';
 import { standOf } from './tenders';
+import type { meansOf } from './waysToPay';
 
 /** A payment that continues on another company's page. */
 export interface Attempt {
   id: string;
-  kind: Means;
+  kind: Exclude<ReturnType<typeof meansOf>, 'applePay' | 'cash'>;
   /** Guid of the cart. */
   cart: string;
   owner?: string;

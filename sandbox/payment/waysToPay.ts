@@ -28,7 +28,7 @@ const WAYS = {
 
 export type WayName = keyof typeof WAYS;
 
-export const meansOf = (way: WayName): Means => WAYS[way];
+export const meansOf = (way: WayName) => WAYS[way];
 
 const BY_COUNTRY: Record<CountryCode, WayName[]> = {
   ae: ['card', 'applePay', 'tabby', 'tabbyInstalments', 'tamara', 'paypal', 'cash'],
