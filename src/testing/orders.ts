@@ -13,8 +13,8 @@ import { asPlaced } from './asPlaced';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
-/** Orders a vase for a shopper, paid by card and brought home unless that is changed; gives the order's number. */
-export function orderVase(
+/** Orders a shopper's basket and a vase, paid by card and brought home unless changed. Gives the order's number. */
+export function orderWithVase(
   email: string,
   changes: Partial<Cart> = {},
   source: Order['source'] = isHybris ? 'hybris' : 'broadleaf',
@@ -28,12 +28,12 @@ export function orderVase(
 }
 
 export const orderForCash = (email: string): string =>
-  orderVase(email, { tenders: [{ kind: 'cash' }] }, 'hybris');
+  orderWithVase(email, { tenders: [{ kind: 'cash' }] }, 'hybris');
 
 /** An order that is collected in a store. */
 export function orderToCollect(email: string): string {
   const [{ code: store }] = storesOf(findAccount(sandbox.shared, email)!.country, 'zento');
-  return orderVase(email, { mode: 'store', delivery: { store } });
+  return orderWithVase(email, { mode: 'store', delivery: { store } });
 }
 
 /** Cancels pieces of an order. Gives what its payment still comes to. */

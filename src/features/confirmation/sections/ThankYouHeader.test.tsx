@@ -4,7 +4,7 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { orderVase, pastOrders } from '@/testing/orders';
+import { orderWithVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -15,7 +15,7 @@ test('who has ordered is thanked, not who receives it', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const number = orderVase(email, {
+  const number = orderWithVase(email, {
     delivery: { address: { ...addresses[0], fullName: 'Huda Nasser' } },
     recipient: { name: 'Huda Nasser', email, mobile: '' },
   });

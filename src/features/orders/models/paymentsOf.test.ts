@@ -3,7 +3,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
-import { cancelPieces, orderVase, pastOrders } from '@/testing/orders';
+import { cancelPieces, orderWithVase, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
@@ -31,8 +31,8 @@ test('an order costs all that was paid for it, also from the wallet and with poi
 test('the rows of an order come to what it cost, whoever paid it and wherever it was taken', async () => {
   await phone.begin();
   const [{ number: giftCard }] = giftCardsOf(country);
-  orderVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
-  if (isHybris) orderVase(email, { donation: 5 });
+  orderWithVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
+  if (isHybris) orderWithVase(email, { donation: 5 });
   await AuthService.enter(await AuthService.password(email, password));
   const history = openHistory();
   const found: Order[] = [];
@@ -53,7 +53,7 @@ test('two gift cards have one row, on the confirmation and later', async () => {
   const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   const cards = giftCardsOf(home).slice(0, 2);
   const tenders = cards.map(({ number: giftCard }) => ({ kind: 'giftCard' as const, giftCard, amount: 2 }));
-  const number = orderVase(buyer, { tenders: [...tenders, { kind: 'card' }] });
+  const number = orderWithVase(buyer, { tenders: [...tenders, { kind: 'card' }] });
   const { json, placed } = (await pastOrders(buyer)).find(({ order }) => order.number === number)!;
   for (const form of [placed, json])
     expect(paymentsOf(readOrder(form)).map(({ amount }) => amount)).toEqual([4, expect.any(Number)]);
@@ -76,7 +76,11 @@ test.each([
     { id: '3', sku: skuOf('warrantyFourYears'), quantity: 2, parent: '1' },
   ];
   const { email: buyer } = isHybris ? shoppers.layla : shoppers.kuwaiti;
-  const number = orderVase(buyer, { lines, vouchers: ['ZENTO5'], tenders: [{ kind: 'cash', way: 'cash' }] });
+  const number = orderWithVase(buyer, {
+    lines,
+    vouchers: ['ZENTO5'],
+    tenders: [{ kind: 'cash', way: 'cash' }],
+  });
   const read = async () =>
     readOrder((await pastOrders(buyer)).find(({ order }) => order.number === number)!.json);
   const before = await read();

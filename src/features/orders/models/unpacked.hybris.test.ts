@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { readModel } from '@/models/model';
 import { delivery } from '@/testing/delivery';
-import { orderToCollect, orderVase, pastOrders } from '@/testing/orders';
+import { orderToCollect, orderWithVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
 import { listedOrder } from '../services/hybrisOrder';
@@ -61,7 +61,7 @@ test.each([
 test('an order to collect names its place, be it a store or a partner’s shop', async () => {
   const { email, country } = shoppers.regular;
   const numbers = [
-    orderVase(email, { mode: 'point', delivery: { point: delivery.point(country) } }),
+    orderWithVase(email, { mode: 'point', delivery: { point: delivery.point(country) } }),
     orderToCollect(email),
   ];
   const all = await pastOrders(email);

@@ -6,7 +6,7 @@ import { CustomerCareRepository } from '@/features/account/services/CustomerCare
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { orderVase } from '@/testing/orders';
+import { orderWithVase } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -64,7 +64,7 @@ test.each([
 });
 
 test('whoever has changed a rating finds the new one', async () => {
-  const order = orderVase(email);
+  const order = orderWithVase(email);
   for (const rating of [2, 5]) {
     await ReviewService.save(order, [{ code, rating, comment: '' }]);
     expect((await ReviewService.before(order)).find((review) => review.code === code)?.rating).toBe(rating);
