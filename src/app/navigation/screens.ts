@@ -29,6 +29,7 @@ const forMembers = {
     import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
 };
+export type MemberScreen = keyof typeof forMembers;
 
 /**
  * Pages that guests use too, but that show somebody's order, address, number or search, or return a choice to such a

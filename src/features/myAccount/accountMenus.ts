@@ -8,7 +8,7 @@ import { addressInLook } from '@/navigation/links/addressInLook';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openContactPage, openMenuNode } from '@/navigation/openMenuNode';
-import type { RouteKey } from '@/navigation/RouteKey';
+import type { MemberRoute, RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -34,10 +34,12 @@ export interface MenuGroup {
 const openList = (data: MenuGroup | NavigationNode, navigation: AppNavigation): void =>
   navigation.push('myAccountSubScreen', { data });
 
-const screen = (route: RouteKey) => (navigation: AppNavigation) => navigation.navigate(route);
+const screen = (route: Exclude<RouteKey, MemberRoute>) => (navigation: AppNavigation) =>
+  navigation.navigate(route);
 const list = (read: () => MenuGroup) => (navigation: AppNavigation) => openList(read(), navigation);
 /** Guests sign in first. */
-const memberScreen = (route: RouteKey, params?: object) => () => navigateToScreenForLoggedIn(route, params);
+const memberScreen = (route: MemberRoute, params?: object) => () =>
+  navigateToScreenForLoggedIn(route, params);
 
 /** What a press on a row opens, by the row's name. Editors use these names, too. */
 const places = {
