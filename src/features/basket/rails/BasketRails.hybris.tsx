@@ -84,7 +84,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
     <>
       <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...waysOf('like')} />
       {/* Large items are delivered on terms of their own. */}
-      {basket?.hasNoLargeItems && (freeShipping?.products.length ?? 0) > 0 && (
+      {basket?.hasLargeItems === false && (freeShipping?.products.length ?? 0) > 0 && (
         <View ref={fillersPlace}>
           <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
         </View>

@@ -28,9 +28,6 @@ export class Cart extends CartBase.with('Cart', {
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
 }) {
-  get hasNoLargeItems(): boolean {
-    return !this.hasLargeItems;
-  }
   /** The amount missing to free parcels: 0 once a code or the tier pays, undefined where they're never free. */
   get missingForFreeDelivery(): number | undefined {
     const { remainAmtToFreeShipNonGDMS: missing = -1, isLoyaltyFreeShippingApplied: isFreeByTier } = this;

@@ -17,13 +17,8 @@ const getPaidBlCart = (state: State) =>
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
 const isOfLargeItems = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
-const holdsLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
-  fulfillmentGroups.some(isOfLargeItems);
-
-const hasLargeItems = (state: State): boolean => {
-  const cart = getBlCart(state);
-  return cart !== null && holdsLargeItems(cart);
-};
+const hasLargeItems = (state: State): boolean =>
+  (getBlCart(state)?.fulfillmentGroups ?? []).some(isOfLargeItems);
 
 /** The worth from which delivery is free; nothing when it never is. */
 function getShippingThreshold(state: State & { home?: unknown }): number | undefined {

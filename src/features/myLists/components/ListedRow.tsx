@@ -13,7 +13,7 @@ import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isSentAtOnce } from '@/features/listing/tiles/askStoreInventory';
 import type { FfsLine } from '@/features/product/models/FfsLine';
-import { type City, useCity } from '@/features/productDetails/delivery/useCity';
+import { type City, isCityNeeded, useCity } from '@/features/productDetails/delivery/useCity';
 import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -47,9 +47,6 @@ interface Props {
   onRemovePress?: (product: SearchProduct) => void;
 }
 
-const isLargeItemAreaNeeded = (): boolean =>
-  isHybris ? ConfigHelper.isKsa() : ConfigHelper.isAreaSelectionRequiredForGdms();
-
 const NONE: readonly FfsLine[] = [];
 const UNSETTLED = { size: '', isAsked: false };
 
@@ -60,7 +57,7 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
   const { size, isAsked } = settled.id === product.id ? settled : UNSETTLED;
   const prices = pricesFor(useSizePrice(product, size), useSelector(UserSelector.isEmployee));
   const hasWayToBasket = !isGiftCard(product) && (isHybris || !ConfigHelper.isConceptVoltari());
-  const city = useCity(hasWayToBasket && product.isLargeItem && isLargeItemAreaNeeded());
+  const city = useCity(hasWayToBasket && isCityNeeded(product.isLargeItem));
 
   // Broadleaf loads the sizes only when the product is added to the basket.
   const sizes = isHybris ? product.size : [];

@@ -4,6 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type Article, articleOf } from '@/features/cart/broadleaf/articleOf';
 import { type AddOutcome, addToBasket } from '@/features/cart/services/addToBasket';
 import type { Cover } from '@/features/product/broadleaf/covers';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
@@ -13,11 +14,10 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { AddedProduct } from '../components/AddedSheet';
-import type { City } from '../delivery/useCity';
+import { type City, isCityNeeded } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
-import { isCityNeeded } from './isCityNeeded';
 import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
 import { begun } from './pageChoice';
 import { ON_PAGE } from './useAddToBasket';
@@ -40,6 +40,9 @@ interface Settings {
 /** An article, as the search index knows no products as a whole. */
 const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
+
+const needsCity = ({ productData }: VariantChoice): boolean =>
+  isCityNeeded(sheetOf(productData).conceptDelivery);
 
 /** The page's own product looks as it is chosen there, and can be had as far as that can. */
 function asOnPage(piece: LookPiece, choice: VariantChoice, left = 1, cover?: Cover): LookPiece {
@@ -114,7 +117,7 @@ export function useLook(settings: Settings) {
 
   function isCityOpen(wanted: readonly VariantChoice[], again: () => void): boolean {
     const { city, ask } = latest.current;
-    const isOpen = !city.selectedCity && wanted.some(({ productData }) => isCityNeeded(productData));
+    const isOpen = !city.selectedCity && wanted.some(needsCity);
     if (isOpen) {
       city.need();
       ask({ about: 'city', action: 'discovery:addToBasket', again });
@@ -127,7 +130,7 @@ export function useLook(settings: Settings) {
     const article = articleOf(wanted, {
       quantity: piece?.quantity || 1,
       cover: piece?.isOwn ? cover : undefined,
-      warehouseCode: isCityNeeded(wanted.productData) ? city.warehouse : undefined,
+      warehouseCode: needsCity(wanted) ? city.warehouse : undefined,
       ...ON_PAGE,
     });
     if (!article) throw new Error(`${wanted.productData.id} has to be chosen first`);

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { SizeReference } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import { type City, useCity } from '../delivery/useCity';
+import { type City, isCityNeeded, useCity } from '../delivery/useCity';
 import { useAdded } from '../hooks/useAdded';
 import { useInteraction } from '../hooks/useInteraction';
 import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedOf } from './catalogueFacts';
-import { isCityNeeded } from './isCityNeeded';
 import { wantedCodes } from './loadProduct';
 import { inSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
@@ -53,7 +53,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const covers = useCovers(choice);
   const ways = useProductLinks(navigation, choice);
 
-  const needsCity = isCityNeeded(choice?.productData);
+  const needsCity = isCityNeeded(choice && sheetOf(choice.productData).conceptDelivery);
   const { chooseCity, ...chosenCity } = useCity(needsCity);
   const city: City = {
     ...chosenCity,

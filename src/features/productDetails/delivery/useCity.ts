@@ -14,7 +14,11 @@ import { Logger } from '@/utils/Logger';
 const keep = (key: string, value: unknown) =>
   LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
 
-/** The delivery city of a large item. Its warehouse sends the item, so the city must be known first. */
+/** The warehouse of a city sends large items. Where there are several, the city must be known before the add. */
+export const isCityNeeded = (isLargeItem = false): boolean =>
+  isLargeItem && (isHybris ? ConfigHelper.isKsa() : ConfigHelper.isAreaSelectionRequiredForGdms());
+
+/** The delivery city of a large item. */
 export function useCity(isNeededHere: boolean) {
   const [isWanted, setWanted] = useState(false);
   const isNeeded = isNeededHere || isWanted;

@@ -15,7 +15,7 @@ import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { LookItem } from '../components/LookList';
-import type { City } from '../delivery/useCity';
+import { type City, isCityNeeded } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { COMPOSITE } from './basketRules';
@@ -126,7 +126,7 @@ export function useLook(settings: Settings) {
       const piece = latest.current[from].find((each) => each.code === code);
       return piece ? [{ ...piece, quantity }] : [];
     });
-    if (ConfigHelper.isKsa() && !city.selectedCity && pieces.some((piece) => piece.isLargeItem)) {
+    if (!city.selectedCity && pieces.some((piece) => isCityNeeded(piece.isLargeItem))) {
       city.need();
       ask({ about: 'city', action: 'discovery:addToBasket', again: () => add(wanted, from) });
       return;

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -12,7 +11,7 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../components/gallery/galleryPages';
-import { useCity, withoutCity } from '../delivery/useCity';
+import { isCityNeeded, useCity, withoutCity } from '../delivery/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
@@ -56,7 +55,7 @@ export function useProductDetails(navigation: AppNavigation) {
     );
   const pageEvents = usePageEvents(product, variant);
   const experiments = usePageExperiments();
-  const needsCity = ConfigHelper.isKsa() && Boolean(product?.isLargeItem);
+  const needsCity = isCityNeeded(product?.isLargeItem);
   const cityOfLook = useCity(needsCity);
   const city = needsCity ? cityOfLook : withoutCity(cityOfLook);
   // The warehouse of another city may have fewer pieces.

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { type AddPlace, articleOf } from '@/features/cart/broadleaf/articleOf';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
@@ -18,7 +17,7 @@ import { PieceSheet } from '../broadleaf/PieceSheet';
 import { openingChoice } from '../broadleaf/pageChoice';
 import { usePieceSheet } from '../broadleaf/usePieceSheet';
 import { CityChoice } from '../delivery/CityChoice';
-import { useCity } from '../delivery/useCity';
+import { isCityNeeded, useCity } from '../delivery/useCity';
 import { sourceOfAdd } from './sourceOfAdd';
 
 /** Place of the press: a listing, or one of the basket's rails. */
@@ -42,7 +41,7 @@ export function AddToBasketModal({
   const { t } = useTranslation();
   const sheet = usePieceSheet();
   const [isBusy, setBusy] = useState(false);
-  const city = useCity(product.isLargeItem && ConfigHelper.isAreaSelectionRequiredForGdms());
+  const city = useCity(isCityNeeded(product.isLargeItem));
 
   const { loadWarehouse } = sheet;
   useEffect(() => {

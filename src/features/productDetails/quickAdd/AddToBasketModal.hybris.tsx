@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isCityNeeded } from '../delivery/useCity';
 import { AddAtOnce } from './hybris/AddAtOnce';
 import { QuickAddSheet } from './hybris/QuickAddSheet';
 
 /** A colour, a size, or the city of a large item. */
 const hasChoice = ({ siblings, size, isLargeItem }: SearchProduct): boolean =>
-  siblings.length > 0 || size.length > 1 || (isLargeItem && ConfigHelper.isKsa());
+  siblings.length > 0 || size.length > 1 || isCityNeeded(isLargeItem);
 
 /** The way of a listed product into the basket. The sheet may exchange it for another one. */
 export function AddToBasketModal(props: QuickAddProps) {

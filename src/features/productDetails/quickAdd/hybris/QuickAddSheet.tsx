@@ -8,7 +8,6 @@ import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -23,7 +22,7 @@ import { pagesOfGallery } from '../../components/gallery/galleryPages';
 import { NotifySheet } from '../../components/NotifySheet';
 import { OfferRows } from '../../components/OfferRows';
 import { CityChoice } from '../../delivery/CityChoice';
-import { useCity } from '../../delivery/useCity';
+import { isCityNeeded, useCity } from '../../delivery/useCity';
 import { OtherSizes } from '../../hybris/OtherSizes';
 import { withFurtherSizes } from '../../hybris/sizes';
 import { useSizeGuide } from '../../hybris/useSizeGuide';
@@ -52,7 +51,7 @@ export function QuickAddSheet(props: Props) {
   const others = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
   const isUnderWay = useRef(false);
-  const city = useCity(pressed.isLargeItem && ConfigHelper.isKsa());
+  const city = useCity(isCityNeeded(pressed.isLargeItem));
 
   const whole = useSheetProduct(product);
   const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
