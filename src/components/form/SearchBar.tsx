@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, TextInput, View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -27,7 +27,8 @@ function SearchBarView(props: SearchBarProps) {
   const {
     searchString = '',
     editable = true,
-    showIconRight = isHybris,
+    showIconRight = false,
+    canCancel = false,
     isShippingScreen = false,
     isSearchHeaderEnabled = false,
     shouldFocusKeyboard = false,
@@ -42,7 +43,7 @@ function SearchBarView(props: SearchBarProps) {
 
   const isEmpty = text === '';
   const suggestion = useSuggestion(isHybris ? [] : searchPlaceholderTexts, isEmpty);
-  const isCancelShown = isHybris ? isSearching && !props.disableCancel : Boolean(props.showCancel);
+  const isCancelShown = canCancel && isSearching;
 
   const showCancel = (isShown: boolean) => {
     setSearching(isShown);
@@ -84,8 +85,6 @@ function SearchBarView(props: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [shouldFocusKeyboard]);
 
-  // The header is coloured in the Broadleaf root, and the bar with it.
-  const isOnColour = !isHybris && Boolean(StyleSheet.flatten(props.containerStyle)?.backgroundColor);
   const placeholder = placeholderFor(props.searchHint, suggestion);
   const hasEndButton = showIconRight || !isEmpty;
   return (
@@ -164,7 +163,7 @@ function SearchBarView(props: SearchBarProps) {
           type="link"
           textType="bold"
           title={StringUtils.toTitleCase(t('common:cancel'))}
-          titleStyle={[styles.cancelTitle, isOnColour && { color: theme.colors.white }]}
+          titleStyle={styles.cancelTitle}
           containerStyle={styles.cancel}
           onPress={cancel}
           testIdButton="btnCancel"

@@ -123,7 +123,6 @@ function Frames() {
 
 function Search() {
   const [text, setText] = useState('');
-  const [isSearching, setSearching] = useState(false);
   return (
     <SearchBar
       searchString={text}
@@ -133,8 +132,7 @@ function Search() {
       showBackArrow
       onLeftButtonPress={() => {}}
       isSearchHeaderEnabled
-      showCancel={isSearching}
-      bubbleShowCancel={setSearching}
+      canCancel
     />
   );
 }

@@ -32,10 +32,9 @@ export interface SearchBarProps {
   showScanIcon?: boolean;
   onScanPress?: () => void;
 
-  /** Hides the button for cancelling. In Hybris the bar itself decides when to show it … */
-  disableCancel?: boolean;
-  /** … the other when its owner says so. Both report to the owner when it is due. */
-  showCancel?: boolean;
+  /** Offers to cancel the search from the first press on. */
+  canCancel?: boolean;
+  /** Tells the owner when a search begins and ends, also without that button. */
   bubbleShowCancel?: (isShown: boolean) => void;
 
   isSearchHeaderEnabled?: boolean;

@@ -61,7 +61,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     lastInput: { marginEnd: 12 },
     tokenInput: { color: getTextColor('default'), fontFamily: getFontFamily('regular') },
     cancel: { paddingHorizontal: 12 },
-    cancelTitle: { color: colors.primaryColor, ...(!isHybris && { marginEnd: 4 }) },
+    cancelTitle: { color: colors.primaryColor },
   };
 });
 

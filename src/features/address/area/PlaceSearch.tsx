@@ -37,8 +37,6 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
           onChangeText={setText}
           searchHint={title}
           shouldFocusKeyboard
-          disableCancel
-          showIconRight={false}
           containerStyle={styles.plain}
           searchBarStyle={styles.field}
         />

@@ -45,7 +45,6 @@ export function HomeHeaderToolbar({
       <NavigationLogo />
       <SearchBar
         editable={false}
-        showIconRight={false}
         showScanIcon={navigateToScanScreen !== undefined}
         onScanPress={navigateToScanScreen}
         isNarrow

@@ -51,8 +51,6 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
           searchString={text}
           onChangeText={setText}
           searchHint={t(texts.search)}
-          disableCancel
-          showIconRight={false}
           containerStyle={styles.search}
         />
       )}

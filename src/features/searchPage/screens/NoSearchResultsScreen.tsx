@@ -18,7 +18,6 @@ export function NoSearchResultsScreen() {
           editable={false}
           isSearchHeaderEnabled
           searchString={searchString}
-          showIconRight={false}
           onLeftButtonPress={navigation.goBack}
           onViewPress={navigation.goBack}
           onRightButtonPress={navigation.goBack}

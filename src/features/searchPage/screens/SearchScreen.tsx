@@ -68,7 +68,7 @@ export function SearchScreen() {
             showBackArrow={ConfigHelper.isSearchHeaderEnabled()}
             isSearchHeaderEnabled={ConfigHelper.isSearchHeaderEnabled()}
             searchString={searchString}
-            disableCancel={PlatformUtils.isIOS()}
+            canCancel={isHybris && !PlatformUtils.isIOS()}
             onChangeText={initiateSuggestions}
             onSubmit={handOver.onSubmit}
             onLeftButtonPress={navigation.goBack}

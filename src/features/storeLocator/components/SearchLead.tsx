@@ -20,8 +20,6 @@ export const SearchLead = ({ text = '', hint, isUrgent = false, isShippingScreen
       editable={false}
       searchString={text}
       searchHint={hint}
-      showIconRight={false}
-      showCancel={false}
       onViewPress={onPress}
       isShippingScreen={isShippingScreen}
       containerStyle={styles.lead}

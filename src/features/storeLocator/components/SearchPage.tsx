@@ -26,9 +26,6 @@ export function SearchPage({ title, hint, text, onChangeText, children }: Props)
         searchString={text}
         searchHint={hint}
         onChangeText={onChangeText}
-        showIconRight={false}
-        showCancel={false}
-        disableCancel
         shouldFocusKeyboard
         containerStyle={styles.search}
       />

@@ -64,8 +64,6 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
           searchString={typed}
           searchHint={t('discovery:searchIn', { facet: filter.title })}
           onChangeText={setTyped}
-          showIconRight={false}
-          disableCancel
           containerStyle={styles.search}
           searchBarStyle={styles.searchBar}
         />
