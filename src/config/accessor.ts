@@ -83,12 +83,12 @@ export function flag(path: string): () => boolean {
   return formedSetting(path, false);
 }
 
-export function text(path: string, missing = ''): () => string {
-  return formedSetting(path, missing);
+export function text(path: string): () => string {
+  return formedSetting(path, '');
 }
 
-export function number(path: string, missing = 0): () => number {
-  return formedSetting(path, missing);
+export function number(path: string): () => number {
+  return formedSetting(path, 0);
 }
 
 export function list<Item = string>(path: string, missing: Item[] = []): () => Item[] {

@@ -11,7 +11,6 @@ export const configuration = {
   /** The remote document as it came. */
   received: undefined as unknown,
   current: (): Configuration => merged ?? getConfigFromLocalFiles(),
-  builtIn: (): Configuration => getConfigFromLocalFiles(),
   /** Without a document the built-in settings apply again. */
   use(document?: Configuration): void {
     merged = document && frozen(document);

@@ -1,6 +1,6 @@
 import { textLanguage } from '@/i18n/textLanguage';
 import { Device } from '@/platform/Device';
-import { type Configuration, configuration } from './configuration';
+import { configuration } from './configuration';
 
 export type Language = 'en' | 'ar';
 export type Fields = Record<string, unknown>;
@@ -33,12 +33,8 @@ export function getValueForKey(object: unknown, key: string): unknown {
   return isRecord(object) && Object.hasOwn(object, key) ? object[key] : undefined;
 }
 
-const valueIn = (document: Configuration, key: string): unknown => {
-  const value = document[key];
-  return value ? getValueBasedOnLanguage(value) : '';
-};
-
 /** A top-level value in the current language. A missing, false, zero or empty one reads as empty text. */
-export function getConfigValueForKey(key: string, isBuiltInOnly = false): unknown {
-  return valueIn(isBuiltInOnly ? configuration.builtIn() : configuration.current(), key);
+export function getConfigValueForKey(key: string): unknown {
+  const value = configuration.current()[key];
+  return value ? getValueBasedOnLanguage(value) : '';
 }

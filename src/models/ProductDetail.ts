@@ -122,9 +122,6 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   get currentStock(): StockModel | undefined {
     return this.selectedSizeEntry?.stock ?? this.selectedEntry?.stock ?? this.stock;
   }
-  get hasStock(): boolean {
-    return (this.currentStock?.stockLevel ?? 0) > 0;
-  }
   /** False while the stock is not known. */
   get isOutOfStock(): boolean {
     return this.stock !== undefined && (this.stock.isOutOfStock || this.stock.stockLevel <= 0);

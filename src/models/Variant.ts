@@ -16,7 +16,6 @@ export class Variant extends model(
     isSelected: flag().withSetter(),
     size: text(),
     variants: list((): ModelClass<Variant> => Variant).withSetter(),
-    hasSwatches: flag(),
   },
   ['code', 'stock', 'color', 'colorImageUrl', 'isSelected', 'size', 'variants'],
 ) {}

@@ -52,18 +52,14 @@ export const mirrored = (axis: number, content: string) =>
   group(`translate(${2 * axis} 0) scale(-1 1)`, content);
 
 /** A smooth curve through the points. */
-export function smooth(points: Point[], closed = false): string {
-  const at = (i: number) =>
-    closed
-      ? points[(i + points.length) % points.length]
-      : points[Math.min(points.length - 1, Math.max(0, i))];
+export function smooth(points: Point[]): string {
+  const at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))];
   let d = `M${n(points[0][0])} ${n(points[0][1])}`;
-  const last = closed ? points.length : points.length - 1;
-  for (let i = 0; i < last; i++) {
+  for (let i = 0; i < points.length - 1; i++) {
     const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
     const first = [b[0] + (c[0] - a[0]) / 6, b[1] + (c[1] - a[1]) / 6];
     const second = [c[0] - (e[0] - b[0]) / 6, c[1] - (e[1] - b[1]) / 6];
     d += `C${n(first[0])} ${n(first[1])} ${n(second[0])} ${n(second[1])} ${n(c[0])} ${n(c[1])}`;
   }
-  return closed ? `${d}Z` : d;
+  return d;
 }

@@ -6,8 +6,8 @@ export interface Field {
   height: number;
 }
 
-export const field = (width: number, height: number, fill = 0): Field => ({
-  values: new Float32Array(width * height).fill(fill),
+export const field = (width: number, height: number): Field => ({
+  values: new Float32Array(width * height),
   width,
   height,
 });

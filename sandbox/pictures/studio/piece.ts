@@ -40,11 +40,11 @@ export function piece(paint: Paint, outline: string, look: Look = {}): string {
   );
 }
 
-/** Mirrors an outline, which may contain only absolute M, L, C, Q and Z. */
-export function flip(outline: string, axis = 0): string {
+/** Mirrors an outline at the middle. It may contain only absolute M, L, C, Q and Z. */
+export function flip(outline: string): string {
   let isX = true;
   return outline.replace(/-?\d+(\.\d+)?/g, (value) => {
-    const text = isX ? String(n(2 * axis - Number(value))) : value;
+    const text = isX ? String(n(-Number(value))) : value;
     isX = !isX;
     return text;
   });

@@ -5,7 +5,7 @@ import { countries } from '../../catalogue/countries';
 import type { Product } from '../../catalogue/types';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { Stage } from '../../pictures/scenes/stages';
-import { categoryTiles, type Size, scene } from './banners';
+import { categoryTiles, scene } from './banners';
 import { type Edition, image, say } from './Edition';
 
 type Words = [en: string, ar: string];
@@ -40,18 +40,13 @@ export const carousel = (
 export const shelfRow = (edition: Edition, shelves: Category[], columns = 4.5) =>
   carousel(edition, 'categories', undefined, `1X${columns}`, categoryTiles(edition, shelves));
 
-export const heroes = (
-  edition: Edition,
-  stages: Stage[],
-  to: string | Category,
-  size: Size = [750, 576],
-) => ({
+export const heroes = (edition: Edition, stages: Stage[], to: string | Category) => ({
   type: 'QRTRotatingImagesComponent',
   _meta: { name: 'heroes' },
   mobileLayoutname: 'QRTRotatingBanner-LeftMargin',
   autoPlay: true,
   loop: true,
-  rotatingImagesData: stages.map((stage) => scene(edition, stage, to, size)),
+  rotatingImagesData: stages.map((stage) => scene(edition, stage, to, [750, 576])),
 });
 
 /** The way from a few products to all of their kind. */

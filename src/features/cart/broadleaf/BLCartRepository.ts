@@ -64,11 +64,11 @@ export const BLCartRepository = {
     return cart.id ? cart : undefined;
   },
   /** The token proves that the shopper may take over the guest's cart. */
-  transferCart: async ({ cartId }: { cartId: string }, { version }: CartOptions = {}) =>
+  transferCart: async (cartId: string) =>
     call(
       cartId,
       { method: 'post', url: '/transfer' },
-      { version, guestToken: await guestCartToken.of(cartId, version) },
+      { guestToken: await guestCartToken.of(cartId) },
       names.mergeCart,
     ),
 

@@ -24,8 +24,8 @@ const isStale = (error: unknown): boolean =>
  */
 async function changed<Answer>(
   cartId: string,
-  options: CartOptions,
   step: (options: CartOptions) => Promise<Answer>,
+  options: CartOptions = {},
   ahead = 0,
 ): Promise<Answer> {
   const held = [heldCart(), paidCart()].find((cart) => cart?.id === cartId);
@@ -71,14 +71,14 @@ const calls = {
     if (request.addItemRequest) collapseAds();
     return cart;
   },
-  addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
-    changed(cartId, options, async (current) => {
+  addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
+    changed(cartId, async (current) => {
       const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
-    changed(cartId, {}, async (current) => {
+    changed(cartId, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
       await storeCartFrom(answer.then(({ cart }) => cart));
       return answer;
@@ -86,9 +86,8 @@ const calls = {
   updateCartItem: (
     cartId: string,
     { itemId, quantity }: { itemId: string; quantity: number },
-    version?: number,
   ): Promise<BroadleafCart> =>
-    changed(cartId, { version }, (current) =>
+    changed(cartId, (current) =>
       storeCartFrom(
         BLCartRepository.updateCartItem(
           cartId,
@@ -98,42 +97,37 @@ const calls = {
         ),
       ),
     ),
-  deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
-    changed(cartId, { version }, (current) =>
-      storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current)),
-    ),
-  removeBulkCartItems: (cartId: string, itemIds: string[], version?: number): Promise<BroadleafCart> =>
-    changed(cartId, { version }, (current) =>
+  deleteCartItem: (cartId: string, itemId: string): Promise<BroadleafCart> =>
+    changed(cartId, (current) => storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current))),
+  removeBulkCartItems: (cartId: string, itemIds: string[]): Promise<BroadleafCart> =>
+    changed(cartId, (current) =>
       storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
   updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(
       request.cartId,
-      request.options ?? {},
       (options) => storeCartFrom(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
+      request.options,
       VERSION_AHEAD,
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(
       request.cartId,
-      request.options ?? {},
       (options) => BLCartRepository.updateFulfillmentGroupInCart({ ...request, options }),
+      request.options,
       VERSION_AHEAD,
     ),
 
   /** The guest's cart becomes the signed-in shopper's. */
-  transferCart: async (
-    cartId: string,
-    options: { version?: number } = {},
-  ): Promise<BroadleafCart | undefined> =>
-    cartId ? storeCartFrom(BLCartRepository.transferCart({ cartId }, options)) : undefined,
+  transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
+    cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 };
 
 type Call = (...values: never[]) => Promise<unknown>;
 
 /**
- * Changes to the basket. Failures are reportFailureOf under the call's name. These calls run inside the queue of cart
+ * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
 export const cartCalls = Object.fromEntries(

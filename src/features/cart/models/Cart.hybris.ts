@@ -81,25 +81,22 @@ export class Cart extends CartBase.with('Cart', {
     return [...(saving ? [saving] : []), ...super.rowsOfPayment];
   }
 
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
+  /** All that makes the price, before anything pays for it. */
+  private get priceRows(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [
       subTotalSummary,
       ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
       ...this.promotionalVoucherSummary,
-      ...this.giftCardSummary,
     ];
+  }
+  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
+    return [...this.priceRows, ...this.giftCardSummary];
   }
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
-    return [
-      subTotalSummary,
-      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
-      ...this.promotionalVoucherSummary,
-      ...this.rowsOfPayment,
-    ];
+    return [...this.priceRows, ...this.rowsOfPayment];
   }
 
   /** Separate deliveries are charged separately. */

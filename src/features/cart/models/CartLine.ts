@@ -42,10 +42,8 @@ export class CartLine extends model('CartLine', {
   promotionApplied: flag(),
   /** An offer that the line nearly qualifies for. Broadleaf gives its text. */
   potentialPromotion: any<boolean | string>(() => false),
-  multiProductPromotion: flag(),
   multiProductPromoTitle: text(),
   productPromoMsg: text(),
-  productPromoDescription: text(),
   browseUrl: text(),
   bogoPromotionApplied: flag(),
   marketingMessage: any<{ link?: string; displayDescription?: string } | undefined>(),

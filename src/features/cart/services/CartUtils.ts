@@ -34,12 +34,6 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
 export const getUserCartId = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
-/** Tells whether a guest's cart waits to be merged into the cart that was just opened. */
-export const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
-  const guests = isSignedIn ? await getGuestCartId() : undefined;
-  return Boolean(guests?.guid) && guests?.guid !== guid;
-};
-
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
 /** The reason why the cart did not change, as shoppers read it, with the product's limit where it is known. */

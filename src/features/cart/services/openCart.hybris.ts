@@ -6,7 +6,7 @@ import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId, guestCartToMerge, isMergeCart } from './CartUtils';
+import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
 import { reportFailureOf } from './reportFailureOf';
@@ -34,7 +34,7 @@ async function openOwn(): Promise<Cart> {
   const own = await makeCart();
   const guests = await guestCartToMerge();
   if (!guests) return own;
-  const isAnother = await isMergeCart(true, own.guid);
+  const isAnother = guests.guid !== '' && guests.guid !== own.guid;
   const cart = isAnother ? await reportFailureOf('mergeCart', () => merged(own, guests)) : own;
   await removeGuestCartFromLocalStorage();
   return cart;

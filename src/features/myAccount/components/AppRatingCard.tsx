@@ -29,13 +29,8 @@ export function AppRatingCard() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    backgroundColor: colors.white,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, padding: 0, marginHorizontal: layout.screenPadding, overflow: 'hidden' },
   words: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
   quiet: { color: colors.gray },
 }));

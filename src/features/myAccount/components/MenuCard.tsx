@@ -48,12 +48,7 @@ export const MenuCard = <Node extends Row>({ title, rows, detailsOf, onPress }: 
     </View>
   );
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    backgroundColor: colors.white,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
+const styles = createStyles(({ card, layout }) => ({
+  card: { ...card, padding: 0, marginHorizontal: layout.screenPadding, overflow: 'hidden' },
   title: { paddingTop: 16, paddingBottom: 4, paddingHorizontal: layout.screenPadding },
 }));

@@ -137,12 +137,7 @@ export function AccountSettingScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    marginHorizontal: layout.screenPadding,
-    backgroundColor: colors.white,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
+const styles = createStyles(({ card, colors, layout }) => ({
+  card: { ...card, padding: 0, marginHorizontal: layout.screenPadding, overflow: 'hidden' },
   warning: { color: colors.errorRed },
 }));
