@@ -12,13 +12,9 @@ export interface ListingParams {
   isRedirectUrl?: boolean;
   pageId?: string;
   pageTitle?: string | null;
-  searchedString?: string;
-  searchQuery?: string;
   /** Called when the shopper goes back. */
   onGoBack?: () => void;
   fromNavigationPath?: string;
-  isCategoryPage?: boolean;
-  navigationUrl?: string;
   /** End of the sale that the listing belongs to. */
   timer?: CountdownTimer;
   flashSaleTitle?: string;

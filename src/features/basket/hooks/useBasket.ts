@@ -9,7 +9,6 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -52,8 +51,7 @@ export function useBasket() {
   const [load] = useState(() =>
     singleFlight(async () => {
       if (await hasCart()) {
-        const state = store.getState();
-        const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
+        const { code: cartId, guid } = CartSelector.getCart(store.getState()) ?? {};
         startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((callback) =>
           dispatch(
@@ -62,7 +60,6 @@ export function useBasket() {
               guid,
               fields: 'FULL',
               fromBasket: true,
-              isVueEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(state)),
               callback,
             }),
           ),

@@ -24,8 +24,6 @@ export interface CreateCart extends Answered {
 export interface GetCart extends CartIds, Answered {
   fields?: CartLevel;
   fromBasket?: boolean;
-  isVueEnabled?: boolean;
-  guestCartToken?: string;
 }
 
 export interface BuyNow extends Answered {

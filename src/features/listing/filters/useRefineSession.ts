@@ -19,7 +19,6 @@ export interface RefineSession {
   canClear: boolean;
   /** Number of products with these filters; missing while they are counted, and when that fails. */
   totalHits?: number;
-  isCounting: boolean;
   error: string;
   /** Every change starts a new count. */
   change: (changes: FilterChange[]) => void;
@@ -102,7 +101,6 @@ export function useRefineSession(searchKey: string, joined?: string): RefineSess
     active,
     canClear,
     totalHits: isCounting || error ? undefined : hits,
-    isCounting,
     error,
     ...operations,
   };

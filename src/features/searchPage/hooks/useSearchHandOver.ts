@@ -58,7 +58,7 @@ export function useSearchHandOver(settings: Settings) {
     if (isKnownAsEmpty(query)) {
       navigation.push('noSearchResultsScreen', { searchString: query });
     } else {
-      openListing({ query }, { pageTitle: searchTargets.titleOf(query), searchQuery: query });
+      openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
     }
     searchTargets.reportSearch(query, SearchType.direct, query, origin);
     searchTracker.wordsChosen(query);
@@ -73,7 +73,7 @@ export function useSearchHandOver(settings: Settings) {
       await redirectUrl(found.redirectUrlString, query);
       return;
     }
-    openListing({ query }, { pageTitle: sentence(query), pageId: objectID, searchedString: query });
+    openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.wordsChosen(searchString.trim(), query);
     searchTracker.resultsOpened();
@@ -84,10 +84,7 @@ export function useSearchHandOver(settings: Settings) {
   async function onSuggestionPress({ id, title }: ProductCategory): Promise<void> {
     const { query } = found;
     await addRecentSearch(query);
-    openListing(
-      { query, categoryId: id },
-      { pageTitle: searchTargets.titleOf(query, title), pageId: id, searchedString: query },
-    );
+    openListing({ query, categoryId: id }, { pageTitle: searchTargets.titleOf(query, title), pageId: id });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
     searchTracker.wordsChosen(query, title);
     searchTracker.resultsOpened();
