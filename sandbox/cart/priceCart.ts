@@ -32,7 +32,6 @@ export interface Shipment {
   charge: number;
   /** Worth of its goods, which decides the charge. */
   worth: number;
-  freeFrom: number;
   /** The code that pays for the delivery, with the usual charge. */
   paidBy?: { code: string; saving: number };
 }
@@ -103,7 +102,6 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
         by,
         lines: own,
         worth,
-        freeFrom,
         charge: (code ? 0 : due) + hurryOf(cart, by),
         paidBy: code ? { code, saving: due } : undefined,
       },

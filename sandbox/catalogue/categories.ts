@@ -26,8 +26,6 @@ export interface Category {
   imageFormat: 'PORTRAIT' | 'SQUARE';
   flexibleWidth: boolean;
   threeColumns: boolean;
-  /** Kept by the search engine's rules instead of a shelf. */
-  dynamic: boolean;
   /** The search index knows the products but has no record of the category. */
   withoutRecord: boolean;
   /** Facets of its own, in place of the shop's. */
@@ -45,7 +43,6 @@ const shoeFacets: FacetSetting[] = [
 const changes: Record<string, Partial<Category>> = {
   'znwomen-shoes': { facets: shoeFacets },
   'znhome-living-decor': { imageFormat: 'SQUARE', flexibleWidth: true },
-  'znedits-season-trending': { dynamic: true },
   'znedits-occasion-host': { withoutRecord: true },
   'znbeauty-makeup-lips': { threeColumns: true },
 };
@@ -102,7 +99,6 @@ function category(concept: ConceptCode, path: string): Category {
     imageFormat: softGoods.test(path) ? 'PORTRAIT' : 'SQUARE',
     flexibleWidth: false,
     threeColumns: false,
-    dynamic: false,
     withoutRecord: false,
     facets: [],
     ...changes[code],

@@ -79,7 +79,6 @@ const rows = {
 export type ColourKey = keyof typeof rows;
 
 export interface ColourInk {
-  key: ColourKey;
   hex: string;
   name: Text;
   family: Text;
@@ -88,7 +87,7 @@ export interface ColourInk {
 export const colours = Object.fromEntries(
   Object.entries(rows).map(([key, [hex, family, en, ar]]) => [
     key,
-    { key, hex, name: { en, ar }, family: families[family as ColourFamily] },
+    { hex, name: { en, ar }, family: families[family as ColourFamily] },
   ]),
 ) as Record<ColourKey, ColourInk>;
 

@@ -3,7 +3,6 @@ import type { CountryCode } from './concepts';
 import type { Text } from './types';
 
 export interface Country {
-  code: CountryCode;
   name: Text;
   currency: string;
   currencyName: Text;
@@ -52,7 +51,6 @@ export const countries = Object.fromEntries(
   Object.entries(rows).map(([code, [en, ar, currency, symbol, decimals, dialling, mobile, lat, lng]]) => [
     code,
     {
-      code,
       name: { en, ar },
       currency,
       currencyName: { en: currency, ar: symbol },

@@ -93,7 +93,6 @@ export function reviewsOf(dice: Dice, id: string, group: Group, { stars }: Ratin
     return {
       id: `${id}-${i + 1}`,
       author: authors[language][(i * 3 + dice.whole(0, 2)) % authors[language].length],
-      language,
       stars: at + 1,
       title,
       text,

@@ -77,7 +77,6 @@ export interface Badge {
 export interface Review {
   id: string;
   author: string;
-  language: Language;
   stars: number;
   title: string;
   text: string;

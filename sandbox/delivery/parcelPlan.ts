@@ -13,8 +13,6 @@ export type Destination =
 
 export interface PlannedParcel<Line> {
   by: Carrier;
-  /** The vendor. Each one sends a separate parcel. */
-  vendor?: string;
   lines: Line[];
 }
 
@@ -42,9 +40,10 @@ export function planParcels<Line extends { found: Found; line: { id: string; par
     const isService = line.found.product.item === 'service';
     const { found } = (isService && lines.find(({ line: { id } }) => id === line.line.parent)) || line;
     const by = carrierOf(found, area, mode);
+    // Each vendor sends a parcel of its own.
     const vendor = by === 'vendor' ? found.product.delivery.vendor?.code : undefined;
     const key = `${by}${vendor ?? ''}`;
-    const parcel = parcels.get(key) ?? { by, vendor, lines: [] };
+    const parcel = parcels.get(key) ?? { by, lines: [] };
     parcel.lines.push(line);
     parcels.set(key, parcel);
   }

@@ -53,7 +53,6 @@ export interface Parcel {
   id: string;
   by: Carrier;
   to: Destination;
-  vendor?: string;
   slot?: string;
   items: Pieces[];
   steps: Step<ParcelStep>[];

@@ -43,10 +43,9 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
     country,
     lines: soldLines(priced, rounder(country)),
     codes: vouchers,
-    parcels: priced.parcels.map(({ by, vendor, lines }, at) => ({
+    parcels: priced.parcels.map(({ by, lines }, at) => ({
       id: `${number}/${at + 1}`,
       by,
-      vendor,
       to: by === 'virtual' ? byMail : (delivery ?? byMail),
       slot: by === 'fleet' || by === 'pickUp' ? cart.slot?.id : undefined,
       items: lines.map((line) => ({ entry: priced.lines.indexOf(line), quantity: line.line.quantity })),

@@ -10,8 +10,6 @@ export interface CardSession {
   cart?: string;
   /** The gateway's answer about the card. An order repeats it word for word. */
   told?: Partial<Record<string, string>>;
-  /** The answer is for the account's page, and not for an order. */
-  isForAccount: boolean;
 }
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
@@ -20,17 +18,12 @@ const sessionsIn = worldState('cards to come', () => new Map<string, CardSession
 const worlds = new Map<string, World>();
 export const worldOfSession = (id = ''): World | undefined => worlds.get(id);
 
-export function openCardSession(
-  world: World,
-  owner?: string,
-  { isForAccount = false, cart }: { isForAccount?: boolean; cart?: string } = {},
-): CardSession {
+export function openCardSession(world: World, owner?: string, cart?: string): CardSession {
   const session: CardSession = {
     id: crypto.randomUUID(),
     signature: crypto.randomUUID(),
     owner,
     cart,
-    isForAccount,
   };
   sessionsIn(world).set(session.id, session);
   worlds.set(session.id, world);

@@ -16,8 +16,6 @@ export interface GiftCard {
   left: number;
   country: CountryCode;
   wrongPins: number;
-  /** E-mail address of the recipient. */
-  owner?: string;
 }
 
 const MOST_TRIES = 5;
@@ -71,7 +69,7 @@ export function removeGiftCard(cart: Cart, number: string): void {
 const digits = (count: number): string =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
 
-function issue(world: World, country: CountryCode, worth: number, owner: string): GiftCard {
+function issue(world: World, country: CountryCode, worth: number): GiftCard {
   const [length, pinLength] = isInGulf(country) ? [24, 4] : [16, 6];
   const card = {
     number: `7${digits(length - 1)}`,
@@ -79,7 +77,6 @@ function issue(world: World, country: CountryCode, worth: number, owner: string)
     left: worth,
     country,
     wrongPins: 0,
-    owner,
   };
   giftCardsIn(world).push(card);
   return card;
@@ -104,7 +101,7 @@ export function sendGiftCards(
     const { Full_Name: name = '', Email: email = buyer, Note: note = '' } = inscription;
     const language = findAccount(world, email)?.language ?? 'en';
     for (let at = 0; at < quantity; at += 1) {
-      const card = issue(world, country, worth, email);
+      const card = issue(world, country, worth);
       const text = words(name, `${countries[country].currency} ${worth}`, note && `“${note}”`, card);
       sendMessage(world, email, text[language]);
     }

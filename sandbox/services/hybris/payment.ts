@@ -204,7 +204,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/cardgateway`,
     withCart((c, cart) => {
       const account = shopperOf(c);
-      const { id, signature } = openCardSession(c.var.world, account?.email, { cart: cart.guid });
+      const { id, signature } = openCardSession(c.var.world, account?.email, cart.guid);
       const pages = pagesAt(c.req.url);
       return c.json({
         redirect: `${pages}/gateway/card`,
