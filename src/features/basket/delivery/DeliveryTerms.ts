@@ -11,7 +11,7 @@ export interface DeliveryTerms {
   tier?: string;
 }
 
-/** Large items have terms of its own. Empty without any in the basket, or where they are never delivered free. */
+/** Large items have terms of their own. Empty without any in the basket, or where they are never delivered free. */
 export function largeItemTerms(
   largeItems: readonly CartLine[],
   { threshold, charge }: Pick<DeliveryTerms, 'threshold' | 'charge'>,
