@@ -1,3 +1,4 @@
+import { withProgrammeName } from '@/i18n/programmeName';
 import { textLanguage } from '@/i18n/textLanguage';
 import { Device } from '@/platform/Device';
 import { configuration } from './configuration';
@@ -21,7 +22,9 @@ export function isEnglishLanguage(): boolean {
 
 /** The "en" or "ar" entry of a value that has them; any other value as it is. */
 export function getValueBasedOnLanguage(value: unknown): unknown {
-  return isRecord(value) && ('en' in value || 'ar' in value) ? value[getLanguage()] : value;
+  if (!isRecord(value) || !('en' in value || 'ar' in value)) return value;
+  const entry = value[getLanguage()];
+  return typeof entry === 'string' ? withProgrammeName(entry) : entry;
 }
 
 /** The "ios" or "android" entry of a value that has them; any other value as it is. */

@@ -75,6 +75,27 @@ it('counts what stands inside a sentence as its language does', async () => {
   ]);
 });
 
+it('names the loyalty programme as India does, in texts and settings', async () => {
+  const { ConfigHelper } = await import('@/config/ConfigHelper');
+  const texts = () => [
+    app.I18nService.t('checkOut:usePoints'),
+    app.I18nService.t('myAccount:createOvantiAccount'),
+    app.I18nService.t('checkOut:earnOvantiByCreateAcccount', { count: 2, ovantiPoints: '2' }),
+    ConfigHelper.getGlobalMessage('ovanticreatelink'),
+  ];
+  const there = texts();
+  expect(there[0]).toBe('Pay with Ovanti points');
+  await app.LocaleService.setLocale({ country: 'in' });
+  expect(texts()).toEqual([
+    'Pay with Varnel Rewards points',
+    'Create a Varnel Rewards account',
+    'Join Varnel Rewards now and collect 2 Varnel Rewards points with this order.',
+    'Join Varnel Rewards for free',
+  ]);
+  await app.LocaleService.setLocale({ country: 'ae' });
+  expect(texts()).toEqual(there);
+});
+
 it('falls back to English, and then to the key', async () => {
   await app.I18nService.changeLanguage();
   app.I18nService.instance.addResource('en', 'common', 'onlyEnglish', 'Up to {{days}} days');

@@ -5,6 +5,7 @@ import { Logger } from '@/utils/Logger';
 import LanguageDetector from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';
 import { providePluralRules } from './pluralRules';
+import { withProgrammeName } from './programmeName';
 import type { TextKey } from './TextKey';
 import TranslationLoader from './TranslationLoader';
 import { textLanguage } from './textLanguage';
@@ -18,12 +19,14 @@ async function start(): Promise<void> {
   await instance
     .use(LanguageDetector)
     .use(TranslationLoader)
+    .use({ type: 'postProcessor', name: 'programme', process: withProgrammeName })
     .init(
       {
         supportedLngs: Object.keys(LocaleConstants.supportedLocales),
         fallbackLng: LocaleConstants.fallback,
         ns: LocaleConstants.namespaces,
         defaultNS: LocaleConstants.defaultNamespace,
+        postProcess: 'programme',
         // Texts are drawn as they are, never as markup.
         interpolation: { escapeValue: false },
         react: { useSuspense: false },

@@ -85,7 +85,6 @@ export const myAccount: Translated<typeof english> = {
   changeQuestion: 'تغيير؟',
   chatWithUs: 'تحدث معنا',
   checkoutAsGuest: 'إتمام الشراء كضيف',
-  checkVarnelRewardsAccountNow: 'عرض حسابي في مكافآت فارنيل',
   chooseAddressWay: 'يُرجى اختيار إحدى الطريقتين',
   chooseOrder: 'عن أي طلب تسأل؟',
   chooseOtherAddress: 'اختيار عنوان آخر',
@@ -743,9 +742,5 @@ export const myAccount: Translated<typeof english> = {
   yourFeedbackHasBeenSubmitted: 'رسالتك في الطريق إلينا',
   yourMessage: 'رسالتك',
   yourOrderWillEarnYouOvantiPoints: 'يمنحك هذا الطلب $t(checkOut:ovantiPointsText)',
-  yourOrderWillEarnYouVarnelRewardPoints_few: 'يمنحك هذا الطلب {{points}} نقاط من مكافآت فارنيل',
-  yourOrderWillEarnYouVarnelRewardPoints_one: 'يمنحك هذا الطلب نقطة واحدة من مكافآت فارنيل',
-  yourOrderWillEarnYouVarnelRewardPoints_other: 'يمنحك هذا الطلب {{points}} نقطة من مكافآت فارنيل',
-  yourOrderWillEarnYouVarnelRewardPoints_two: 'يمنحك هذا الطلب نقطتين من مكافآت فارنيل',
   yourRefund: 'المبلغ المسترد',
 };

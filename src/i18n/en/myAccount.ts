@@ -82,7 +82,6 @@ export const myAccount = {
   changeQuestion: 'Change?',
   chatWithUs: 'Chat with us',
   checkoutAsGuest: 'Check out as a guest',
-  checkVarnelRewardsAccountNow: 'See my Varnel Rewards account',
   chooseAddressWay: 'Please choose one of the two ways',
   chooseOrder: 'Which order is it about?',
   chooseOtherAddress: 'Choose another address',
@@ -715,8 +714,5 @@ export const myAccount = {
   yourFeedbackHasBeenSubmitted: 'Your message is on its way',
   yourMessage: 'Your message',
   yourOrderWillEarnYouOvantiPoints: 'You’ll earn $t(checkOut:ovantiPointsText) with this order',
-  yourOrderWillEarnYouVarnelRewardPoints_one: 'You’ll earn {{points}} Varnel Rewards point with this order',
-  yourOrderWillEarnYouVarnelRewardPoints_other:
-    'You’ll earn {{points}} Varnel Rewards points with this order',
   yourRefund: 'Your refund',
 } as const;

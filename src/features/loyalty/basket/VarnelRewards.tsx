@@ -11,9 +11,7 @@ export function VarnelRewards({ points }: { points: number }) {
   if (points <= 0) return null;
   return (
     <PointsCard picture={Images.varnelRewardsIcon} testID="varnelRewards">
-      <Text textType="bold">
-        {t('myAccount:yourOrderWillEarnYouVarnelRewardPoints', pointsValues(points))}
-      </Text>
+      <Text textType="bold">{t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}</Text>
       <Text type="small" style={styles.quiet}>
         {t('common:claimQVDPointsHelpMessage')}
       </Text>

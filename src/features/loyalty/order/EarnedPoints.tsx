@@ -15,20 +15,6 @@ import { Images } from '@/theme/images/Images';
 import { pointsValues } from '@/utils/pointsValues';
 import { useMembership } from '../hooks/useMembership';
 
-/** India has a programme of its own. */
-const programme = () =>
-  LocaleService.current().isRegionGCC
-    ? ({
-        sign: Images.ovantiIconNew,
-        words: 'myAccount:yourOrderWillEarnYouOvantiPoints',
-        button: 'myAccount:viewMyAccount',
-      } as const)
-    : ({
-        sign: Images.varnelRewardsIcon,
-        words: 'myAccount:yourOrderWillEarnYouVarnelRewardPoints',
-        button: 'myAccount:checkVarnelRewardsAccountNow',
-      } as const);
-
 /** Points for the order, with a link to all points. */
 export function EarnedPoints({ order }: { order: Order }) {
   const { t } = useTranslation();
@@ -37,19 +23,21 @@ export function EarnedPoints({ order }: { order: Order }) {
   const { totalLoyaltyPoints: points, isCartTypeGiftCard } = order;
   const isDue = isHybris ? isMember && points > 0 : !isCartTypeGiftCard && !ConfigHelper.isConceptVoltari();
   if (!isDue) return null;
-  const { sign, words, button } = programme();
+  const sign = LocaleService.current().isRegionGCC ? Images.ovantiIconNew : Images.varnelRewardsIcon;
   return (
     <Card testID="earnedPoints">
       {isMember && points > 0 && (
         <View style={styles.row}>
           <Picture source={sign} resizeMode="contain" style={styles.coin} />
-          <Text style={styles.fill}>{t(words, pointsValues(points))}</Text>
+          <Text style={styles.fill}>
+            {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
+          </Text>
         </View>
       )}
       <Button
         type="ghost"
         size="small"
-        title={t(button)}
+        title={t('myAccount:viewMyAccount')}
         onPress={() => navigateToLoyaltyScreen(navigation)}
         testIdButton="btnCheckOvantiAccount"
       />

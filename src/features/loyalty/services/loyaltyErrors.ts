@@ -62,10 +62,6 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
   },
 };
 
-/** The programme goes by another name in India. */
-const inCountry = (text: string): string =>
-  ConfigHelper.getCountryCode() === 'in' ? text.replace('Ovanti', 'Varnel Rewards') : text;
-
 /** A locked member shows in `memberStatus` after a request for a code, in `memberLinkingStatus` after a check. */
 const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: Refusable): boolean =>
   (operation === 'requestOtp' && memberStatus === LOCKED) ||
@@ -82,7 +78,7 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const key = isLocked(operation, answer) ? 'myAccount:loyaltyErrorCardVerificationLocked' : texts[name];
   Logger.info(`Loyalty, ${operation}: ${name}`);
   const text = configured || I18nService.tComputed(key ?? usual, { number });
-  return new LoyaltyError(inCountry(text), { reason: name, memberLinkingStatus });
+  return new LoyaltyError(text, { reason: name, memberLinkingStatus });
 }
 
 /** Rejects refusals, which come with status 200, and empty answers. */
