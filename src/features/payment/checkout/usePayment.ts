@@ -90,6 +90,9 @@ function placeOf({ isCollected, addressId, destination }: Checkout): string | un
   return isCollected ? destination?.name : addressId;
 }
 
+/** Carts whose payment was open before. The shopper's own choice holds when it opens again. */
+const begun = new Set<string>();
+
 interface Settings {
   fromGiftCard: boolean;
   preSelectedApplePay: boolean;
@@ -188,13 +191,15 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
 
   /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
   const settle = useLatest(async (loaded: Checkout): Promise<void> => {
+    const isFirst = !begun.has(loaded.ids.guid);
+    begun.add(loaded.ids.guid);
     const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
     setTyped((others) => others.filter((one) => !keptAs(one)));
     const used = typed.find((one) => one.card.id === choice?.cardId);
     const kept = used && keptAs(used);
     if (chosen && !kept) return;
     // Apple Pay takes the place of no choice of the shopper's.
-    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay && !choice);
+    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay && isFirst && !choice);
     if (way) await take(way);
   });
 

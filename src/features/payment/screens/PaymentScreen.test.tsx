@@ -4,6 +4,7 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
+import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -479,6 +480,20 @@ test.each([
   },
   40_000,
 );
+
+test('Apple Pay chooses itself once: a later choice also holds after a look at the delivery', async () => {
+  vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
+  const params = { preSelectedApplePay: true };
+  const chosen = () => CheckoutService.read(phone.store.getState())!.mode;
+  await open(oneCard, undefined, params);
+  expect(chosen()).toBe(paymentModes.APPLEPAY);
+  press(/^mode_COD/);
+  await ready();
+  act(NavigationService.goBack);
+  act(() => NavigationService.navigationToScreen('payment', params));
+  await ready();
+  expect(chosen()).toBe(paymentModes.COD);
+}, 40_000);
 
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);
