@@ -9,7 +9,7 @@ import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent, isZeroRow, joinRows } from './summaryRows';
+import { chargeRow, isPresent, isZeroRow, joinRows } from './summaryRows';
 import { enteredOnce } from './Tender';
 import { tendersOf } from './tenders.broadleaf';
 
@@ -116,12 +116,6 @@ export class Cart extends CartBase.with('Cart', {
   get cardFee(): OrderSubTotalSummary | null {
     return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
   }
-  get giftCardSummary(): OrderSubTotalSummary[] {
-    const cards = this.giftCardList as { amountUsed?: { amount?: number } }[];
-    return cards.map(({ amountUsed }) =>
-      deductionRow(I18nService.t('checkOut:giftCard'), amountUsed?.amount ?? 0),
-    );
-  }
 
   private get savings(): OrderSubTotalSummary[] {
     const { offerSavingSummary, voucherSavingSummary, binPromoSummary } = this;
@@ -137,7 +131,7 @@ export class Cart extends CartBase.with('Cart', {
     return this.addDeliverySummaryItems(groups, rows);
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const rows = this.withDelivery([...this.first, ...this.savings, ...this.giftCardSummary]);
+    const rows = this.withDelivery([...this.first, ...this.savings]);
     if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
     return rows;
   }

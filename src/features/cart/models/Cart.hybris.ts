@@ -61,11 +61,6 @@ export class Cart extends CartBase.with('Cart', {
       return row;
     });
   }
-  get giftCardSummary(): OrderSubTotalSummary[] {
-    return this.appliedGiftCards.giftCards.map(({ amount }) =>
-      deductionRow(I18nService.t('checkOut:giftCard'), amount.formattedValue),
-    );
-  }
 
   /** Savings by the card's bank. */
   get cardSaving(): number {
@@ -82,7 +77,7 @@ export class Cart extends CartBase.with('Cart', {
   }
 
   /** All that makes the price, before anything pays for it. */
-  private get priceRows(): OrderSubTotalSummary[] {
+  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [
       subTotalSummary,
@@ -90,13 +85,10 @@ export class Cart extends CartBase.with('Cart', {
       ...this.promotionalVoucherSummary,
     ];
   }
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    return [...this.priceRows, ...this.giftCardSummary];
-  }
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [...this.priceRows, ...this.rowsOfPayment];
+    return [...this.orderSubTotalSummaryBasket, ...this.rowsOfPayment];
   }
 
   /** Separate deliveries are charged separately. */

@@ -10,6 +10,10 @@ export interface Tender {
   name?: string;
 }
 
+/** What each kind pays in all. */
+export const sumsByKind = (tenders: readonly Tender[]): Tender[] =>
+  enteredOnce(tenders.map(({ kind, amount }) => ({ kind, amount })));
+
 /** Joins the two amounts of a code that lowers both goods and delivery. */
 export function enteredOnce(tenders: readonly Tender[]): Tender[] {
   const codes = new Map<string, Tender>();

@@ -4,9 +4,11 @@ import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
+import { sumsByKind } from './Tender';
 import { tendersOf } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
+  giftCard: 'checkOut:giftCard',
   wallet: 'ovantiPayWallet:ovantiPay',
   // Hybris carts have this row already.
   ...(!isHybris && { credit: 'checkOut:checkoutCredit' }),
@@ -20,7 +22,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
  */
 export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
   ...cart.rowsOfPayment,
-  ...tendersOf(cart).flatMap(({ kind, amount }) => {
+  ...sumsByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

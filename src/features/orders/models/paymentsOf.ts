@@ -1,4 +1,4 @@
-import { enteredOnce, type Tender } from '@/features/cart/models/Tender';
+import { sumsByKind, type Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -46,9 +46,8 @@ function nameOfMode(code = '', card = ''): string {
 
 /** The shopper's wallet, points and gift cards, each kind once. Codes lower the price and are no payments. */
 const pursesOf = (order: Order): Payment[] =>
-  enteredOnce((order.paidWith ?? tendersOf(order)).map(({ kind, amount }) => ({ kind, amount }))).flatMap(
-    ({ kind, amount }) =>
-      kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
+  sumsByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
+    kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
   );
 
 /** The rest to pay in cash. Fees go with the last of the goods. */

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { tendersOf } from '@/features/cart/models/tenders';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { chargedNow, ledgerOf, sendCartHome } from '@/testing/checkout';
+import { chargedNow, giftCardsOf, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { PlaceOrderService } from '../order/PlaceOrderService';
@@ -60,4 +61,13 @@ test.each([
   expect(before.points - pointsLeft()).toBe(points);
   expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);
   expect(chargedNow()).toBeCloseTo(total, 3);
+});
+
+test('two gift cards have one row, as on the confirmation', async () => {
+  const { rows } = now();
+  for (const { number, pin } of giftCardsOf(shopper.country).slice(0, 2))
+    await CheckoutService.addGiftCard(number, pin);
+  expect(tendersOf(now().cart)).toHaveLength(2);
+  const added = now().rows.filter(({ title }) => !rows.some((row) => row.title === title));
+  expect(added.map(({ title }) => title)).toEqual(['Gift card']);
 });
