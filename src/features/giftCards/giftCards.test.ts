@@ -226,6 +226,7 @@ describe('cards whose order may still come are not paid again', () => {
     } else {
       await orderedCarts.move(sent);
       await tellOfOrder(sent.wish, { kind: 'refused' });
+      await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
       expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
     }

@@ -222,7 +222,7 @@ export const common: Translated<typeof english> = {
   selectEmirate: 'الإمارة',
   selectSize: 'اختر المقاس',
   selectState: 'اختر الولاية',
-  serverFailed: 'الخلل من جهتنا، وليس من جهازك. حاول مرة أخرى بعد قليل.',
+  serverFailed: 'لم يحدث هذا بسببك. حاول مرة أخرى بعد قليل.',
   share: 'مشاركة',
   showLess: 'عرض أقل',
   showMore: 'عرض المزيد',

@@ -221,7 +221,7 @@ export const common = {
   selectEmirate: 'Emirate',
   selectSize: 'Choose a size',
   selectState: 'Choose a state',
-  serverFailed: 'The fault is ours, not yours. Please try again in a moment.',
+  serverFailed: 'It isn’t your fault. Please try again in a moment.',
   share: 'Share',
   showLess: 'Show less',
   showMore: 'Show more',

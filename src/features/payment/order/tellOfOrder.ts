@@ -16,18 +16,20 @@ export async function tellOfOrder(
   { cartId, guid }: Pick<OrderWish, 'cartId' | 'guid'>,
   { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
+  const { dispatch, getState } = StoreProviderService.getStore();
+  const { giftCardCart, formerCart } = GiftCardSelector;
+  const giftCards = [giftCardCart(getState()), formerCart(getState())];
+  const ordered = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
   if (kind === 'refused' || kind === 'open') {
     const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
     AlertHelper.showAlert(title, description);
     // The back end may have held the cart back.
     await CartService.open().catch(() => {});
+    // After a sign-in the cards have waited for this news.
+    if (ordered) dispatch(GiftCardActions.fetchGiftCardList({}));
     return;
   }
-  const { dispatch, getState } = StoreProviderService.getStore();
   dispatch(OrderActions.orderPlaced(order ?? null));
-  const { giftCardCart, formerCart } = GiftCardSelector;
-  const giftCards = [giftCardCart(getState()), formerCart(getState())];
-  const ordered = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
   if (ordered) dispatch(GiftCardActions.forgetGiftCards(ordered.cartId));
   await forgetCart(cartId);
   // The copies of these cards may be at payment.
