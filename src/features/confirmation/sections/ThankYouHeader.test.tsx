@@ -10,8 +10,12 @@ import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
 
-test('who has ordered is thanked, not who receives it', async () => {
-  const { email, password, country, firstName, addresses } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+const { email, password, country, firstName, addresses } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+
+test.each([
+  ['a member, not who receives it', {}, firstName],
+  ['a guest, not who has signed in meanwhile', { guestToken: 'token' }, 'Huda'],
+])('who has ordered is thanked: %s', async (_, params, name) => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
@@ -21,6 +25,6 @@ test('who has ordered is thanked, not who receives it', async () => {
   });
   const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
   phone.store.dispatch(OrderActions.orderPlaced(json as never));
-  await renderScreen(OrderConfirmationScreen, { store: phone.store });
-  expect((await screen.findByTestId('thankYou')).textContent).toContain(`Thank you, ${firstName}!`);
+  await renderScreen(OrderConfirmationScreen, { store: phone.store, params });
+  expect((await screen.findByTestId('thankYou')).textContent).toContain(`Thank you, ${name}!`);
 });

@@ -21,7 +21,7 @@ export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Con
   // Somebody else may receive a member's order. Guests name themselves there.
   const [receiver] = (deliveryAddress.firstName || deliveryAddress.fullName).trim().split(/\s+/);
   const shopper = useSelector(UserSelector.getUserProfile)?.firstName;
-  const name = isSignedIn ? shopper : receiver;
+  const name = isSignedIn && !guestToken ? shopper : receiver;
   const number = t('checkOut:orderNo', { number: leftToRight(code) });
   const care = leftToRight(ConfigHelper.getCustomerCarePhoneNumber());
   // Without its number, the code of a guest's order cannot be entered.

@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { readModel } from '@/models/model';
+import { changed, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/AppConstants';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
@@ -60,7 +60,9 @@ const openPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     const isSent = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
     const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
     const isOpen = isSent && open > 0 && isAllowed(code, mode);
-    return isOpen ? [{ key, entry, most: open, parcel, item, parts: [] }] : [];
+    return isOpen
+      ? [{ key, entry: changed(entry, { status: code }), most: open, parcel, item, parts: [] }]
+      : [];
   });
 
 const { Cancelled, CancelInProgress } = CancelReturnUtils.EntryCancelReturnStatus;

@@ -1,0 +1,26 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { readOrder } from '@/features/orders/services/readOrder';
+import { pastOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { heldOrder } from '@/testing/returns';
+import { shoppers } from '@/testing/shoppers';
+import { ChoiceRow } from './ChoiceRow';
+
+test.each<[ReturnMode, number]>([
+  ['cancel', 1],
+  ['return', 0],
+])('a pre-order names its day until it has come: %s', async (mode, days) => {
+  const { email } = shoppers.kuwaiti;
+  await phone.begin();
+  const held = heldOrder(email, { preOrder: 1 });
+  if (mode === 'return') held.move('delivered');
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === held.number)!;
+  const [line] = openLines(readOrder(json), mode);
+  await renderScreen(() => (
+    <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />
+  ));
+  expect(screen.queryAllByTestId('txtPreOrder')).toHaveLength(days);
+});
