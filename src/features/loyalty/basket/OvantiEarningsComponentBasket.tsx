@@ -6,10 +6,9 @@ import { isHybris } from '@/root';
 import { pointsValues } from '@/utils/pointsValues';
 import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { PointsCard } from '../components/PointsCard';
-import { TierProgress } from '../components/TierProgress';
+import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTiers } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';
 import { VarnelRewards } from './VarnelRewards';
@@ -28,21 +27,14 @@ export function OvantiEarningsComponentBasket({ points, ...basket }: Props) {
   const hasTiers = hasNudges && ConfigHelper.shouldEnableOvantiTierChanges() && loyalty?.isTierBenefitEnabled;
   if (!hasTiers || !loyalty.isLinkedToUser) return <LoyaltyWidget origin="basket" points={points} />;
   if (points <= 0) return null;
-  const { tierStatus, nextTierName, tierActivity, isCBCCUser } = loyalty;
-  const words = isCBCCUser ? undefined : basketWords(loyalty, basket);
+  const words = loyalty.isCBCCUser ? undefined : basketWords(loyalty, basket);
   return (
     <PointsCard gap={8} testID="basketEarnings">
       <Text textType="bold" testID="lblTitleTxt">
         {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
       </Text>
       {/* The first tier's dark colour is the one that can be read on white. */}
-      <TierProgress
-        userTier={OvantiUserTiers.CLASSIC}
-        processedTransactionCount={loyalty.processedTranxCount}
-        pendingTransactionCount={loyalty.pendingTranxCount}
-        nextTier={nextTierOf(tierStatus, nextTierName, tierActivity)}
-        isCbccUser={isCBCCUser}
-      />
+      <MemberProgress loyalty={loyalty} userTier={OvantiUserTiers.CLASSIC} />
       {words && <TierWords {...words} type="small" testID="txtBasketTier" />}
     </PointsCard>
   );

@@ -12,10 +12,9 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
-import { TierProgress } from '../components/TierProgress';
+import { MemberProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useMembership } from '../hooks/useMembership';
-import { nextTierOf } from '../services/nextTierOf';
 import { tierFacts } from '../tierFacts';
 import { OvantiUserTierUtils } from '../tierLook';
 import { type BasketWorth, basketWords } from './basketWords';
@@ -29,7 +28,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
   const words = loyalty && basketWords(loyalty, basket);
   if (!loyalty?.isLinkedToUser || !words) return null;
 
-  const { tierStatus, nextTierName, tierActivity, pendingTranxCount } = loyalty;
+  const { tierStatus, pendingTranxCount } = loyalty;
   const colour = OvantiUserTierUtils.getTierInk(tierStatus);
   const explain = () => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
@@ -65,13 +64,7 @@ export function UpsellTierProgressHeader(basket: BasketWorth) {
             </Touchable>
           </View>
         </View>
-        <TierProgress
-          userTier={tierStatus}
-          processedTransactionCount={loyalty.processedTranxCount}
-          pendingTransactionCount={pendingTranxCount}
-          nextTier={nextTierOf(tierStatus, nextTierName, tierActivity)}
-          isCbccUser={loyalty.isCBCCUser}
-        />
+        <MemberProgress loyalty={loyalty} />
       </View>
       <Popover isVisible={isExplaining} from={icon} onRequestClose={() => setExplaining(false)}>
         <View style={styles.bubble}>

@@ -12,10 +12,9 @@ import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
-import { nextTierOf } from '../services/nextTierOf';
 import { tierSentence } from '../services/tierSentence';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
-import { TierProgress } from './TierProgress';
+import { MemberProgress } from './TierProgress';
 
 interface Props {
   loyalty: Loyalty;
@@ -27,7 +26,7 @@ interface Props {
 /** The member's card: points and their value, barcode, and progress to the next tier. */
 export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const { t } = useTranslation();
-  const { tierStatus, pointsAvailable, cardNumber, isCBCCUser, tierActivity } = loyalty;
+  const { tierStatus, pointsAvailable, cardNumber, isCBCCUser } = loyalty;
   const tier = hasTiers ? tierStatus : '';
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
   const worth = pointsAvailable * loyalty.pointWorth;
@@ -83,13 +82,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
               </View>
             )}
           </View>
-          <TierProgress
-            userTier={tier}
-            processedTransactionCount={loyalty.processedTranxCount}
-            pendingTransactionCount={loyalty.pendingTranxCount}
-            nextTier={nextTierOf(tierStatus, loyalty.nextTierName, tierActivity)}
-            isCbccUser={isCBCCUser}
-          />
+          <MemberProgress loyalty={loyalty} />
           {sentence !== '' && (
             <Text type="small" style={colour} testID="txtTierSentence">
               {sentence}

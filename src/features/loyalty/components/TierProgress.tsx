@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { Loyalty } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
+import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
 interface Props {
@@ -15,6 +17,24 @@ interface Props {
 }
 
 const MOST = 8;
+
+/** The progress that a member's record tells. */
+export const MemberProgress = ({
+  loyalty,
+  userTier = loyalty.tierStatus,
+}: {
+  loyalty: Loyalty;
+  /** The tier whose ground the bars are on, if it isn't the member's. */
+  userTier?: string;
+}) => (
+  <TierProgress
+    userTier={userTier}
+    processedTransactionCount={loyalty.processedTranxCount}
+    pendingTransactionCount={loyalty.pendingTranxCount}
+    nextTier={nextTierOf(loyalty.tierStatus, loyalty.nextTierName, loyalty.tierActivity)}
+    isCbccUser={loyalty.isCBCCUser}
+  />
+);
 
 /** One bar for each qualifying purchase, filled once the purchase is made. */
 export function TierProgress({

@@ -11,11 +11,11 @@ import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';
 
-const BENEFITS: [TextKey, ImageName, width: number, height: number][] = [
-  ['myAccount:earnOvantiText', 'ovantiShoppingBagIcon', 36, 36],
-  ['myAccount:experienceOvantiText', 'ovantiCalendarIcon', 36, 36],
-  ['myAccount:offerOvantiText', 'ovantiCartIcon', 36, 36],
-  ['myAccount:rewardsOvantiText', 'ovantiRefundIcon', 36, 36],
+const BENEFITS: [TextKey, ImageName][] = [
+  ['myAccount:earnOvantiText', 'ovantiShoppingBagIcon'],
+  ['myAccount:experienceOvantiText', 'ovantiCalendarIcon'],
+  ['myAccount:offerOvantiText', 'ovantiCartIcon'],
+  ['myAccount:rewardsOvantiText', 'ovantiRefundIcon'],
 ];
 
 /** Invites a shopper whose number has no membership. */
@@ -34,10 +34,10 @@ export function OvantiPopupBecomeMemberScreen() {
         {t('myAccount:becomeOvantiDetail')}
       </Text>
       <View style={styles.benefits}>
-        {BENEFITS.map(([text, image, width, height]) => (
+        {BENEFITS.map(([text, image]) => (
           <View key={text} style={styles.benefit}>
             <View style={styles.icon}>
-              <Picture source={Images[image]} resizeMode="contain" style={{ width, height }} />
+              <Picture source={Images[image]} resizeMode="contain" style={styles.picture} />
             </View>
             <Text type="small" textType="bold" style={styles.middle} testID="lblDetailText">
               {t(text)}
@@ -74,4 +74,5 @@ const styles = createStyles(({ colors }) => ({
   benefits: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, paddingVertical: 8 },
   benefit: { width: '50%', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
   icon: { height: 44, justifyContent: 'center' },
+  picture: { width: 36, height: 36 },
 }));

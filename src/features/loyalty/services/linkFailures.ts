@@ -75,6 +75,8 @@ const BY_REASON: Partial<Record<string, LinkFailure>> = {
   'loyalty.link.mobile.number.already.used': numberInUse,
 };
 
+export const isExplained = (reason: string): boolean => Object.hasOwn(BY_REASON, reason);
+
 const numberUnknown: LinkFailure = {
   title: 'myAccount:ovantiMobileNumberErrorDoesNotExistTitle',
   description: 'myAccount:ovantiMobileNumberErrorDoesNotExistDescription',

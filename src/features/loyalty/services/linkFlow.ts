@@ -1,5 +1,6 @@
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
+import { isExplained } from './linkFailures';
 
 /** Step that the shopper has to take next, according to the member record. */
 export type LinkStep = 'landing' | 'code' | 'claim' | 'error' | 'member';
@@ -31,12 +32,6 @@ export function moveTo(before: Record | null, after: Record): LinkStep | 'start'
   return hasPage || after.memberLinkingStatus === Status.VerificationCompleted ? step : 'start';
 }
 
-const EXPLAINED = [
-  'loyalty.missing.mobile.number',
-  'loyalty.card.already.linked',
-  'loyalty.link.mobile.number.already.used',
-];
-
 /** The step after a refusal: a page that explains it, a fresh start, or a text on the current page. */
 export function afterRefusal({
   reason,
@@ -45,7 +40,7 @@ export function afterRefusal({
   reason: string;
   memberLinkingStatus: string;
 }): 'explain' | 'start' | 'stay' {
-  if (EXPLAINED.includes(reason)) return 'explain';
+  if (isExplained(reason)) return 'explain';
   const isLocked = memberLinkingStatus === Status.LockedVerification;
   return isLocked || reason === 'loyalty.card.enquiry.limit.exceeded' ? 'start' : 'stay';
 }

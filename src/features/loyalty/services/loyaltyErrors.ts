@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { Logger } from '@/utils/Logger';
 
-type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
+type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
 /** Refusal of the loyalty programme. The message is a text for the shopper. */
 export class LoyaltyError extends Error {
@@ -42,7 +42,6 @@ const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextK
     'loyalty.link.mobile.number.already.used': 'myAccount:loyaltyErrorMobileNumberAlreadyUsed',
     usual: 'myAccount:loyaltyErrorDefault',
   },
-  unlinkAccount: { usual: 'myAccount:loyaltyErrorUnlinkFailed' },
   requestOtp: {
     [LIMIT]: 'myAccount:loyaltyErrorRequestOtpLimitExceeded',
     usual: 'myAccount:loyaltyErrorRequestOtpDefault',

@@ -6,7 +6,6 @@ import { LoyaltyService } from './LoyaltyService';
 
 /** A member whose number has just been confirmed. */
 export interface Membership {
-  mobileNumber?: string;
   displayName?: string;
   /** True when it belongs to an account of the shop already. */
   ecomLinked?: boolean;
