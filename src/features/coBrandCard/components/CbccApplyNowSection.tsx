@@ -8,26 +8,25 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-export interface ApplyProps {
+interface Props {
   onCtaPress: () => void;
   toggleCheckBox: () => void;
   onTermsAndCondClick: () => void;
   isCheckBoxClicked: boolean;
   showErrorMessage: boolean;
-  isUserLoggedIn: boolean;
-  isOvantiLinkedUser: boolean;
+  /** The shopper becomes a member with the card, and has to agree to it. */
+  needsConsent: boolean;
 }
 
-/** The button to apply for the card. Others than members become members with it, and have to agree first. */
+/** The button to apply for the card. */
 export function CbccApplyNowSection({
   onCtaPress,
   toggleCheckBox,
   onTermsAndCondClick,
   isCheckBoxClicked,
   showErrorMessage,
-  isUserLoggedIn,
-  isOvantiLinkedUser,
-}: ApplyProps) {
+  needsConsent,
+}: Props) {
   const { t } = useTranslation();
   const { goldenYellow1, paleAmber, jaguar } = theme.colors;
   const terms = t('checkOut:termsAndConditions');
@@ -40,7 +39,7 @@ export function CbccApplyNowSection({
           </Text>
         </LinearGradient>
       </Touchable>
-      {isUserLoggedIn && !isOvantiLinkedUser && (
+      {needsConsent && (
         <View>
           <Checkbox
             selected={isCheckBoxClicked}

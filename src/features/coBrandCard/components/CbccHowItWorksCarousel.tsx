@@ -50,9 +50,9 @@ function MomentTile({ tile }: { tile: Tile }) {
   );
 }
 
-export function CbccHowItWorksCarousel({ howItWorksData }: Pick<CardContent, 'howItWorksData'>) {
+export function CbccHowItWorksCarousel({ data }: { data: CardContent['howItWorksData'] }) {
   const { width } = useWindowDimensions();
-  const { title, description, tilesInfo } = howItWorksData ?? {};
+  const { title, description, tilesInfo } = data ?? {};
   const options = useMemo(
     () => ({
       data: tilesInfo,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Accordion } from '@/components/list/Accordion';
 import { AccordionItem } from '@/components/list/AccordionItem';
@@ -11,19 +12,15 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CardContent } from '../CardContent';
-import { type ApplyProps, CbccApplyNowSection } from './CbccApplyNowSection';
 import { CbccHeaderText } from './CbccHeaderText';
 
-/** Card holders get no button to apply. */
-interface Applying extends ApplyProps {
-  isCBCCUser: boolean;
+interface Props<Part extends keyof CardContent> {
+  data: CardContent[Part];
+  /** The way to apply. */
+  children?: ReactNode;
 }
 
-export function CbccHeaderSection({
-  cbccHeaderdata: { bannerUrl, ...words } = {},
-  isCBCCUser,
-  ...apply
-}: Pick<CardContent, 'cbccHeaderdata'> & Applying) {
+export function CbccHeaderSection({ data: { bannerUrl, ...words } = {}, children }: Props<'cbccHeaderdata'>) {
   const { t } = useTranslation();
   return (
     <View style={styles.section}>
@@ -32,7 +29,7 @@ export function CbccHeaderSection({
       </GradientMaskedText>
       <CbccHeaderText {...words} />
       <Picture source={typedAddress(bannerUrl?.web)} resizeMode="contain" style={styles.card} />
-      {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+      {children}
     </View>
   );
 }
@@ -47,8 +44,8 @@ const TermsApply = () => {
 };
 
 export const CbccKeyBenefitsSection = ({
-  cbccKeybenifitsdata: { benefits = [], ...words } = {},
-}: Pick<CardContent, 'cbccKeybenifitsdata'>) => (
+  data: { benefits = [], ...words } = {},
+}: Props<'cbccKeybenifitsdata'>) => (
   <View style={styles.section}>
     <CbccHeaderText {...words} />
     <View style={styles.benefits}>
@@ -71,9 +68,9 @@ export const CbccKeyBenefitsSection = ({
 );
 
 /** Two rows of brands that pass by: the pictures move by themselves. */
-function CbccAnimatedBrandMarquee({ favoriteBrandsData }: Pick<CardContent, 'favoriteBrandsData'>) {
+function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
   const { width } = useWindowDimensions();
-  const { brandLogoLeft, brandLogoRight } = favoriteBrandsData?.brandGifUrl ?? {};
+  const { brandLogoLeft, brandLogoRight } = data?.brandGifUrl ?? {};
   const language = I18nService.locale === 'ar' ? '_ar' : '_en';
   return (
     <View style={styles.strips}>
@@ -92,21 +89,17 @@ function CbccAnimatedBrandMarquee({ favoriteBrandsData }: Pick<CardContent, 'fav
   );
 }
 
-export function CbccFavouriteBrandsSection({
-  favoriteBrandsData,
-  isCBCCUser,
-  ...apply
-}: Pick<CardContent, 'favoriteBrandsData'> & Applying) {
-  const { title, description, bannerUrl, bannerText } = favoriteBrandsData ?? {};
+export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBrandsData'>) {
+  const { title, description, bannerUrl, bannerText } = data ?? {};
   return (
     <View style={styles.section}>
       <CbccHeaderText title={title} description={description} />
-      <CbccAnimatedBrandMarquee favoriteBrandsData={favoriteBrandsData} />
+      <CbccAnimatedBrandMarquee data={data} />
       <Picture source={typedAddress(bannerUrl?.apps)} resizeMode="cover" style={styles.wide} />
       <Text type="large" textType="bold" style={[styles.middle, styles.ink]}>
         {bannerText}
       </Text>
-      {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+      {children}
     </View>
   );
 }
@@ -114,11 +107,7 @@ export function CbccFavouriteBrandsSection({
 /** Editors leave blanks where lines once broke. */
 const tidy = (text = ''): string => text.replace(/\s+/g, ' ').trim();
 
-export const CbccFaqSection = ({
-  data: { faqs = [], bannerUrl, ...words } = {},
-}: {
-  data: CardContent['faqData'];
-}) => (
+export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }: Props<'faqData'>) => (
   <View style={styles.section}>
     <CbccHeaderText {...words} />
     <View style={styles.wideText}>
@@ -134,14 +123,10 @@ export const CbccFaqSection = ({
   </View>
 );
 
-export const CbccApplyFooterSection = ({
-  data = {},
-  isCBCCUser,
-  ...apply
-}: { data: CardContent['closingData'] } & Applying) => (
+export const CbccApplyFooterSection = ({ data = {}, children }: Props<'closingData'>) => (
   <View style={styles.section}>
     <CbccHeaderText {...data} />
-    {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+    {children}
     <TermsApply />
   </View>
 );

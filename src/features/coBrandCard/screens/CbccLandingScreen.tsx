@@ -20,6 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { CardContent } from '../CardContent';
 import { cardReports } from '../cardReports';
 import { CbccApplicationWebView } from '../components/CbccApplicationWebView';
+import { CbccApplyNowSection } from '../components/CbccApplyNowSection';
 import { CbccHowItWorksCarousel } from '../components/CbccHowItWorksCarousel';
 import {
   CbccApplyFooterSection,
@@ -80,19 +81,20 @@ export function CbccLandingScreen() {
     cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
     openProgrammeTerms(navigation);
   };
-  const applying = {
-    isCBCCUser,
-    onCtaPress: apply,
-    toggleCheckBox: () => {
-      setAgreed(!hasAgreed);
-      setTermsMissing(false);
-    },
-    onTermsAndCondClick: openTerms,
-    isCheckBoxClicked: hasAgreed,
-    showErrorMessage: isTermsMissing,
-    isUserLoggedIn: isSignedIn,
-    isOvantiLinkedUser: isMember,
+  const toggleConsent = () => {
+    setAgreed(!hasAgreed);
+    setTermsMissing(false);
   };
+  const wayToApply = !isCBCCUser && (
+    <CbccApplyNowSection
+      onCtaPress={apply}
+      toggleCheckBox={toggleConsent}
+      onTermsAndCondClick={openTerms}
+      isCheckBoxClicked={hasAgreed}
+      showErrorMessage={isTermsMissing}
+      needsConsent={isSignedIn && !isMember}
+    />
+  );
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -111,12 +113,14 @@ export function CbccLandingScreen() {
           loading={!content}
           renderComponent={
             <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
-              <CbccHeaderSection cbccHeaderdata={content?.cbccHeaderdata} {...applying} />
-              <CbccKeyBenefitsSection cbccKeybenifitsdata={content?.cbccKeybenifitsdata} />
-              <CbccHowItWorksCarousel howItWorksData={content?.howItWorksData} />
-              <CbccFavouriteBrandsSection favoriteBrandsData={content?.favoriteBrandsData} {...applying} />
+              <CbccHeaderSection data={content?.cbccHeaderdata}>{wayToApply}</CbccHeaderSection>
+              <CbccKeyBenefitsSection data={content?.cbccKeybenifitsdata} />
+              <CbccHowItWorksCarousel data={content?.howItWorksData} />
+              <CbccFavouriteBrandsSection data={content?.favoriteBrandsData}>
+                {wayToApply}
+              </CbccFavouriteBrandsSection>
               <CbccFaqSection data={content?.faqData} />
-              <CbccApplyFooterSection data={content?.closingData} {...applying} />
+              <CbccApplyFooterSection data={content?.closingData}>{wayToApply}</CbccApplyFooterSection>
             </ScrollView>
           }
         />
