@@ -1,18 +1,14 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { askKit } from '@/platform/OutsideKit';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import type { RetailMediaItem } from './RetailMediaAds';
 
-export interface AdUnitProps {
-  ad: RetailMediaItem;
-  /** Marks the advertisement, so that nobody takes it for the shop's own content. */
-  label: string;
-}
-
 /** An advertisement in its place, which is kept free from the start: only a larger picture moves what is below. */
-export function AdUnit({ ad, label }: AdUnitProps) {
+export function AdUnit({ ad }: { ad: RetailMediaItem }) {
+  const { t } = useTranslation();
   const shown = useAnswerFor('An advertisement', ad.adUnitId, () =>
     askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
   );
@@ -20,7 +16,8 @@ export function AdUnit({ ad, label }: AdUnitProps) {
   return (
     <View style={[styles.place, { width, height }]} testID={`ad-${ad.adUnitId}`}>
       {shown && <Image source={{ uri: shown.picture }} style={{ width, height }} alt="" />}
-      <Text style={styles.label}>{label}</Text>
+      {/* Nobody may take it for the shop's own content. */}
+      <Text style={styles.label}>{t('common:advertisement')}</Text>
     </View>
   );
 }

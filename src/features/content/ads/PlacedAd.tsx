@@ -11,10 +11,10 @@ interface Props {
 
 /** A page's places for advertisers are numbered from above. The shop lets some of them. */
 export function PlacedAd({ find, place, style }: Props) {
-  const found = useAds(find).find(({ ad }) => ad.adPosition === place);
-  return found ? (
+  const ad = useAds(find).find(({ adPosition }) => adPosition === place);
+  return ad ? (
     <View style={[styles.ad, style]}>
-      <AdUnit {...found} />
+      <AdUnit ad={ad} />
     </View>
   ) : null;
 }

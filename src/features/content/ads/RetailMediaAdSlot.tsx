@@ -11,7 +11,7 @@ export function RetailMediaAdSlot({ component: { retailMediaAds } }: WidgetProps
   if (!ad) return null;
   return (
     <View style={styles.place}>
-      <AdUnit {...ad} />
+      <AdUnit ad={ad} />
     </View>
   );
 }

@@ -20,7 +20,7 @@ test('an advertisement near the top comes also when the page asks for the places
 test('a place takes the size of the picture that comes for it', async () => {
   await loadAds();
   const [below] = RetailMediaAdUtils.getPLPAdDetails();
-  await renderScreen(() => <AdUnit ad={below} label="Ad" />);
+  await renderScreen(() => <AdUnit ad={below} />);
   expect(screen.getByTestId(/^ad-/).style.height).toBe('50px');
   await waitFor(() => expect(screen.getByTestId(/^ad-/).style.height).toBe('100px'));
 });

@@ -1,4 +1,4 @@
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ImageStyle } from 'react-native';
 import { ConceptLogo } from '@/components/toolbar/ConceptLogo';
 import { conceptImages } from '@/theme/images/conceptImages';
 
@@ -9,6 +9,4 @@ const sizeOf = (): ImageStyle =>
   conceptImages().logo ? { width: 103, height: 32, marginHorizontal: -AIR } : { width: 80, height: 32 };
 
 /** The concept's sign in the header. */
-export const NavigationLogo = ({ imageStyle }: { imageStyle?: StyleProp<ImageStyle> }) => (
-  <ConceptLogo style={imageStyle ?? sizeOf()} />
-);
+export const NavigationLogo = () => <ConceptLogo style={sizeOf()} />;

@@ -14,7 +14,7 @@ import type { LocalSlotProps } from '../renderer/Widget';
 interface Props {
   url: string;
   index: number;
-  onPressLink?: (url: string) => void;
+  onPressLink: (url: string) => void;
 }
 
 /** A page of the web shop inside a content page, as high as it is. Its links open in the app. */
@@ -25,7 +25,7 @@ function StaticWebContentView({ url, index, onPressLink }: Props) {
   const own = useRef(url);
   const onLinkCheck = (link: string): Move => {
     if (!isThere.current) own.current = link;
-    if (!onPressLink || link === own.current || link === url) return 'follow';
+    if (link === own.current || link === url) return 'follow';
     onPressLink(link);
     return 'stop';
   };

@@ -40,13 +40,13 @@ export function useInserts(
         ),
       }),
     );
-    const advertisements = ads.flatMap((found, at): GridInsert[] => {
+    const advertisements = ads.flatMap((ad, at): GridInsert[] => {
       const render = () => (
         <View style={BELOW}>
-          <AdUnit {...found} />
+          <AdUnit ad={ad} />
         </View>
       );
-      const row = found.ad.adPosition;
+      const row = ad.adPosition;
       return row === undefined ? [] : [{ id: `advertisement${at}`, row, render }];
     });
     return [...advertisements, ...tiles, ...filters];

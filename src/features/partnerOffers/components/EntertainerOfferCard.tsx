@@ -6,13 +6,13 @@ import { createStyles } from '@/theme/createStyles';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 
 /** A partner in a row of them. */
-export const EntertainerOfferCard = ({ data, onPress }: { data?: OfferEntry; onPress?: () => void }) => (
+export const EntertainerOfferCard = ({ data, onPress }: { data: OfferEntry; onPress: () => void }) => (
   <Touchable role="button" onPress={onPress} style={styles.card} testID="offerCard">
-    <Picture source={data?.photo_url} resizeMode="cover" style={styles.photo} />
+    <Picture source={data.photo_url} resizeMode="cover" style={styles.photo} />
     <View style={styles.foot}>
-      <Picture source={data?.logo_url} resizeMode="cover" style={styles.logo} />
+      <Picture source={data.logo_url} resizeMode="cover" style={styles.logo} />
       <Text textType="bold" numberOfLines={1} style={styles.name}>
-        {data?.merchant_name}
+        {data.merchant_name}
       </Text>
     </View>
   </Touchable>

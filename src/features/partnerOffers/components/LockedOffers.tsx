@@ -9,9 +9,9 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 /** Placeholder for an offer of a higher tier. */
-export const LockedVoucher = ({ icon }: { icon?: string }) => (
+export const LockedVoucher = () => (
   <View style={styles.ticket} testID="lockedVoucher">
-    <Picture source={icon ?? Images.lock} resizeMode="contain" style={styles.icon} />
+    <Picture source={Images.lock} resizeMode="contain" style={styles.icon} />
     <View style={styles.cut} />
     <View style={styles.bars}>
       <View style={[styles.bar, styles.short]} />
