@@ -1,6 +1,5 @@
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { Stages } from '@/components/progress/Stages';
-import { EmptySlot } from '@/components/state/EmptySlot';
 import { AnimatedTextWithAttributedLabel } from '@/components/text/AnimatedTextWithAttributedLabel';
 import { Badge } from '@/components/text/Badge';
 import { Text } from '@/components/text/Text';
@@ -30,15 +29,6 @@ export default () => (
           attributedString={say('Removed from basket  Undo', 'أزيل من السلة  تراجع')}
           activeString={say('Undo', 'تراجع')}
           onActiveString={press}
-        />
-      ),
-      EmptySlot: (
-        <EmptySlot
-          stripContent={say('Free delivery over 200', 'توصيل مجاني فوق 200')}
-          linkInfo={say('Learn more', 'اعرف المزيد')}
-          fontColor="#1D2027"
-          backgroundColorString="#FFF4E5"
-          onLinkPress={press}
         />
       ),
     }}

@@ -1,7 +1,11 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { EmptySlot } from '@/components/state/EmptySlot';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { HomeSelector } from '../state/HomeSelector';
 
 /** Pages without a message are missing here. */
@@ -14,29 +18,44 @@ type Page = keyof typeof isShownOn;
 
 interface Message {
   text: string;
-  linkName?: string;
-  linkUrl?: string;
+  linkname?: string;
+  url?: string;
   color?: string;
   linkColor?: string;
   backgroundColor?: string;
 }
 
 export const pageMessageOf = (state: RootState, page: Page): Message | undefined =>
-  isShownOn[page]() ? (HomeSelector.emptySlotMessages(state, page) as Message | undefined) : undefined;
+  isShownOn[page]() ? (HomeSelector.emptySlotMessages(state)[page] as Message | undefined) : undefined;
 
 /** The shop's message on all pages of a kind. */
 export function PageMessage({ page, onLinkPress }: { page: Page; onLinkPress: (address: string) => void }) {
   const message = useSelector((state: RootState) => pageMessageOf(state, page));
   if (!message) return null;
+  const { white, blue } = theme.colors;
+  const { text, linkname, url = '', color = white, linkColor = blue, backgroundColor = white } = message;
   return (
-    <EmptySlot
-      stripContent={message.text}
-      linkInfo={message.linkName}
-      linkUrl={message.linkUrl}
-      fontColor={message.color}
-      linkColor={message.linkColor}
-      backgroundColorString={message.backgroundColor}
-      onLinkPress={onLinkPress}
-    />
+    <View style={[styles.strip, { backgroundColor }]}>
+      <Text textType="bold" style={[styles.text, { color }]}>
+        {`${text}  `}
+        {Boolean(linkname) && (
+          <LinkText style={[styles.link, { color: linkColor }]} onPress={() => onLinkPress(url)}>
+            {linkname}
+          </LinkText>
+        )}
+      </Text>
+    </View>
   );
 }
+
+const styles = createStyles(({ viewport }) => ({
+  strip: { alignItems: 'center', justifyContent: 'center' },
+  text: {
+    fontSize: 13,
+    lineHeight: 20,
+    marginVertical: 8,
+    maxWidth: viewport.width - 40,
+    textAlign: 'center',
+  },
+  link: { textDecorationLine: 'underline' },
+}));

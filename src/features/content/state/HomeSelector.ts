@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import {
   deliveryCharge,
   freeDeliveryThreshold,
@@ -16,7 +15,6 @@ const from =
     read((home as HomeState | undefined) ?? initialHomeState);
 
 const methods = from(({ shippingThreshold }) => shippingThreshold);
-const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
 const { standard, concept } = ShippingMethodNames;
 
 export const HomeSelector = {
@@ -28,13 +26,7 @@ export const HomeSelector = {
   getParcelCharge: (state: State) => deliveryCharge(methods(state), standard),
   getLargeItemCharge: (state: State) => deliveryCharge(methods(state), concept),
 
-  emptySlotMessages: createSelector(
-    emptyMessages,
-    (_: State, pageType: string) => pageType,
-    (byPage, pageType) => {
-      const message = byPage[pageType];
-      return message ? { ...message, linkName: message.linkname, linkUrl: message.url } : undefined;
-    },
-  ),
+  /** By page. */
+  emptySlotMessages: from(({ emptySlotMessages }) => emptySlotMessages),
   productsToReview: from(({ productsToReview }) => productsToReview),
 };

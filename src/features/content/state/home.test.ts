@@ -92,10 +92,10 @@ test.runIf(isHybris)('messages for empty places and the live stock flag', async 
   store.dispatch(HomeActions.getIsSSEActive());
   await waitFor(() => {
     const state = store.getState();
-    expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
+    expect(HomeSelector.emptySlotMessages(state).preBasket).toMatchObject({
       text: 'Members collect points on every order',
-      linkName: 'Find out more',
-      linkUrl: '/ovanti',
+      linkname: 'Find out more',
+      url: '/ovanti',
     });
     expect(state.home.isSSEActive).toBe(true);
   });

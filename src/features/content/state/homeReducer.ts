@@ -7,7 +7,7 @@ import { HomeActions, type Json } from './HomeActions';
 
 export interface HomeState {
   /** Messages by page type. */
-  emptySlotMessages: Partial<Record<string, Json | null>>;
+  emptySlotMessages: Partial<Record<string, Json>>;
   /** True when stock figures are live. */
   isSSEActive: boolean;
   /** Purchases for whose review the home page asks; null until it is known. */
@@ -20,7 +20,7 @@ export interface HomeState {
 }
 
 export const initialHomeState: HomeState = {
-  emptySlotMessages: { page: null },
+  emptySlotMessages: {},
   isSSEActive: false,
   productsToReview: null,
   shippingThreshold: null,
