@@ -5,7 +5,6 @@ interface ApiFailure {
   /** Facts of the failed call, or the error that contains them. */
   apiError?: Partial<FailureFacts> | { apiError?: Partial<FailureFacts> };
   apiClientError?: { message?: string };
-  force?: boolean;
 }
 
 const failedCall = event('PostHogTrackAPIError');

@@ -68,7 +68,6 @@ export const shoppingEvents = {
   /** Tells the engine that recommended the product. */
   trackRecommendationClick: event('ProductRecommendationClick'),
   trackProductShare: event('socialShare'),
-  trackShareEventForCDP: event('socialShare'),
   trackProductOutOfStock: ({ productCode, eventName }: { productCode: string; eventName: string }) =>
     ga4Event(eventName, { productCode }),
 

@@ -26,14 +26,12 @@ function errorFacts(error: unknown, source: string) {
   };
 }
 
-const fetchTraceId = (): Promise<string> => TraceIDUtils.getTraceId();
-
 /** Ends every record: which build reports, and from where. */
 const fetchVersionModel = async () => ({
   qrt_oattr_ver: DeviceUtils.getAppVersionRaw(),
   qrt_oattr_code: DeviceUtils.codeBundleId,
   qrt_oattr_type: DeviceUtils.getPlatformIdentity(),
-  traceId: await fetchTraceId(),
+  traceId: await TraceIDUtils.getTraceId(),
   conceptName: ConfigHelper.getConceptName(),
   userLanguage: ConfigHelper.getLanguage(),
   userTerritory: ConfigHelper.getCountryCode(),
@@ -41,7 +39,6 @@ const fetchVersionModel = async () => ({
 
 /** Makes the records of the performance log. */
 export const PerformanceReportingHelper = {
-  fetchTraceId,
   fetchVersionModel,
 
   async getApiResponseTimeModel({ endPoint, duration, httpCode }: ResponseTime) {
@@ -59,10 +56,10 @@ export const PerformanceReportingHelper = {
   },
 
   /** An add to the basket that the back end refused. */
-  getCartAPIErrorModel: async (error: unknown, source: string) => ({
+  getCartAPIErrorModel: async (error: unknown) => ({
     exceptionType: API_CART_FAILED_ERROR,
     reportingType: API_REPORT,
-    ...errorFacts(error, source),
+    ...errorFacts(error, 'addToCart'),
     ...(await fetchVersionModel()),
   }),
 

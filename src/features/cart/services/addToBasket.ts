@@ -32,7 +32,7 @@ const basketSeen = (): string =>
   ]);
 
 async function reportFailure(error: unknown): Promise<void> {
-  const report = await PerformanceReportingHelper.getCartAPIErrorModel(error, 'addToCart');
+  const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
 }
 

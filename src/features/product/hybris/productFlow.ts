@@ -59,9 +59,7 @@ const needed = (code: string | undefined): string => {
 
 function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
   const facts = error as { apiError?: object; message?: string };
-  yield put(
-    AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts, force: true }),
-  );
+  yield put(AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts }));
   const report = (yield call(PerformanceReportingHelper.getV3PDPApiError, error, isDynamic)) as object;
   yield put(AnalyticsActions.trackAPIErrorsPDP(report));
 }

@@ -69,7 +69,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
       };
       const event = IGA4EventCustomEvents.social_share;
       dispatch(AnalyticsActions.trackGa4Event({ event, eventData: outcome }));
-      dispatch(AnalyticsActions.trackShareEventForCDP(outcome));
+      dispatch(AnalyticsActions.trackProductShare(outcome));
     },
   };
 }
