@@ -1,4 +1,4 @@
-import { any, flag, list, model, text, values } from './model';
+import { flag, list, model, text, values } from './model';
 
 /** The personalisation engine's decision about one slot of a page. */
 export class MonetateAppAction extends model('MonetateAppAction', {
@@ -6,7 +6,6 @@ export class MonetateAppAction extends model('MonetateAppAction', {
   pageType: text(),
   visible: flag(),
   metadata: values<Record<string, unknown>>(),
-  customPayload: any<Record<string, unknown> | undefined>(),
   modifiedIsVariant: flag().orNothing().withSetter(),
 }) {}
 

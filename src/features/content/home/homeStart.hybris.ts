@@ -44,7 +44,7 @@ export const homeStart: HomeStart = {
   steps: [
     {
       name: 'Who draws the rails',
-      run: () => dispatch(ExperimentActions.getVueRecABTestData({ shouldTriggerG4Event: true })),
+      run: () => dispatch(ExperimentActions.getVueRecABTestData()),
     },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {

@@ -42,12 +42,9 @@ export class MonetateProduct extends model('MonetateProduct', {
   typeEn: text(),
   typeAr: text(),
   colorVariantCode: text(),
-  colorVariantCodeImage: text(),
-  sizeVariantsCodeSizeStock: any(),
   imageLink: text(),
   /** Addresses in one text. */
   galleryImages: text(),
-  recSetId: any<number | string | undefined>(),
   concept: text(),
   categories: values(),
   price: any<Amount>(),
@@ -55,10 +52,6 @@ export class MonetateProduct extends model('MonetateProduct', {
   employeePrice: any<Amount>(),
   ...badgeFields,
 }) {
-  get conceptWithCode() {
-    return { code: this.concept, name: this.concept };
-  }
-
   private get currentPrice(): number {
     return readAmount(this.salePrice) || readAmount(this.price) || 0;
   }
@@ -73,10 +66,6 @@ export class MonetateProduct extends model('MonetateProduct', {
   get productEmployeePrice() {
     const employeePrice = readAmount(this.employeePrice);
     return employeePrice ? priceRecord(employeePrice) : undefined;
-  }
-
-  get categoryCodes(): { code: string }[] {
-    return this.categories.map((code) => ({ code }));
   }
 
   get images(): { url: string }[] {
@@ -108,8 +97,6 @@ export class MonetateProduct extends model('MonetateProduct', {
   get cmsProductRail(): Record<string, unknown> {
     const isEnglish = ConfigHelper.isEnglishLanguage();
     return {
-      colorVariantCodeImage: this.colorVariantCodeImage,
-      sizeVariantsCodeSizeStock: this.sizeVariantsCodeSizeStock,
       baseProductPK: this.itemGroupId,
       name: isEnglish ? this.nameEn : this.nameAr,
       code: isHybris ? this.id : this.productContextId,
@@ -117,13 +104,13 @@ export class MonetateProduct extends model('MonetateProduct', {
       images: this.images,
       colorVariantCode: this.colorVariantCode,
       brand: { name: isEnglish ? this.brand : this.brandAr },
-      concept: this.conceptWithCode,
+      concept: { code: this.concept, name: this.concept },
       price: this.productPrice,
       basePrice: this.productWasPrice,
       employeePrice: this.productEmployeePrice,
-      categories: this.categoryCodes,
+      categories: this.categories.map((code) => ({ code })),
       badges: this.badges,
-      ...(isHybris ? { recSetId: this.recSetId } : { sku: this.id }),
+      ...(!isHybris && { sku: this.id }),
       typeEn: this.typeEn,
       typeAr: this.typeAr,
     };

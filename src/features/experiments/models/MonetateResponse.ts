@@ -1,6 +1,5 @@
 import { MonetateJson } from '@/models/MonetateJson';
-import { any, flag, list, model, number, one, setFields, text, values } from '@/models/model';
-import { isHybris } from '@/root';
+import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { MonetateProduct } from './MonetateProduct';
 
 export interface ImpressionReport {
@@ -35,12 +34,4 @@ export class MonetateAction extends model('MonetateAction', {
 export class MonetateResponse extends model('MonetateResponse', {
   actions: list(() => MonetateAction),
   requestId: text(),
-}) {
-  constructor(source?: { actions?: unknown; requestId?: unknown }) {
-    super();
-    if (isHybris || !source) return;
-    const { actions, requestId } = source;
-    if (Array.isArray(actions)) setFields<MonetateResponse>(this, { actions });
-    if (typeof requestId === 'string') setFields<MonetateResponse>(this, { requestId });
-  }
-}
+}) {}

@@ -1,21 +1,16 @@
 import { I18nService } from '@/i18n/I18nService';
-import { MonetateAppAction } from '@/models/MonetateJson';
-import { number, text } from '@/models/model';
 
 /** Number of shoppers who lately bought a product, put it into their baskets or looked at it. */
-class SocialProofingData extends MonetateAppAction.with('SocialProofingData', {
-  count: number(-1),
-  lookbackMinutes: number(-1),
-  proofType: text(),
-  message: text().withSetter(),
-}) {}
+interface Proof {
+  count: number;
+  lookbackMinutes: number;
+  proofType: string;
+}
 
 const TEXTS = {
   purchase: 'discovery:socialProofingPurchased',
   cart: 'discovery:socialProofingCart',
 } as const;
-
-type Proof = Pick<SocialProofingData, 'count' | 'lookbackMinutes' | 'proofType'>;
 
 function within(minutes: number): string {
   if (minutes < 0) return '';

@@ -5,7 +5,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';
 import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
-import type { CustomVariable } from './customVariables';
+import { type CustomVariable, variable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { askInLine, tellInLine } from './engineLine';
 import { MonetateRepository, patience } from './MonetateRepository';
@@ -60,8 +60,6 @@ export const opening = (pageType: string, pageView?: PageView): EngineEvent[] =>
   getPageViewEvent(pageType, pageView),
   getUserAgentEvent(),
 ];
-
-export const variable = (name: string, value: unknown): CustomVariable => ({ variable: name, value });
 
 /** Names the wanted rail. */
 export const recommendation = (kind: string): CustomVariable => variable('recommendation', kind);

@@ -9,7 +9,7 @@ export interface CustomVariable {
   value: unknown;
 }
 
-const variable = (name: string, value: unknown): CustomVariable => ({ variable: name, value });
+export const variable = (name: string, value: unknown): CustomVariable => ({ variable: name, value });
 
 const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
 

@@ -112,7 +112,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
     'experiment',
     () =>
       engine.getABTestingData({
-        [isHybris ? 'pageType' : 'pageID']: 'PDP',
+        pageType: 'PDP',
         customVariables: [{ variable: 'ABTest', value: 'x' }],
         product: { ...product, url: '/p/1', categories: [{ code: 'zn1' }] },
       }),
@@ -127,9 +127,9 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ],
   [
     'page experience',
-    () => engine.getPageExperience('Payment', 'C-42', [{ variable: 'Area Name', value: 'Marina' }]),
+    () => engine.getPageExperience('Payment', [{ variable: 'Area Name', value: 'Marina' }]),
     [...start('Payment'), 'CustomVariables'],
-    ['customerId=C-42', 'user_type=guest', 'Area Name=Marina'],
+    ['user_type=guest', 'Area Name=Marina'],
   ],
   [
     'from abroad',
@@ -198,7 +198,7 @@ test('a refused question is logged by its page and id, without what it says of t
   sandbox.shared.settingsOf('monetate').switches.answer = 'its code as a text';
   const told: unknown[] = [];
   const end = Logger.addSink((...entry) => told.push(entry));
-  await engine.getPageExperience('Payment', 'C-42', [{ variable: 'Area Name', value: 'Marina' }]);
+  await engine.getPageExperience('Payment', [{ variable: 'Area Name', value: 'Marina' }]);
   end();
   const { requestId } = asked[0].events[0];
   expect(told).toEqual([['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]]]);

@@ -5,14 +5,12 @@ import { shopperOf } from '@/store/shopper';
 import type { AskedProduct } from '../AskedProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
-import { getMonetateResponse, opening, variable } from './askEngine';
-import type { CustomVariable } from './customVariables';
+import { getMonetateResponse, opening } from './askEngine';
+import { type CustomVariable, variable } from './customVariables';
 import { engineEvents, type PageView } from './engineEvents';
 
 export interface ABTestRequest {
-  /** The roots name the page apart. */
-  pageType?: string;
-  pageID?: string;
+  pageType: string;
   customVariables?: readonly CustomVariable[];
   product?: AskedProduct;
 }
@@ -40,10 +38,9 @@ const askedNow = new Map<string, Promise<MonetateResponse>>();
 /** Each part of a page asks about its own experiences. Those that ask at the same time share one answer. */
 function getPageExperience(
   pageType: string,
-  customerId?: string,
   more: readonly CustomVariable[] = [],
 ): Promise<MonetateResponse> {
-  const variables = [...(customerId ? [variable('customerId', customerId)] : []), userType(), ...more];
+  const variables = [userType(), ...more];
   const question = JSON.stringify([
     pageType,
     variables,
@@ -63,16 +60,8 @@ const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateR
 
 /** Questions about a page's look and behaviour for this shopper. */
 export const experienceRequests = {
-  getABTestingData({
-    pageType,
-    pageID = '',
-    customVariables,
-    product,
-  }: ABTestRequest): Promise<MonetateResponse> {
-    const events = [
-      ...opening(pageType ?? pageID, pageViewOf(product)),
-      getCustomVariablesEvent(customVariables),
-    ];
+  getABTestingData({ pageType, customVariables, product }: ABTestRequest): Promise<MonetateResponse> {
+    const events = [...opening(pageType, pageViewOf(product)), getCustomVariablesEvent(customVariables)];
     if (product) events.push(getProductDetailViewEvent([product]));
     return getMonetateResponse(events);
   },

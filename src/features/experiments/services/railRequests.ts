@@ -5,9 +5,9 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { AskedProduct } from '../AskedProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { askForRail, opening, recommendation, variable } from './askEngine';
+import { askForRail, opening, recommendation } from './askEngine';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
-import type { CustomVariable } from './customVariables';
+import { type CustomVariable, variable } from './customVariables';
 import { engineEvents } from './engineEvents';
 
 export interface PlacedOrder {

@@ -1,6 +1,7 @@
 import { pause } from '@/platform/pause';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { customerNow, recommendation, tellEngine, variable } from './askEngine';
+import { customerNow, recommendation, tellEngine } from './askEngine';
+import { variable } from './customVariables';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
 
 const { getCustomVariablesEvent, getMonetatePageClickEvent, getUserAgentEvent } = engineEvents;

@@ -11,14 +11,12 @@ export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
 /** Texts, colours and numbers that editors have set up with a slot. */
 export type Settings = Record<string, unknown> | null;
 
-/** The page, and how the caller wants to hear the result. Some callers hand over the test itself. */
-export interface ExperienceRequest extends ABTestRequest {
+/** The page or the test itself, and how the caller wants to hear the result. */
+export interface ExperienceRequest {
   abTestData?: ABTestRequest;
   pageName?: string;
-  customerId?: string;
   customVariables?: readonly CustomVariable[];
   callback?: (heard: never) => void;
-  shouldTriggerG4Event?: boolean;
 }
 
 interface Decisions {
@@ -74,7 +72,7 @@ export interface Experience<
   /** The callback's argument, in place of `{ status, message }`. */
   hears?: (value: Value, failure?: string) => unknown;
   /** Further effects of a decision. */
-  follow?: (value: Value, answer: MonetateResponse, payload: ExperienceRequest) => UnknownAction[];
+  follow?: (value: Value, answer: MonetateResponse) => UnknownAction[];
 }
 
 /** Keeps the names of a row's actions for the types that are made of them. */

@@ -26,9 +26,10 @@ const rows: Named[] = Object.entries<Experience>(experienceTable as never).map((
 /** Asks the engine, in whichever form the caller names the page. */
 function ask(payload: ExperienceRequest, page = ''): Promise<MonetateResponse> {
   const { engine } = RecommendationsService;
-  const { abTestData, pageID, pageName = page, customerId, customVariables } = payload;
-  if (abTestData || pageID) return engine.getABTestingData(abTestData ?? payload);
-  return engine.getPageExperience(pageName, customerId, customVariables);
+  const { abTestData, pageName = page, customVariables } = payload;
+  return abTestData
+    ? engine.getABTestingData(abTestData)
+    : engine.getPageExperience(pageName, customVariables);
 }
 
 function decide({ slots, rule, off, only }: Named, answer: MonetateResponse): unknown {
@@ -64,9 +65,9 @@ function questionOf(request: string, decided: Named[]): Row {
     read: (answer) =>
       read((row) => (row.keepsOnFailure && !hasDecided(answer) ? undefined : decide(row, answer)), answer),
     off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
-    store: ({ values, answer }, payload) =>
+    store: ({ values, answer }) =>
       [...values].flatMap(([row, value]) =>
-        value === undefined ? [] : [...stored(row, value), ...(row.follow?.(value, answer, payload) ?? [])],
+        value === undefined ? [] : [...stored(row, value), ...(row.follow?.(value, answer) ?? [])],
       ),
     tell({ values }, payload, failure) {
       const heard = hearing?.hears

@@ -114,7 +114,9 @@ test('a look that is off in the configuration stays off whatever the engine says
 test('each root asks only what it has an experience for', async () => {
   engine().switches.signIn_UI_ComponentReorder = 'visible';
   const callback = vi.fn();
-  store.dispatch(ExperimentActions.getSigninOtpCheckoutFlow({ pageID: 'MyAccount', callback }));
+  store.dispatch(
+    ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: 'MyAccount' }, callback }),
+  );
   await new Promise((resolve) => setTimeout(resolve, 30));
   expect(callback).toHaveBeenCalledTimes(isHybris ? 0 : 1);
   expect(ExperimentSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);

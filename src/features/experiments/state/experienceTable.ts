@@ -41,8 +41,8 @@ export const experienceTable = {
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
     off: false,
     hears: () => '',
-    follow(isEnabled, answer, { shouldTriggerG4Event }) {
-      if (shouldTriggerG4Event) trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
+    follow(isEnabled, answer) {
+      trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
       const monetateRequestId = answer.requestId;
       return [AnalyticsActions.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId })];
     },

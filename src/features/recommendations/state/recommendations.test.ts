@@ -71,7 +71,7 @@ test.each(['error', 'empty', 'html'] as const)(
 const SLOTS = ['ModularPDP', 'PDP_Show_USP'];
 const experiment = (callback: (answer: unknown) => void) =>
   ExperimentActions.fetchABTestDataFromMonetate({
-    abTestData: { [isHybris ? 'pageType' : 'pageID']: 'PDP' },
+    abTestData: { pageType: 'PDP' },
     slotNode: SLOTS,
     callback,
   });

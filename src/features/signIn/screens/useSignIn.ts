@@ -22,7 +22,7 @@ const LAYOUT_PATIENCE = 1000;
 const askForLayout = () =>
   new Promise<unknown>((callback) =>
     StoreProviderService.getStore().dispatch(
-      ExperimentActions.getSigninOtpCheckoutFlow({ pageID: Pages.MyAccount, callback }),
+      ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: Pages.MyAccount }, callback }),
     ),
   );
 
