@@ -1,9 +1,6 @@
-import type { TileBadge } from './BadgeUtils';
-import { Brand } from './Brand';
-import { Category } from './Category';
 import { Concept } from './Concept';
 import { ImageModel } from './ImageModel';
-import { any, flag, list, model, number, one, text, values } from './model';
+import { flag, list, model, one, text, values } from './model';
 import { Price } from './Price';
 import { StockModel } from './StockModel';
 import { Variant } from './Variant';
@@ -16,51 +13,42 @@ export interface BackEndBadge {
   badges: { code: string; cssStyle: string; title: string; badgeMessage?: string };
 }
 
+class Brand extends model('Brand', { name: text(), displayValue: text() }, ['name']) {}
+
+class Category extends model('Category', { code: text(), name: text(), url: text() }) {}
+
 /** A product as tiles and rails show it, and the base of the product page's own. */
 export class CMSProductRail extends model('CMSProductRail', {
   baseProductPK: text(),
   color: text(),
-  name: text().withSetter(),
-  code: text().withSetter(),
+  name: text(),
+  code: text(),
   id: text(),
-  url: text().withSetter(),
+  url: text(),
   colorVariantCode: text(),
   brand: one(() => Brand),
-  images: list(() => ImageModel).withSetter(),
+  images: list(() => ImageModel),
   concept: one(() => Concept),
-  price: one(() => Price).withSetter(),
-  basePrice: one(() => Price)
-    .orNothing()
-    .withSetter(),
+  price: one(() => Price),
+  basePrice: one(() => Price).orNothing(),
   wasPrice: one(() => Price).orNothing(),
-  employeePrice: one(() => Price)
-    .orNothing()
-    .withSetter(),
+  employeePrice: one(() => Price).orNothing(),
   categories: list(() => Category),
-  badges: values<TileBadge | BackEndBadge>().withSetter(),
-  variants: list(() => Variant).withSetter(),
-  variantType: text().withSetter(),
+  badges: values<BackEndBadge>(),
+  variants: list(() => Variant),
   departmentId: text(),
   purchasable: flag(),
   itemType: text(),
   objectID: text(),
-  productOption: any<Record<string, unknown> | undefined>().withSetter(),
   sku: text(),
   vendor: one(() => Vendor),
-  type: text().withSetter(),
-  flashSaleData: any<{ initialQty?: number; remainingQty?: number } | undefined>(),
   typeEn: text(),
   typeAr: text(),
   breadcrumb: list(() => Category),
-  stock: one(() => StockModel)
-    .orNothing()
-    .withSetter(),
+  stock: one(() => StockModel).orNothing(),
   baseProduct: text(),
   sibling: values<Record<string, unknown>>(),
   childDetail: values<Record<string, unknown>>(),
-  thumbnailImg: text(),
-  variantProductId: text(),
-  quantity: number(),
 }) {
   /** The colour's code, under which lists, favourites and stores know a product. */
   get productCode(): string {

@@ -1,6 +1,4 @@
-import { isHybris } from '@/root';
 import type { SearchBadge } from './Badge';
-import { BadgeUtils } from './BadgeUtils';
 import { any, flag, model, number, setFields, text, values } from './model';
 
 export interface ColourSibling {
@@ -28,26 +26,22 @@ const fields = {
   /** Price of the largest size, where sizes differ in price; `price` is the lowest then. */
   highestPrice: number(),
   currencyCode: text(),
-  showMoreColor: flag(),
   imageSquare: text(),
   imageLandscape: text(),
   imagePortrait: text(),
   imagePortraitAlternative: text(),
   badges: values<SearchBadge>(),
   color: text(),
-  variants: values<unknown>(),
   siblings: values<ColourSibling>(),
   bundlePrice: number().orNothing(),
   bundleQuantity: number().orNothing(),
   size: values<SizeEntry>(),
-  approvalStatus: any(),
   inStock: any<boolean | number | undefined>(),
   stockWarehouseDetails: values<{ key: string; value: number | boolean }>(),
   isLargeItem: flag().key('isConceptDelivery'),
-  reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
-  referencesAvailable: flag(),
   allCategories: values(),
   itemType: text(),
+  reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
   thumbnailImg: text(),
   baseProductId: text(),
   gallaryImages: values<string | { type: string; url: string }>(),
@@ -63,11 +57,10 @@ const fields = {
   isSizeChosen: flag().withSetter(),
   productId: text(),
   skuList: values(),
-  productType: text(),
   productOption: any<Record<string, unknown>>(() => ({})),
   percentageDiscount: number(),
   /** Set for products whose tile takes a whole row. */
-  itemWidth: number().orNothing().withSetter(),
+  itemWidth: number().orNothing(),
 };
 
 /** A product as the search index knows it. */
@@ -88,39 +81,5 @@ export class SearchProduct extends model('SearchProduct', fields) {
   }
   get priceValue(): number {
     return this.price;
-  }
-
-  /** The JSON of a rail product, as a new object each time. */
-  get cmsProductRail(): Record<string, unknown> {
-    const { id, name, manufacturer, concept, wasPrice, employeePrice } = this;
-    const priceOf = (value: number) => ({
-      currencyIso: '',
-      formattedValue: '',
-      priceType: '',
-      value,
-      wasPrice,
-      employeePrice,
-    });
-    const url =
-      this.imageSquare || this.imageLandscape || this.imagePortrait || this.imagePortraitAlternative;
-    return {
-      baseProductPK: '',
-      ...(isHybris && { baseProduct: this.baseProductId, id }),
-      name,
-      code: id,
-      url: '',
-      colorVariantCode: id,
-      brand: { name: manufacturer, code: manufacturer, logo: '' },
-      images: [{ url, format: '', altText: '', imageType: '', mime: '' }],
-      concept: { name: concept, code: concept, imageUrl: '', subscriptionColumnName: '', url: '' },
-      price: priceOf(this.price),
-      basePrice: priceOf(wasPrice),
-      employeePrice: priceOf(employeePrice),
-      categories: [],
-      badges: BadgeUtils.getTransformedBadge(this.badges),
-      departmentId: '',
-      ...(!isHybris && { sku: '' }),
-      flashSaleData: this.flashSaleData,
-    };
   }
 }

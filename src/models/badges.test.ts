@@ -1,11 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
-import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
-import { Badge, type SearchBadge } from './Badge';
+import type { SearchBadge } from './Badge';
 import { BadgeUtils } from './BadgeUtils';
-import { ObjectMapper } from './ObjectMapper';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -78,15 +76,4 @@ test.each([
   const [{ color, textColor }] = BadgeUtils.getTransformedBadge([at('1', { cssStyle })]);
   const named = theme.colors as unknown as Record<string, string>;
   expect([color, textColor]).toEqual(expected.map((colour) => named[colour] ?? colour));
-});
-
-test('a badge is made from a search badge', () => {
-  const source = { code: 'new', cssStyle: 'NEW', title: 'New' };
-  expect(new Badge({ ...source, visibility: true, position: ' lefttop ' })).toMatchObject({
-    ...source,
-    visible: true,
-    position: isHybris ? ' lefttop ' : 'lefttop',
-  });
-  expect(new Badge({ ...source, position: 1 }).position).toBe(isHybris ? '1' : '');
-  expect(ObjectMapper.deserialize(Badge, { position: '1' }).title).toBe('');
 });

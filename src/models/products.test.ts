@@ -3,11 +3,9 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { CMSProductRail } from './CMSProductRail';
 import { GalleryImage } from './GalleryImage';
 import { ObjectMapper } from './ObjectMapper';
 import { ProductDetail } from './ProductDetail';
-import { SearchProduct } from './SearchProduct';
 
 const product = (json: object) => ObjectMapper.deserialize(ProductDetail, json);
 const images = (...formats: string[]) => formats.map((format) => ({ format, url: format }));
@@ -98,35 +96,4 @@ test.each([
     chosen.hasSizeVariants,
     chosen.currentStock?.stockLevel,
   ]).toEqual(expected);
-});
-
-// Ways to make one
-
-test('a search hit becomes a rail product', () => {
-  const hit = new SearchProduct({
-    id: 'ZQ-1',
-    baseProductId: 'Z-1',
-    name: 'Shirt',
-    concept: 'Zento',
-    manufacturer: 'Fair Cotton',
-    price: 80,
-    wasPrice: 100,
-    imagePortrait: 'portrait.jpg',
-    imagePortraitAlternative: 'other.jpg',
-    badges: [{ position: '1', visibility: true, title: 'New' }],
-  });
-  const rail = ObjectMapper.deserialize(CMSProductRail, hit.cmsProductRail);
-  expect(rail).toMatchObject({
-    name: 'Shirt',
-    code: 'ZQ-1',
-    productCode: 'ZQ-1',
-    imageUrl: 'portrait.jpg',
-    priceValue: 80,
-  });
-  expect([rail.brand.name, rail.concept.name, rail.baseProduct]).toEqual([
-    'Fair Cotton',
-    'Zento',
-    isHybris ? 'Z-1' : '',
-  ]);
-  expect(rail.badges).toMatchObject([{ position: 'topLeft', title: 'New' }]);
 });

@@ -21,7 +21,6 @@ type Shelf = Named & { url?: string };
 interface Badge {
   title?: string;
   badges?: { title?: string } | null;
-  item?: { title?: string };
 }
 
 /** The names under which models and answers tell a product. */
@@ -115,9 +114,7 @@ export function productFacts(product: ProductRecord) {
     categories: categoriesOf(product),
     stock: product.stock?.stockLevel,
     /** Labels on the product's picture. */
-    tags: (product.badges ?? []).flatMap(
-      ({ title, badges, item }) => title || badges?.title || item?.title || [],
-    ),
+    tags: (product.badges ?? []).flatMap(({ title, badges }) => title || badges?.title || []),
     image:
       product.imageUrl ||
       images[0]?.url ||

@@ -24,8 +24,7 @@ export async function listedProducts(
   const { products } = await AlgoliaService.getModularResults({
     facetFilters: [...new Set(wanted.flat())].flatMap((id) => NAMES.map((name) => `${name}:${id}`)),
     applyFilters: true,
-    isFavAlgoliaRequest: true,
-    isMyListAlgoliaRequest: true,
+    isOwnList: true,
   });
   const found = new Set<SearchProduct>();
   for (const ids of wanted) {

@@ -1,4 +1,3 @@
-import type { FacetAnalytics } from '@/features/search/models/AlgoliaCategoryResponse';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -13,7 +12,7 @@ const isRange = ({ type }: AnyFilter): boolean => type === FilterType.Range;
  */
 export function getFiltersList(
   facets: readonly AnyFilter[],
-  mostUsed: readonly Pick<FacetAnalytics, 'facetName'>[],
+  mostUsed: readonly { facetName: string }[],
   hidden: readonly string[],
   lifted: readonly string[] = [],
 ): AnyFilter[] {

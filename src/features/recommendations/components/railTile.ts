@@ -2,7 +2,6 @@ import { railShape } from '@/components/product/tileSize';
 import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { SearchBadge } from '@/models/Badge';
-import type { TileBadge } from '@/models/BadgeUtils';
 import type { BackEndBadge, CMSProductRail } from '@/models/CMSProductRail';
 import { pricesFor } from '@/models/employeePrice';
 import { SearchProduct } from '@/models/SearchProduct';
@@ -10,8 +9,11 @@ import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
 
 /** The engine's badges are written like those of the back ends. */
-export const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
-  'badges' in badge ? { ...badge.badges, position: badge.position, visibility: badge.visible } : badge.item;
+export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadge => ({
+  ...badges,
+  position,
+  visibility: visible,
+});
 
 /** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */
 export function tileOf(product: CMSProductRail, isEmployee = false) {

@@ -1,4 +1,4 @@
-import { any, flag, model, number, text, values } from '@/models/model';
+import { any, flag, model, text, values } from '@/models/model';
 
 /** A text in both languages. */
 export type InLanguages = Partial<Record<string, string>>;
@@ -23,12 +23,6 @@ export interface UpfrontFilter {
   upfrontPriority: number;
 }
 
-export class FacetAnalytics extends model('FacetAnalytics', {
-  facetName: text(),
-  facetValue: text(),
-  facetCount: number(),
-}) {}
-
 /** Banners of a category's sellers, by language. */
 export interface SellerInfo {
   sellers?: Partial<Record<string, { sellerName: string; banner: string }[]>>;
@@ -38,11 +32,9 @@ export interface SellerInfo {
 export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
   objectID: text(),
   name: any<InLanguages>(() => ({})),
-  desc: any<InLanguages>(() => ({})),
   isCmsCategory: flag(),
   breadcrumbs: values<{ code?: string; name?: InLanguages }>(),
   imageFormat: text(),
-  firstLevelCategoryCode: text(),
   facets: values<FacetSetting>(),
   flexiblePlpWidth: flag(),
   is3X3: flag(),

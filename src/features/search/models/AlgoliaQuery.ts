@@ -41,9 +41,6 @@ export interface AlgoliaResult {
   userData?: Record<string, unknown>[];
   facets?: Partial<Record<string, FacetCounts>>;
   facets_stats?: Partial<Record<string, { min: number; max: number }>>;
-  abTestID?: number | string;
-  abTestVariantID?: number | string;
-  indexUsed?: string;
 }
 
 export interface AlgoliaAnswer {

@@ -5,6 +5,5 @@ export class CategoryInfo extends model('CategoryInfo', {
   name: text(),
   flexiblePLPLayout: flag().key('flexiblePlpWidth'),
   imageFormat: text(),
-  categoryName: text(),
   is3X3: flag(),
 }) {}

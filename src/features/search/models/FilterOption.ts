@@ -1,4 +1,4 @@
-import { any, flag, model, number, text, values } from '@/models/model';
+import { any, flag, model, number, text } from '@/models/model';
 
 export class FilterOption extends model(
   'FilterOption',
@@ -12,14 +12,10 @@ export class FilterOption extends model(
     revampMaxCount: number().withSetter(),
     displayOrder: number().withSetter(),
     isActive: flag().withSetter(),
-    options: values<unknown>(),
     /** Address of a category that leads elsewhere than to its own listing. */
     url: text().withSetter(),
     /** Picture of a category, where merchandisers set one. */
     picture: text().withSetter(),
-    isLastOption: flag().withSetter(),
-    titleEn: text().withSetter(),
-    titleAr: text().withSetter(),
   },
   ['key', 'title', 'count', 'revampMaxCount'],
 ) {

@@ -25,8 +25,6 @@ export interface SearchCriteria {
   /** The address that the listing was opened from. */
   url?: string;
   fromUrl?: string;
-  /** Asks for suggested queries instead of products. */
-  querySuggestions?: boolean;
   extraTagFilters?: readonly string[];
   /** Counts the stock of the shopper's own store. */
   isSSEActive?: boolean;

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { model, text } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
@@ -12,17 +11,6 @@ export interface RuleData {
   [name: string]: unknown;
 }
 
-const VARIANTS: Partial<Record<string, string>> = { 1: 'Control', 2: 'Variant' };
-
-export class AlgoliaABTestData extends model('AlgoliaABTestData', {
-  abTestVariantID: text(),
-  indexUsed: text(),
-}) {
-  get abTestVariantID(): string {
-    return VARIANTS[super.abTestVariantID] ?? '';
-  }
-}
-
 interface Parts {
   products: SearchProduct[];
   facets: AnyFilter[];
@@ -30,7 +18,6 @@ interface Parts {
   category?: AlgoliaCategoryResponse | null;
   language: string;
   queryId?: string;
-  abTestData?: AlgoliaABTestData;
   userData?: RuleData[];
   redirectUrl?: string;
   correctedQuery?: string;
@@ -48,7 +35,6 @@ export class SearchResponse {
   readonly language: string;
   readonly queryId: string;
   readonly userData: RuleData[];
-  readonly algoliaABTest: AlgoliaABTestData;
   /** Address to open in place of a list. */
   readonly redirectUrl: string;
   /** The words that were meant. */
@@ -62,7 +48,6 @@ export class SearchResponse {
     this.language = parts.language;
     this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];
-    this.algoliaABTest = parts.abTestData ?? new AlgoliaABTestData();
     this.redirectUrl = parts.redirectUrl ?? redirectIn(this.userData);
     this.correctedQuery = parts.correctedQuery ?? '';
   }
@@ -86,13 +71,4 @@ export class SearchResponse {
     if (own || (isHybris && own !== undefined)) return own;
     return ConfigHelper.isPortraitImageLayoutPLPEnabled() ? 'PORTRAIT' : 'SQUARE';
   }
-}
-
-/** Products picked by id. */
-export class ModularAlgoliaResponse {
-  constructor(
-    readonly products: SearchProduct[],
-    readonly totalHits: number,
-    readonly language: string,
-  ) {}
 }

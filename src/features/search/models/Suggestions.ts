@@ -1,50 +1,34 @@
 import type { RuleData } from './SearchResponse';
 import type { SuggestionProduct } from './SuggestionProduct';
 
-/** A category offered as a suggestion or a choice. */
-export class ProductCategory {
-  url = '';
-  flag = '';
-  displayOrder = 0;
-  sectionId?: string;
-
-  constructor(
-    readonly id: string,
-    readonly title: string,
-    readonly count: number,
-  ) {}
+/** A category offered as a suggestion. */
+export interface ProductCategory {
+  id: string;
+  title: string;
+  count: number;
 }
 
 /** A text that others searched for. */
-export class QuerySuggestion {
-  sectionId = '';
-
-  constructor(
-    readonly popularity: number,
-    readonly query: string,
-    readonly objectID: string,
-    readonly highlightResult?: unknown,
-  ) {}
-}
-
-export class QuerySuggestionsResponse {
-  constructor(
-    readonly querySuggestions: QuerySuggestion[] = [],
-    readonly totalHits = 0,
-  ) {}
+export interface QuerySuggestion {
+  query: string;
+  objectID: string;
 }
 
 /** Products and categories for the typed text. */
-export class SuggestionsResponse {
-  readonly totalHits: number;
-
-  constructor(
-    readonly categories: ProductCategory[] = [],
-    readonly products: SuggestionProduct[] = [],
-    readonly total = 0,
-    readonly userData: RuleData[] = [],
-    readonly queryId = '',
-  ) {
-    this.totalHits = total;
-  }
+export interface ProductSuggestions {
+  categories: ProductCategory[];
+  products: SuggestionProduct[];
+  total: number;
+  userData: RuleData[];
+  queryId: string;
 }
+
+export interface OptimisedSuggestions {
+  querySuggestion: { querySuggestions: QuerySuggestion[] };
+  productSuggestion: ProductSuggestions;
+}
+
+export const noSuggestions: OptimisedSuggestions = {
+  querySuggestion: { querySuggestions: [] },
+  productSuggestion: { categories: [], products: [], total: 0, userData: [], queryId: '' },
+};

@@ -60,20 +60,14 @@ function algoliaClient(access: () => Access) {
     return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
   }
 
-  const suggestionIndex = (language: string): string =>
-    `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${language}`;
   const products = (query: AlgoliaQuery, { order }: Call): Request => ({
     indexName: inOrder(access().productIndex, order),
     params: parametersOf(query),
   });
 
   return {
-    async search(query: AlgoliaQuery, call: Call, isForSuggestions = false): Promise<AlgoliaResult> {
-      const request = isForSuggestions
-        ? { indexName: suggestionIndex(call.language), params: parametersOf(query) }
-        : products(query, call);
-      return (await ask([request], call)).results?.[0] ?? {};
-    },
+    search: async (query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> =>
+      (await ask([products(query, call)], call)).results?.[0] ?? {},
     searchMultiple: (queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> =>
       ask(
         queries.map((query) => products(query, call)),
@@ -81,7 +75,8 @@ function algoliaClient(access: () => Access) {
       ),
     /** The first query goes to the suggested texts, the others to the products. */
     searchSuggestionMultiple([first, ...others]: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> {
-      const texts = { indexName: suggestionIndex(call.language), params: parametersOf(first) };
+      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${call.language}`;
+      const texts = { indexName, params: parametersOf(first) };
       return ask([texts, ...others.map((query) => products(query, call))], call);
     },
     getCategory(code: string): Promise<Record<string, unknown>> {

@@ -123,7 +123,7 @@ test('products are found by their ids, for lists and for rails', async () => {
     ({ colours }) => colours[0].id,
   );
   const filters = [one, other].map((id) => `objectID:${id}`);
-  const list = await AlgoliaService.getModularResults({ facetFilters: filters, isFavAlgoliaRequest: true });
+  const list = await AlgoliaService.getModularResults({ facetFilters: filters, isOwnList: true });
   expect(list.products.map(({ id }) => id).sort()).toEqual([...new Set([one, other])].sort());
   const rail = await AlgoliaService.getProductRailsResult(filters);
   expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
@@ -134,7 +134,7 @@ test('the shop itself knows products by their ids too; one that is down is no em
   configuration.change({ useBLCProductInfoLookUpAPI: true });
   const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
   const facetFilters = [`objectID:${one}`, other];
-  const asked = { facetFilters, isFavAlgoliaRequest: true };
+  const asked = { facetFilters, isOwnList: true };
   const { products } = await AlgoliaService.getModularResults(asked);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
   const productIds = [one, other].map((id) => `objectID:${id}`);

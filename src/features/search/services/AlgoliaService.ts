@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { askedOnce } from '@/utils/askedOnce';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
@@ -9,8 +10,8 @@ import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import type { ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
-import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
+import type { SearchResponse } from '../models/SearchResponse';
+import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
 import { inTime } from './inTime';
@@ -113,88 +114,58 @@ const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryIn
     return ResponseHelper.transformSubCategoryInfoResults(answer, language, criteria);
   });
 
-async function getSuggestions(
-  asked: SearchCriteria,
-): Promise<QuerySuggestionsResponse | SuggestionsResponse> {
-  const { querySuggestions = false } = asked;
-  if (!asked.query) return querySuggestions ? new QuerySuggestionsResponse() : new SuggestionsResponse();
-  return attempt(async () => {
+/** The number of products for a scanned code. */
+const countFound = (asked: SearchCriteria): Promise<number> =>
+  attempt(async () => {
     const criteria = { ...asked, language: languageOf() };
     const call = { language: criteria.language, order: criteria.order, header: headerOf(criteria) };
-    if (!querySuggestions) {
-      const answer = await AlgoliaClient.search(RequestHelper.createSuggestionsPayload(criteria), call);
-      return ResponseHelper.transformSuggestions(answer, criteria.language);
-    }
-    const query = RequestHelper.createQuerySuggestionsPayload(criteria);
-    return ResponseHelper.transformQuerySuggestions(await AlgoliaClient.search(query, call, true));
+    const { nbHits = 0 } = await AlgoliaClient.search(RequestHelper.createSuggestionsPayload(criteria), call);
+    return nbHits;
   });
-}
-
-export interface OptimisedSuggestions {
-  querySuggestion: QuerySuggestionsResponse;
-  productSuggestion: SuggestionsResponse;
-}
 
 /** Suggested texts and products for the typed text, in one call. */
 async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
-  const nothing = {
-    querySuggestion: new QuerySuggestionsResponse(),
-    productSuggestion: new SuggestionsResponse(),
-  };
-  if (!asked.query) return nothing;
+  if (!asked.query) return noSuggestions;
   return attempt(async () => {
     const criteria = { ...asked, language: languageOf() };
     const { results = [] } = await AlgoliaClient.searchSuggestionMultiple(
       RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria),
       { language: criteria.language, order: criteria.order, header: headerOf(criteria) },
     );
-    if (results.length === 0) return nothing;
+    if (results.length === 0) return noSuggestions;
     return {
-      querySuggestion: ResponseHelper.transformQuerySuggestions(results[0]),
+      querySuggestion: { querySuggestions: ResponseHelper.transformQuerySuggestions(results[0]) },
       productSuggestion: ResponseHelper.transformSuggestions(results[1], criteria.language),
     };
   });
 }
 
 /** Favourites, named lists and other products picked by id. */
-const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoliaResponse> =>
+const getModularResults = (request: ModularSearchRequest): Promise<{ products: SearchProduct[] }> =>
   attempt(async () => {
-    const isFavourites = isHybris && request.isFavAlgoliaRequest;
+    const isFavourites = isHybris && request.isOwnList;
     const language = languageOf();
+    const currency = ConfigHelper.getLocalisedCurrencyCode();
     if (isProductLookup()) {
-      const isWishlist = Boolean(request.isFavAlgoliaRequest);
-      const isOwnList = isWishlist || Boolean(request.isMyListAlgoliaRequest);
-      const found = await ProductListInfoClient.getProductDetails(request.facetFilters, {
-        isWishlist,
-        isOwnList,
-      });
-      const currency = ConfigHelper.getLocalisedCurrencyCode();
+      const found = await ProductListInfoClient.getProductDetails(request.facetFilters, request.isOwnList);
       return ResponseHelper.transformSearchResultsForModular(found, language, currency);
     }
     const answer = await (isFavourites ? AlgoliaFavouriteClient : AlgoliaClient).searchMultiple(
       RequestHelper.createModularPayload(request),
-      { language, order: request.order, header: isFavourites ? undefined : headerOf() },
+      { language, header: isFavourites ? undefined : headerOf() },
     );
-    return ResponseHelper.transformSearchResultsForModular(
-      answer,
-      language,
-      ConfigHelper.getLocalisedCurrencyCode(),
-    );
+    return ResponseHelper.transformSearchResultsForModular(answer, language, currency);
   });
 
 /** Picked products belong to no page of the web shop. */
 const searchById = (queries: AlgoliaQuery[], order?: string): Promise<AlgoliaAnswer> =>
   AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf() });
 
-const lookUp = (
-  filters: string[],
-  queriesOf: (filters: string[]) => AlgoliaQuery[],
-): Promise<AlgoliaAnswer> =>
-  isProductLookup() ? ProductListInfoClient.getProductDetails(filters) : searchById(queriesOf(filters));
-
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
-  const answer = await lookUp(filters, RequestHelper.createProductRailsPayload);
+  const answer = await (isProductLookup()
+    ? ProductListInfoClient.getProductDetails(filters)
+    : searchById(RequestHelper.createProductRailsPayload(filters)));
   return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
 }
 
@@ -214,7 +185,7 @@ const getTransformedRailsList = <Rail extends object>(
 export const AlgoliaService = {
   getSearchResults,
   getSubCategoryInformation,
-  getSuggestions,
+  countFound,
   getSearchSuggestionsOptimised,
   getModularResults,
   getProductRailsResult,

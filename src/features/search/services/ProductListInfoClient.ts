@@ -38,18 +38,10 @@ const isOutage = (error: unknown): boolean => {
   return status === 0 || status >= 500;
 };
 
-interface Settings {
-  isWishlist?: boolean;
-  /** True for a shopper's own list, which must not look empty after a failure. Rails may. */
-  isOwnList?: boolean;
-}
-
 /** Products by their ids, as the search index would answer. */
 export const ProductListInfoClient = {
-  async getProductDetails(
-    filters: readonly string[],
-    { isWishlist = false, isOwnList = false }: Settings = {},
-  ): Promise<AlgoliaAnswer> {
+  /** A shopper's own list must not look empty after a failure. Rails may. */
+  async getProductDetails(filters: readonly string[], isOwnList = false): Promise<AlgoliaAnswer> {
     const { host, concept, viewId } = place();
     const ids = mapProductIds(filters);
     if (ids.length === 0) return { results: [{ hits: [] }] };
@@ -58,7 +50,7 @@ export const ProductListInfoClient = {
       concept,
       language: ConfigHelper.getLanguage(),
       viewId,
-      isWishlist: String(isWishlist),
+      isWishlist: String(isOwnList),
     };
     try {
       const answer = await CommerceClient.get<Hit[] | object>(host + PATH, params, {

@@ -12,7 +12,6 @@ import {
 } from './defaultFilters';
 import { categoryFacetKey, isSizeSystem } from './facetRules';
 import { isMapped } from './isMapped';
-import { getBRHeaderForRequest } from './pageHeader';
 import { productAttributes } from './productAttributes';
 import { chosenFacets, createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
 
@@ -26,9 +25,8 @@ export interface ModularSearchRequest {
   /** "objectID:" and a code, for each product. */
   facetFilters: string[];
   applyFilters?: boolean;
-  isFavAlgoliaRequest?: boolean;
-  isMyListAlgoliaRequest?: boolean;
-  order?: string;
+  /** Favourites or a named list of the shopper. */
+  isOwnList?: boolean;
 }
 
 const unique = (filters: FilterText[]): FilterText[] => [
@@ -121,8 +119,8 @@ const createSearchPayloadForSubCategoryInfo = (criteria: SearchCriteria): Algoli
 ];
 
 function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
-  const { facetFilters, applyFilters, isMyListAlgoliaRequest } = request;
-  const defaults = isMyListAlgoliaRequest ? getMyListDefaultFilters() : getModularDefaultFilters();
+  const { facetFilters, applyFilters, isOwnList } = request;
+  const defaults = isOwnList ? getMyListDefaultFilters() : getModularDefaultFilters();
   return [
     {
       facetFilters: [...(applyFilters ? defaults : []), facetFilters],
@@ -186,8 +184,6 @@ export const RequestHelper = {
   createSearchPayloadForSubCategoryInfo,
   createModularPayload,
   createProductRailsPayload,
-  createQuerySuggestionsPayload: suggestedTexts,
   createSuggestionsPayload: suggestedProducts,
   createQuerySuggestionsPayloadWithMultiple,
-  getBRHeaderForRequest,
 };

@@ -1,13 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import { AlgoliaError } from '../models/AlgoliaError';
 import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import { AlgoliaABTestData, ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
-import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
+import { SearchResponse } from '../models/SearchResponse';
+import { noSuggestions, type ProductSuggestions, type QuerySuggestion } from '../models/Suggestions';
 import { categoryFacetKey, TOP_LEVEL } from './facetRules';
 import { CategoryResponseHelper } from './facets/allowedFacets';
 import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
@@ -18,19 +18,13 @@ import { railProduct, searchProduct, suggestedProduct } from './hits/hitReader';
 
 const SUGGESTED_CATEGORIES = 5;
 
-const firstOf = (answer: AlgoliaAnswer): AlgoliaResult => {
+const resultsOf = (answer: AlgoliaAnswer): AlgoliaResult[] => {
   const { results = [] } = answer;
   if (results.length === 0) throw new AlgoliaError(I18nService.t('common:genericError'), answer);
-  return results[0];
+  return results;
 };
 
 const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
-
-const extractABTestData = ({ abTestVariantID, indexUsed }: AlgoliaResult): AlgoliaABTestData =>
-  ObjectMapper.deserialize(AlgoliaABTestData, {
-    abTestVariantID: textOf(abTestVariantID),
-    indexUsed: textOf(indexUsed),
-  });
 
 function transformSearchResults(
   answer: AlgoliaAnswer,
@@ -39,7 +33,7 @@ function transformSearchResults(
   criteria: SearchCriteria,
   category?: AlgoliaCategoryResponse | null,
 ): SearchResponse {
-  const first = firstOf(answer);
+  const [first] = resultsOf(answer);
   const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCatgeoryFacets());
   const categoryFacets = hasOwnFacets
     ? CategoryResponseHelper.extractCategoryFacets(category, language, criteria)
@@ -54,36 +48,29 @@ function transformSearchResults(
     language,
     category,
     queryId: first.queryID,
-    abTestData: extractABTestData(first),
     userData: first.userData,
   });
 }
 
-function transformSuggestions(result: AlgoliaResult | undefined, language: string): SuggestionsResponse {
-  if (!result) return new SuggestionsResponse();
+function transformSuggestions(result: AlgoliaResult | undefined, language: string): ProductSuggestions {
+  if (!result) return noSuggestions.productSuggestion;
   const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = result;
-  return new SuggestionsResponse(
-    extractTopCategories(facets?.[categoryFacetKey(language)] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
-    hits.map((hit) => suggestedProduct(hit, language, queryID)),
-    nbHits,
+  const categories = facets?.[categoryFacetKey(language)] ?? {};
+  return {
+    categories: extractTopCategories(categories, TOP_LEVEL, SUGGESTED_CATEGORIES),
+    products: hits.map((hit) => suggestedProduct(hit, language, queryID)),
+    total: nbHits,
     userData,
-    queryID,
-  );
+    queryId: queryID,
+  };
 }
 
-const transformQuerySuggestions = ({ hits = [], nbHits = 0 }: AlgoliaResult): QuerySuggestionsResponse =>
-  new QuerySuggestionsResponse(
-    hits.map(
-      ({ popularity, query, objectID, _highlightResult }) =>
-        new QuerySuggestion(Number(popularity ?? 0), textOf(query), textOf(objectID), _highlightResult),
-    ),
-    nbHits,
-  );
+const transformQuerySuggestions = ({ hits = [] }: AlgoliaResult): QuerySuggestion[] =>
+  hits.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) }));
 
 /** The categories below the one in question, with their products counted. */
 export interface SubCategoryInformation {
   categories: { id: string; title: string; count: number }[];
-  totalHits: number;
 }
 
 function transformSubCategoryInfoResults(
@@ -91,7 +78,7 @@ function transformSubCategoryInfoResults(
   language: string,
   criteria: SearchCriteria,
 ): SubCategoryInformation {
-  const { facets, nbHits = 0 } = firstOf(answer);
+  const [{ facets }] = resultsOf(answer);
   const { options } = createCategoryFilter(facets, language, criteria);
   return {
     categories: options.map(({ key, displayTitle, count }) => ({
@@ -99,12 +86,8 @@ function transformSubCategoryInfoResults(
       title: displayTitle,
       count,
     })),
-    totalHits: nbHits,
   };
 }
-
-/** All hits of a list of answers, in their order. */
-const allHits = ({ results = [] }: AlgoliaAnswer): Hit[] => results.flatMap(({ hits = [] }) => hits);
 
 /** Turns the answers of the search index into the app's models. */
 export const ResponseHelper = {
@@ -112,14 +95,16 @@ export const ResponseHelper = {
   transformSuggestions,
   transformQuerySuggestions,
   transformSubCategoryInfoResults,
-  transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) =>
-    new ModularAlgoliaResponse(
-      allHits(answer).map((hit) => searchProduct(hit, language, currency)),
-      firstOf(answer).nbHits ?? 0,
-      language,
+  transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) => ({
+    products: resultsOf(answer).flatMap(({ hits = [] }): SearchProduct[] =>
+      hits.map((hit) => searchProduct(hit, language, currency)),
     ),
-  transformProductRailsResults: (answer: AlgoliaAnswer, language: string, currency: string): Hit[] =>
-    allHits(answer).map((hit) => railProduct(hit, language, currency)),
+  }),
+  transformProductRailsResults: (
+    { results = [] }: AlgoliaAnswer,
+    language: string,
+    currency: string,
+  ): Hit[] => results.flatMap(({ hits = [] }) => hits.map((hit) => railProduct(hit, language, currency))),
   /** Each rail gets the products of the query at its place. */
   transformProductRailsResultsList: <Rail extends object>(
     answer: AlgoliaAnswer,

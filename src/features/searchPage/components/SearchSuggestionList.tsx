@@ -4,7 +4,7 @@ import { TilePrice } from '@/components/product/TilePrice';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
-import { type ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
+import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ownDirection } from '@/i18n/wordList';
@@ -42,7 +42,7 @@ export function SearchSuggestionList({
   const rows =
     querySuggestions.length > 0
       ? querySuggestions.slice(0, MOST_TEXTS)
-      : [new QuerySuggestion(0, searchQuery, '')];
+      : [{ query: searchQuery, objectID: '' }];
   // Departments may share a category's name. Only the one with the most products is shown.
   const categories = [
     ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
@@ -92,7 +92,7 @@ export function SearchSuggestionList({
             <Text type="small" numberOfLines={1} style={styles.count}>
               {product.manufacturer || product.concept}
             </Text>
-            {!isHybris && <TilePrice price={product.price} wasPrice={Number(product.wasPrice)} />}
+            {!isHybris && <TilePrice price={product.price} wasPrice={product.wasPrice} />}
           </View>
         </Touchable>
       ))}

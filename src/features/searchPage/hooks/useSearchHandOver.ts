@@ -102,7 +102,7 @@ export function useSearchHandOver(settings: Settings) {
         name,
         picture: thumbnail,
         price,
-        wasPrice: Number(wasPrice),
+        wasPrice,
         options: productOption,
       },
       {

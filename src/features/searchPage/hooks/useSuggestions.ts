@@ -4,8 +4,12 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import type { SearchCriteria } from '@/features/search/models/SearchCriteria';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
-import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
-import { AlgoliaService, type OptimisedSuggestions } from '@/features/search/services/AlgoliaService';
+import type {
+  OptimisedSuggestions,
+  ProductCategory,
+  QuerySuggestion,
+} from '@/features/search/models/Suggestions';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
@@ -59,12 +63,7 @@ async function suggestionsFor(
   stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
 ): Promise<OptimisedSuggestions> {
   if (!isBloomreachSuggesting()) {
-    return AlgoliaService.getSearchSuggestionsOptimised({
-      query: text,
-      facets: [],
-      querySuggestions: true,
-      ...stock,
-    });
+    return AlgoliaService.getSearchSuggestionsOptimised({ query: text, facets: [], ...stock });
   }
   const { BloomreachSearchService } = await import(
     '@/features/search/services/bloomreach/BloomreachSearchService'

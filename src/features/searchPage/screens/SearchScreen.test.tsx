@@ -26,7 +26,7 @@ function Target() {
 beforeEach(async () => {
   runAs();
   opened = undefined;
-  await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dress', facets: [], querySuggestions: true });
+  await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dress', facets: [] });
 }, 60_000);
 
 async function open() {

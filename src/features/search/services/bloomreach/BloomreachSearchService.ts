@@ -7,8 +7,7 @@ import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
-import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../../models/Suggestions';
-import type { OptimisedSuggestions } from '../AlgoliaService';
+import { noSuggestions, type OptimisedSuggestions } from '../../models/Suggestions';
 import { isCategoryFacet } from '../facetRules';
 import { searchProduct, suggestedProduct } from '../hits/hitReader';
 import { inTime } from '../inTime';
@@ -112,9 +111,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
 async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
   const asked = getBloomReachDefaultRequest();
   const query = typed.trim();
-  if (!asked || !query) {
-    return { querySuggestion: new QuerySuggestionsResponse(), productSuggestion: new SuggestionsResponse() };
-  }
+  if (!asked || !query) return noSuggestions;
   try {
     const address = await getSearchSuggestionUrlForRequest(asked, query);
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
@@ -123,13 +120,13 @@ async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
       suggestedProduct(hitOfDocument(found), languageOf(), ''),
     );
     return {
-      querySuggestion: new QuerySuggestionsResponse(
-        querySuggestions.map(
-          ({ query: text = '', displayText }) => new QuerySuggestion(0, displayText || text, text),
-        ),
-        querySuggestions.length,
-      ),
-      productSuggestion: new SuggestionsResponse([], products, products.length),
+      querySuggestion: {
+        querySuggestions: querySuggestions.map(({ query: text = '', displayText }) => ({
+          query: displayText || text,
+          objectID: text,
+        })),
+      },
+      productSuggestion: { ...noSuggestions.productSuggestion, products, total: products.length },
     };
   } catch (error) {
     throw ResponseHelper.handleError(error);

@@ -5,7 +5,6 @@ import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { ProductCategory } from '../../models/Suggestions';
 import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
 import {
@@ -21,7 +20,6 @@ import { isMapped } from '../isMapped';
 interface Value {
   id: string;
   title: string;
-  flag: string;
   url: string;
   displayOrder: number;
   count: number;
@@ -41,9 +39,9 @@ function isApplicableCategory(value: string, context: string): boolean {
 }
 
 function readValue([value, count = 0]: [string, number | undefined]): Value {
-  const [id, title, flag, url = '', displayOrder = ''] = value.split('#');
+  const [id, title, , url = '', displayOrder = ''] = value.split('#');
   categoryNames.note(id, title);
-  return { id, title, flag, url, displayOrder: Number(displayOrder) || 0, count };
+  return { id, title, url, displayOrder: Number(displayOrder) || 0, count };
 }
 
 const firstOfEach = (values: Value[]): Value[] =>
@@ -56,7 +54,7 @@ function linkOf(id: string, values: Value[]): string {
 }
 
 /** The categories with the most products. */
-export function extractTopCategories(values: FacetCounts, context: string, limit: number): ProductCategory[] {
+export function extractTopCategories(values: FacetCounts, context: string, limit: number): Value[] {
   const isTop = context === TOP_LEVEL;
   const all = Object.entries(values)
     .filter(([value]) => isApplicableCategory(value, context))
@@ -68,13 +66,10 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
     : isHybris
       ? all.slice(0, most)
       : firstOfEach(all.slice(0, most));
-  return kept.map(({ id, title, count, flag, url, displayOrder }) =>
-    Object.assign(new ProductCategory(id, title, count), {
-      flag,
-      url: isHybris || url.includes('https') ? url : linkOf(id, all),
-      displayOrder,
-    }),
-  );
+  return kept.map((value) => ({
+    ...value,
+    url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, all),
+  }));
 }
 
 const byTitle = (a: FilterOption, b: FilterOption) => a.displayTitle.localeCompare(b.displayTitle);
@@ -92,7 +87,7 @@ export function createCategoryFilter(
   const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
   const key = categoryFacetKey(language);
   const values = facets?.[key] ?? {};
-  const isBelow = ({ id }: ProductCategory) =>
+  const isBelow = ({ id }: Value) =>
     context === TOP_LEVEL ? isMapped(criteria) || isTopLevelCategory(id) : isSubCategoryOf(id, context);
   const options = extractTopCategories(values, context, Object.keys(values).length)
     .filter(isBelow)

@@ -107,9 +107,7 @@ export function createPriceFilterforRevamp(bands: readonly FilterOption[], words
   const last = bands.length - 1;
   const options = bands.map((band, at) => {
     const title = bandTitle(band, at === 0, at === last, words);
-    const option = new FilterOption(band.key, title, band.count, band.revampMaxCount);
-    option.isLastOption = at === last && words.isOpenEnded === true;
-    return option;
+    return new FilterOption(band.key, title, band.count, band.revampMaxCount);
   });
   return priceFilter(FilterType.Multiple, options);
 }

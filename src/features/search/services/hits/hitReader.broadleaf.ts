@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchBadge } from '@/models/Badge';
 import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
-import { AlgoliaProductBadge } from '../../broadleaf/AlgoliaProductBadge';
 import type { Hit } from '../../models/AlgoliaQuery';
-import { SuggestionProduct } from '../../models/SuggestionProduct';
+import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { IAlgoliaImageType } from '../imageTypes';
 import { SearchUtils } from '../SearchUtils';
 import {
@@ -20,20 +20,17 @@ import {
 
 const badgesOf = (tags: unknown, language: string): unknown => record(tags)[language] ?? tags;
 
-const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
+const extractProductBadges = (badges: unknown, language: string): SearchBadge[] =>
   list(badges).map((badge) => {
     const title = textIn(badge.name, language);
-    return new AlgoliaProductBadge({
+    return {
       code: text(badge.code),
       cssStyle: text(badge.cssStyle),
-      position: badge.position as string,
-      priority: badge.priority as number,
-      id: text(badge.id),
-      invisible: (badge.invisible as string) ?? '',
+      position: (badge.position as string) || '0',
       visibility: badge.searchableByName === true,
       title,
       badgeMessage: ConfigHelper.isConceptVoltari() ? title : text(badge.badgeMessage),
-    });
+    };
   });
 
 const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
@@ -46,21 +43,6 @@ const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
       badges: { code: text(badge.code), cssStyle: text(badge.cssStyle), title: texts.find(Boolean) ?? '' },
     };
   });
-
-/** Shades are shown as small pictures, the product's own first. */
-function extractSiblings(siblings: unknown, primaryImage: string, showMoreColors: boolean) {
-  const others = list(siblings);
-  if (!showMoreColors || !others[0]?.shadeColor) return { siblingImages: [], extractSiblingColor: others };
-  const language = ConfigHelper.isEnglishLanguage() ? 'en' : 'ar';
-  return {
-    siblingImages: [primaryImage, ...others.map(({ thumbnailImg }) => text(thumbnailImg))],
-    extractSiblingColor: others.map(({ shadeColor }) => textIn(shadeColor, language)),
-  };
-}
-
-const siblingsOf = (hit: Hit) =>
-  extractSiblings(hit.sibling, text(hit.primaryAssetContentUrl), hit.showMoreColors === true)
-    .extractSiblingColor;
 
 const coloursOf = ({ sibling }: Hit, language: string): ColourSibling[] =>
   list(sibling).map(({ sku, shadeColor, thumbnailImg, shadeImageUrl }) => ({
@@ -89,10 +71,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     productId: text(hit.productId),
     sku: text(hit.sku),
     skuList: list(hit.skuList),
-    productType: text(hit.productType),
-    imageFormat: text(hit.imageFormat),
     productOption: record(hit.productOptions),
-    showMoreColor: hit.showMoreColors === true,
     imageSquare: sized(IAlgoliaImageType.imageSquare),
     imageLandscape: sized(IAlgoliaImageType.imageLandscape),
     imagePortrait: sized(IAlgoliaImageType.imagePortrait),
@@ -100,31 +79,22 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     gallaryImages: list(galleryOf(hit)),
     badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
     siblings: coloursOf(hit, language),
-    reviewAvgRating: record(hit.reviewAvgRating) as never,
     url: text(hit.uri),
   });
 }
 
-export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct =>
-  new SuggestionProduct({
-    ...sharedSuggestionFacts(hit, language, queryId),
-    color: textIn(hit.color, language),
-    thumbnail: SearchUtils.getAlgoliaImageUrl(
-      extractGalleryImage(hit.galleryImages),
-      IAlgoliaImageType.searchtTopProducts,
-    ),
-    productId: text(hit.productId),
-    productPrice: amount(hit.price),
-    price: amount(hit.price),
-    wasPrice: hit.wasPrice as number | undefined,
-    productOption: record(hit.productOptions),
-    sku: text(hit.sku),
-    badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
-    siblings: siblingsOf(hit),
-    sizeAll: list<string>(hit.sizeAll),
-    currencyCode: ConfigHelper.getBLCAPICurrencyCode(),
-    allCategories: list(hit.allCategories),
-  });
+export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
+  ...sharedSuggestionFacts(hit, language, queryId),
+  thumbnail: SearchUtils.getAlgoliaImageUrl(
+    extractGalleryImage(hit.galleryImages),
+    IAlgoliaImageType.searchtTopProducts,
+  ),
+  productId: text(hit.productId),
+  price: amount(hit.price),
+  wasPrice: amount(hit.wasPrice ?? hit.price),
+  productOption: record(hit.productOptions),
+  sku: text(hit.sku),
+});
 
 /** The JSON of a rail's product, as `CMSProductRail` reads it. */
 export function railProduct(hit: Hit, language: string, currency: string): Hit {
@@ -139,11 +109,8 @@ export function railProduct(hit: Hit, language: string, currency: string): Hit {
     employeePrice: priceRecord(currency, hit.price),
     url: text(hit.uri),
     code: text(hit.productId),
-    images: [{ format: 'BLProductRails', imageType: 'PRIMARY', mime: 'IMAGE', url }],
-    productOption: record(hit.productOptions),
+    images: [{ format: 'BLProductRails', url }],
     sku: text(hit.sku),
     sibling: list(hit.sibling),
-    thumbnailImg: text(hit.thumbnailImg),
-    variantProductId: text(hit.variantProductId),
   };
 }

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
 import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
@@ -32,8 +33,8 @@ export function extractGalleryImage(gallery: unknown): string {
 }
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
-function extractHighlightForKey(highlights: unknown, key: string, language: string): string {
-  const marked = record(record(record(highlights)[key])[language]);
+function highlightedName(highlights: unknown, language: string): string {
+  const marked = record(record(record(highlights).name)[language]);
   return text(marked.value).replace(/<\/?em>/g, '');
 }
 
@@ -57,9 +58,10 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   percentageDiscount: amount(hit.percentageDiscount),
   currencyCode,
   isLargeItem: hit.isConceptDelivery === true,
-  referencesAvailable: hit.referencesAvailable === true,
   allCategories: list<string>(hit.allCategories),
   itemType: text(hit.itemType),
+  imageFormat: text(hit.imageFormat),
+  reviewAvgRating: record(hit.reviewAvgRating) as SearchProduct['reviewAvgRating'],
   thumbnailImg: text(hit.thumbnailImg),
   shadeImageUrl: text(hit.shadeImageUrl),
   flashSaleData: record(hit.flashSaleData),
@@ -71,7 +73,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
 export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: string) => ({
   id: text(hit.objectID),
   name: textIn(hit.name, language),
-  displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
+  displayName: highlightedName(hit._highlightResult, language) || textIn(hit.name, language),
   concept: textIn(hit.concept, language),
   manufacturer: textIn(hit.manufacturerName, language),
   queryId,
@@ -85,5 +87,4 @@ export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string)
   concept: { code: '', name: textIn(hit.concept, language) },
   price: priceRecord(currencyIso, hit.price),
   itemType: text(hit.itemType),
-  flashSaleData: record(hit.flashSaleData),
 });
