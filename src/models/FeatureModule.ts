@@ -2,9 +2,8 @@ import { model, one, text } from './model';
 
 class ImageUrl extends model('ImageUrl', { url: text() }) {}
 
-/** The whole block on Hybris, one picture of a block on Broadleaf. */
-export class FeatureModuleImage extends model('FeatureModuleImage', {
-  key: text(),
+/** The maker's picture of a special feature. */
+export class FeatureModule extends model('FeatureModuleImage', {
   value: one(() => ImageUrl),
   url: text(),
 }) {
@@ -12,9 +11,3 @@ export class FeatureModuleImage extends model('FeatureModuleImage', {
     return this.value.url || this.url;
   }
 }
-
-export class FeatureModule extends model('FeatureModule', {
-  id: text(),
-  description: text(),
-  title: text(),
-}) {}

@@ -1,23 +1,17 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isHybris } from '@/root';
 import { IPDPDataSource } from '@/utils/AppConstants';
 import { CMSProductRail } from './CMSProductRail';
 import { ExtendedProductsReferences } from './ExtendedProductsReferences';
-import { ExtraProductDetails } from './ExtraProductDetails';
-import { FeatureModule, FeatureModuleImage } from './FeatureModule';
+import { FeatureModule } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
 import { findImage, type ImageModel } from './ImageModel';
 import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from './InstalmentOffers';
-import { any, flag, list, type ModelClass, number, one, text, values } from './model';
-import { PDPCategories } from './PDPCategories';
+import { any, flag, list, type ModelClass, model, number, one, text, values } from './model';
 import { PotentialPromotion } from './PotentialPromotion';
-import { ProductReference } from './ProductReference';
 import { ProductUSPMessage } from './ProductUSPMessage';
 import { PromotionTimer } from './PromotionTimer';
 import { ReviewSummary } from './ReviewSummary';
 import type { StockModel } from './StockModel';
-import { StockWarehouseDetail } from './StockWarehouseDetail';
-import { SviAccessToken } from './SviAccessToken';
 import type { Variant } from './Variant';
 
 export interface ProductReview {
@@ -34,14 +28,27 @@ export interface ProductReview {
   didRespond?: boolean;
 }
 
+class ExtraProductDetails extends model('ExtraProductDetails', {
+  dimensions: text(),
+}) {}
+
+/** The stock of one warehouse. */
+class StockWarehouseDetail extends model('StockWarehouseDetail', { key: text(), value: number(-1) }) {}
+
+/** A bearer token for the store-stock service; it goes into that service's requests and nowhere else. */
+class SviAccessToken extends model('SviAccessToken', {
+  accessToken: text(),
+}) {}
+
+/** A category of the product page; the first one's format shapes the page's pictures. */
+class PDPCategories extends model('PDPCategories', { code: text(), imageFormat: text() }, ['imageFormat']) {}
+
 /** A product as the product page, the basket and the lists read it. */
 export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   selectedVariant: one((): ModelClass<ProductDetail> => ProductDetail).orNothing(),
-  cbccBonusPoints: number().withSetter(),
+  cbccBonusPoints: number(),
   pdpDataSource: text().withSetter(),
-  approved: any(),
   isLargeItem: flag().key('conceptDelivery'),
-  deliveryEstimateMessage: text(),
   isClickCollectEligible: flag(),
   returnable: flag(),
   description: text(),
@@ -52,7 +59,7 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   manufacturer: text(),
   /** The most pieces that one shopper may take. */
   threshold: number().orNothing(),
-  loyaltyPoints: number().withSetter(),
+  loyaltyPoints: number(),
   numberOfReviews: number(),
   averageRating: number(),
   galleryImages: list(() => GalleryImage),
@@ -61,22 +68,18 @@ export class ProductDetail extends CMSProductRail.with('ProductDetail', {
   tamaraEMIData: one(() => TamaraEmiDetails),
   reviewSummary: one(() => ReviewSummary),
   stockWarehouseDetails: list(() => StockWarehouseDetail),
-  reviews: values<ProductReview>().withSetter(),
+  reviews: values<ProductReview>(),
   extraProductDetails: one(() => ExtraProductDetails),
-  featureModule: list(
-    (): ModelClass<FeatureModule | FeatureModuleImage> => (isHybris ? FeatureModuleImage : FeatureModule),
-  ),
-  potentialPromotions: list(() => PotentialPromotion).withSetter(),
-  productReferences: list(() => ProductReference),
+  featureModule: list(() => FeatureModule),
+  potentialPromotions: list(() => PotentialPromotion),
   atpEnable: flag(),
   sviAccessToken: one(() => SviAccessToken),
   distributionGroup: text(),
   atpEndPointURL: text(),
   productURL: text(),
-  rating: any(),
   productUSPMessage: one(() => ProductUSPMessage),
   extendedProductsReferences: list(() => ExtendedProductsReferences).or('extendedProductReference'),
-  promotionTimer: one(() => PromotionTimer).withSetter(),
+  promotionTimer: one(() => PromotionTimer),
   deliveryEstimateData: any<Record<string, unknown> | undefined>(),
   pdpCategories: list(() => PDPCategories),
   bundleCalculation: flag(),

@@ -1,4 +1,4 @@
-import { ProductService } from '@/features/product/services/ProductService';
+import { ProductService } from '@/features/product/hybris/ProductService';
 
 import type { SearchProduct } from '@/models/SearchProduct';
 

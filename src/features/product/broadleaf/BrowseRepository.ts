@@ -10,7 +10,6 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { StringUtils } from '@/utils/StringUtils';
 import { StoreStockDetails } from '../models/StoreStock';
-import { ProductService } from '../services/ProductService';
 import {
   getPromotionalMessageFromResponse,
   type MarketingAnswer,
@@ -22,10 +21,13 @@ import type { StockRecord } from './variants/stockMap';
 
 const PRODUCTS = 'api/catalog/products';
 
+/** The catalogue's cache keeps one answer for each shop and language. */
+const cacheHeader = (): string => `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;
+
 const get = <Answer>(url: string, params?: object, promises?: Promised): Promise<Answer> =>
   BLBrowseClient.get(url, params, {
     apiName: callNames.products.getProduct,
-    headers: { ...blHeaders.priceContext(), 'cache-header': ProductService.getencryptCacheHeader },
+    headers: { ...blHeaders.priceContext(), 'cache-header': cacheHeader() },
     promises,
   });
 
@@ -76,12 +78,8 @@ interface BLRatingSummary {
 }
 
 /** Delivery date for an area. */
-export interface AreaEstimate {
-  deliveryEstimateMessage?: string;
+export interface AreaEstimate extends DeliveryPromise {
   formattedDeliveryDate?: string;
-  remainingCutoffTimeInMinutes?: number;
-  /** Delivery date of goods from a nearby store. */
-  ffsDelivery?: string | { deliveryEstimateMessage?: string };
 }
 
 async function getProductList({

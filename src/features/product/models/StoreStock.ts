@@ -14,10 +14,7 @@ class StockData extends model('StockData', {
 }) {}
 
 export class StoreStockDetails extends model('StoreStockDetails', {
-  productCode: text(),
-  stockData: list(() => StockData)
-    .or('storeDetails')
-    .withSetter(),
+  stockData: list(() => StockData).or('storeDetails'),
   /** Asks for the next stores of the list. */
-  indexToken: text().withSetter(),
+  indexToken: text(),
 }) {}

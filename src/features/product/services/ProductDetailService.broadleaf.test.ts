@@ -4,7 +4,6 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ProductDetailService } from './ProductDetailService';
-import { ProductService } from './ProductService';
 
 test('sizes are mapped by the catalogue and, without it, by the commerce back end', async () => {
   startStore();
@@ -17,7 +16,13 @@ test('sizes are mapped by the catalogue and, without it, by the commerce back en
 
 test('a maker has written about some products', async () => {
   const pageOf = async ({ colours }: typeof special.appliance) =>
-    (await ProductService.getFlexMediaProductId('1', 'en', colours[0].skus[0].barcode)).product_id;
+    (
+      await ProductDetailService.getFlexProduct({
+        distributorId: '1',
+        language: 'en',
+        mpn: colours[0].skus[0].barcode,
+      })
+    ).product_id;
   expect(await pageOf(special.appliance)).toBe(special.appliance.id);
   expect(await pageOf(special.standard)).toBe('');
 });

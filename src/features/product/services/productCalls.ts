@@ -4,7 +4,6 @@ import type { BasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { Status } from '@/models/Status';
 
 export type Json = Record<string, unknown>;
 
@@ -47,13 +46,13 @@ const PRODUCTS = 'v2/{siteId}/{language}/products';
 
 /** The product calls that both roots make. */
 export const productCalls = {
-  setOutOfStockNotify: readCall(
-    Status,
+  setOutOfStockNotify: productCall(
     'setOutOfStockNotify',
     `${PRODUCTS}/outofstockNotifyEmail/{productId}`,
     'post',
+    'record',
   ),
-  addProductReview: readCall(Status, 'addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post'),
+  addProductReview: productCall('addProductReview', `${PRODUCTS}/{productId}/reviews`, 'post', 'record'),
   updateProductReviewUsefulness: productCall(
     'updateProductReviewUsefulness',
     `${PRODUCTS}/updateReviewUsefullness`,

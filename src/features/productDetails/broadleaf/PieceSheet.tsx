@@ -3,7 +3,6 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { TilePrice } from '@/components/product/TilePrice';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -85,11 +84,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
               onSizeGuidePress={sizeGuide.open}
             />
             {otherSizes.hasRegularSizes && <RegularSizesLink onPress={otherSizes.openRegularSizes} />}
-            <OtherSizes
-              choice={piece.choice}
-              isThere={(size) => !piece.stock || isStockAvailableForDropdownSizeData(size, piece.stock)}
-              onChoose={state.exchange}
-            />
+            <OtherSizes choice={piece.choice} stock={piece.stock} onChoose={state.exchange} />
             {children}
           </ChoiceBody>
         )

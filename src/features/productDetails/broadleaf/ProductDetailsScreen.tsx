@@ -5,7 +5,7 @@ import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
-import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
+import { priceRangeOf } from '@/features/product/broadleaf/variants/priceRangeOf';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { SimilarProducts } from '../components/SimilarProducts';
@@ -50,10 +50,7 @@ function BroadleafProduct() {
 
   const { frame, places, goTo } = usePlaces();
   const words = product && catalogueFacts(product);
-  const priceRange =
-    choice && !choice.productVariant
-      ? sizeVariantProductDetails(choice.dependantVariants).sizeVariantPriceRange
-      : undefined;
+  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.dependantVariants) : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,

@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
-import type { SizeReference } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -103,8 +101,6 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...ways,
     covers,
-    /** Sizes that are products of their own. */
-    isThere: (size: SizeReference) => !page.stock || isStockAvailableForDropdownSizeData(size, page.stock),
     fast: useFastArticles(choice?.productData),
     estimate: useAreaPromise(choice?.productData),
     isTokenLook,

@@ -48,7 +48,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     openVendor(): void {
       const { vendorRef = '', vendorName: pageTitle = '' } = choice ? sheetOf(choice.productData) : {};
       if (!vendorRef) return;
-      openListing(searchAddress('vendorRef', vendorRef), { pageTitle, searchValue: vendorRef });
+      openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
       dispatch(
         AnalyticsActions.trackGa4Event({
           event: IGA4EventCustomEvents.MP_VendorName_Click_App,

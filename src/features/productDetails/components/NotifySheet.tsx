@@ -6,7 +6,8 @@ import { TextField } from '@/components/form/TextField';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { ProductService } from '@/features/product/services/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
+import { productRequest } from '@/features/product/services/productRequests';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -25,7 +26,8 @@ function NotifyMe({ productId }: { productId: string }) {
   const submit = async () => {
     setBusy(true);
     try {
-      await ProductService.setOutOfStockNotify({ productId, notifyEmail: address.trim() });
+      const request = productRequest(productId, { notifyEmail: address.trim() });
+      await ProductDetailService.setOutOfStockNotify(request);
       setDone(true);
     } catch (error) {
       Logger.warn('Sending the wish to be notified failed', error);

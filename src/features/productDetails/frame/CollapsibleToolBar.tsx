@@ -1,11 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  type ScrollViewProps,
-} from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
@@ -14,11 +8,11 @@ import { BAR } from './pageScroll';
 /** Behaviour of a page's pictures while it scrolls. Unknown values mean scrolling away. */
 const IProductScrollBehaviourMode = { scroll: 'Scroll', offset: 'Offset' } as const;
 
-interface Props extends ScrollViewProps {
+interface Props {
+  toolBar: ReactNode;
   toolBarHeight: number;
-  renderToolBar?: () => ReactNode;
-  renderContent: () => ReactNode;
-  onContentScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  children: ReactNode;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   ref?: Ref<ScrollView>;
 }
 
@@ -27,24 +21,16 @@ const isPinned = (): boolean =>
   ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === IProductScrollBehaviourMode.offset;
 
 /** A block above the content of a page. In one of its ways it stays where it is and fades, while the content covers it. */
-export function CollapsibleToolBar({
-  toolBarHeight,
-  renderToolBar,
-  renderContent,
-  onContentScroll,
-  ref,
-  ...scroll
-}: Props) {
+export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll, ref }: Props) {
   // Fixed for as long as the page is there.
   const [{ offset, isFading, height }] = useState(() => ({
     offset: new Animated.Value(0),
     isFading: isPinned(),
     height: toolBarHeight + BAR,
   }));
-  if (!renderToolBar && toolBarHeight === 0) return null;
   const follow = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
     useNativeDriver: Drawing.nativeDriver,
-    listener: onContentScroll,
+    listener: onScroll,
   });
   const opacity = offset.interpolate({
     inputRange: [0, height / 2, height],
@@ -57,17 +43,17 @@ export function CollapsibleToolBar({
       bounces={false}
       overScrollMode="never"
       scrollEventThrottle={16}
-      {...scroll}
-      onScroll={isFading ? follow : onContentScroll}
+      onScroll={isFading ? follow : onScroll}
+      testID="productPage"
     >
       {isFading ? (
         <Animated.View style={{ opacity, transform: [{ translateY: offset }] }} testID="pinnedBlock">
-          {renderToolBar?.()}
+          {toolBar}
         </Animated.View>
       ) : (
-        renderToolBar?.()
+        toolBar
       )}
-      {renderContent()}
+      {children}
     </Animated.ScrollView>
   );
 }

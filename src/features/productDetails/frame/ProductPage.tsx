@@ -53,27 +53,18 @@ export function ProductPage({
   };
 
   const body = (
-    <CollapsibleToolBar
-      ref={ref}
-      toolBarHeight={pictureHeight}
-      renderToolBar={() => gallery}
-      onContentScroll={onScroll}
-      renderContent={() => (
-        <>
-          <View style={styles.column}>{children}</View>
-          <View
-            onLayout={({ nativeEvent: { layout } }) => {
-              // Reached when its start comes up from below the screen, which is about one picture high.
-              bottomFrom.current = Math.max(1, layout.y - pictureHeight);
-            }}
-            style={styles.bottom}
-          >
-            {renderBottom?.(scroll.isShowingBottomView)}
-          </View>
-        </>
-      )}
-      testID="productPage"
-    />
+    <CollapsibleToolBar ref={ref} toolBar={gallery} toolBarHeight={pictureHeight} onScroll={onScroll}>
+      <View style={styles.column}>{children}</View>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Reached when its start comes up from below the screen, which is about one picture high.
+          bottomFrom.current = Math.max(1, layout.y - pictureHeight);
+        }}
+        style={styles.bottom}
+      >
+        {renderBottom?.(scroll.isShowingBottomView)}
+      </View>
+    </CollapsibleToolBar>
   );
   return (
     <View style={styles.screen}>

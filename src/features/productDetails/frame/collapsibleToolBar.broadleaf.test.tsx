@@ -13,14 +13,11 @@ test.each<[mode: string, scrolled: number, opacity: string | undefined]>([
   (mode, scrolled, opacity) => {
     configuration.change({ designToken: { isEnabled: true, pdp: { productScrollBehaviourMode: mode } } });
     const page = render(
-      <CollapsibleToolBar
-        toolBarHeight={300}
-        renderToolBar={() => 'Pictures'}
-        renderContent={() => 'Words'}
-        testID="page"
-      />,
+      <CollapsibleToolBar toolBar="Pictures" toolBarHeight={300}>
+        {null}
+      </CollapsibleToolBar>,
     );
-    const list = page.getByTestId('page');
+    const list = page.getByTestId('productPage');
     list.scrollTop = scrolled;
     act(() => void fireEvent.scroll(list));
     expect(page.queryByTestId('pinnedBlock')?.style.opacity).toBe(opacity);

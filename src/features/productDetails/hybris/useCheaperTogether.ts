@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ProductService } from '@/features/product/services/ProductService';
+import { ProductService } from '@/features/product/hybris/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { roundAmount } from '@/utils/money';

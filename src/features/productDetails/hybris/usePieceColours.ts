@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ProductService } from '@/features/product/services/ProductService';
+import { ProductService } from '@/features/product/hybris/ProductService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
 import { useAnswerFor } from '@/store/useAnswerFor';

@@ -10,7 +10,6 @@ export const BLProductAPIConstantType = {
   ctcKey: 'COMPLETE_THE_COLLECTION',
   plusSizeKey: 'PLUS_SIZE',
   regularSizeKey: 'REGULAR_SIZE',
-  bundleDistinguishKey: 'BUNDLE_DISTINGUISHING',
 } as const;
 
 export interface AllowedValue {

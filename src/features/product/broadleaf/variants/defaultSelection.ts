@@ -12,11 +12,10 @@ const byPrice = (one: VariantRecord, other: VariantRecord): number =>
 export function getDefaultVariantChoice(
   option: ProductOption,
   id?: string,
-  isFirstForced = false,
   variants: readonly VariantRecord[] = [],
 ): AllowedValue | undefined {
   const allowed = allowedValuesOf(option);
-  if (isFirstForced || !id) return allowed[0];
+  if (!id) return allowed[0];
   const wanted = id.toLowerCase();
   const same = allowed.find(({ value }) => value.toLowerCase() === wanted);
   if (same) return same;

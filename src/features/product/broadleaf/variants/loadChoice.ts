@@ -4,9 +4,9 @@ import { sizeProductsOf } from './extendedSizes';
 import { choiceWith, type VariantChoice } from './variantChoice';
 
 /** A product with its first choice; nothing when there is no such product. */
-export async function loadChoice(sku: string, id: string = sku): Promise<VariantChoice | undefined> {
+export async function loadChoice(sku: string): Promise<VariantChoice | undefined> {
   const [product] = await BrowseRepository.getProductBySku(sku);
-  return product && choiceWith(product, {}, { id });
+  return product && choiceWith(product, {}, { id: sku });
 }
 
 /** True when there is nothing to choose. */

@@ -1,4 +1,4 @@
-import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
+import type { Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { choiceIn, variantValue } from './options';
 
 /** The variants that have every chosen value. */
@@ -23,12 +23,6 @@ export function findVariant(
   if (article || selections.length === 0) return article;
   return variantsWith(variants, selections)[0];
 }
-
-export const getVariantBasedOnSelection = (
-  selections: SelectionList,
-  { variants }: CatalogueProduct,
-  sku?: string,
-): VariantRecord | undefined => findVariant(variants, selections, sku);
 
 /** Sets an option and clears those after it: another colour has other sizes. */
 export function updateVariantChoiceForOption(

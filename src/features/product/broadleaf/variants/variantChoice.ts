@@ -23,7 +23,7 @@ import {
   isBundle,
   variantValue,
 } from './options';
-import { getVariantBasedOnSelection, updateVariantChoiceForOption, variantsWith } from './selection';
+import { findVariant, updateVariantChoiceForOption, variantsWith } from './selection';
 import { getAllowedValuesForVariant } from './sizeChoices';
 import { articleStock, parentStock, type StockMap, variantStock } from './stockMap';
 
@@ -53,7 +53,7 @@ function choiceOf(productData: CatalogueProduct, selections: SelectionList): Var
     parentVariantOption: options[0],
     dependantVariants: getDependantVariantsForOption(getDefaultParentVariantValue(selections), productData),
     productVariant: isComplete(productData, selections)
-      ? getVariantBasedOnSelection(selections, productData, last && chosenOf(selections, last)?.sku)
+      ? findVariant(productData.variants, selections, last && chosenOf(selections, last)?.sku)
       : undefined,
   };
 }
@@ -113,7 +113,7 @@ export const choiceWith = (
     (choice, option) => {
       const offered = valuesOffered(choice, option, stock);
       const wish: Choice | undefined = wanted[attributeOf(option)];
-      const { value, sku } = wish ?? getDefaultVariantChoice(option, id, false, productData.variants) ?? {};
+      const { value, sku } = wish ?? getDefaultVariantChoice(option, id, productData.variants) ?? {};
       const same = offered.filter((other) => other.value === value);
       const next = same.find((other) => other.sku === sku) ?? same[0] ?? (wish ? undefined : offered[0]);
       return next ? choose(choice, option, next) : choice;

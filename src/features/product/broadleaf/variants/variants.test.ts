@@ -8,8 +8,8 @@ import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './C
 import { getVariantDataForCart } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
 import { attributeOf, choiceIn, getVariantDisplayOptions } from './options';
+import { priceRangeOf } from './priceRangeOf';
 import { getAllowedValuesForVariant } from './sizeChoices';
-import { sizeVariantProductDetails } from './sizeVariantPrices';
 import { getSKUCodesForProduct } from './skus';
 import { getStockData } from './stockMap';
 import {
@@ -186,7 +186,7 @@ describe('sizes of a colour', () => {
     const variants = [priced('1', 'S', 30), priced('2', 'M', 20), priced('3', 'L', 20)];
     const size = getVariantDisplayOptions(product)[1];
     expect(attributeOf(size)).toBe('Size');
-    expect(getDefaultVariantChoice(size, '7001', false, variants)?.value).toBe('M');
+    expect(getDefaultVariantChoice(size, '7001', variants)?.value).toBe('M');
   });
 });
 
@@ -203,6 +203,5 @@ test.each([
     priceInfo: { price: price(amount) },
     defaultPrice: price(25),
   }));
-  expect(sizeVariantProductDetails(variants)).toMatchObject({ isSizeVariantProduct: range !== undefined });
-  expect(sizeVariantProductDetails(variants).sizeVariantPriceRange).toBe(range);
+  expect(priceRangeOf(variants)).toBe(range);
 });

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { HtmlText } from '@/components/html/HtmlText';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import { ProductService } from '@/features/product/services/ProductService';
+import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -23,10 +23,8 @@ const TITLES: Record<MenuType, TextKey> = {
 };
 
 /** Finds the maker's page about a product, if there is one. */
-const findMakersPage = async (mpn: string): Promise<string> => {
-  const { distributorId, language } = makersAccount();
-  return (await ProductService.getFlexMediaProductId(distributorId, language, mpn)).product_id;
-};
+const findMakersPage = async (mpn: string): Promise<string> =>
+  (await ProductDetailService.getFlexProduct({ ...makersAccount(), mpn })).product_id;
 
 /** Electronics have much to read: each part opens by itself. */
 export function BottomMenu({ navigation, name, article, sheet, brand, page }: PageFacts) {

@@ -61,8 +61,8 @@ export const RegularSizes = ({ page: { otherSizes } }: PageFacts) => (
   <RegularSizesLink onPress={otherSizes.openRegularSizes} />
 );
 
-export const OtherSizeChoice = ({ choice, page: { moves, isThere } }: PageFacts) => (
-  <OtherSizes choice={choice} isThere={isThere} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
+export const OtherSizeChoice = ({ choice, page: { moves, stock } }: PageFacts) => (
+  <OtherSizes choice={choice} stock={stock} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
 );
 
 export const Quantity = ({ page: { quantity, left, setQuantity } }: PageFacts) => (

@@ -11,8 +11,10 @@ import { theme } from '@/theme/theme';
 import { EmptyProductReviews } from './EmptyProductReviews';
 import { ProductRatingsSummary } from './ProductRatingsSummary';
 import { Review } from './Review';
-import { hasRatings, type ReviewFacts } from './ReviewFacts';
-import { nextShown } from './reviewPages';
+import type { ReviewFacts } from './ReviewFacts';
+
+/** Number of reviews that each press adds, until it folds them again. */
+const STEP = 5;
 
 interface Props {
   facts: ReviewFacts;
@@ -25,7 +27,7 @@ interface Props {
 export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onVote }: Props) {
   const { t } = useTranslation();
   const [count, setCount] = useState(1);
-  const isEmpty = !hasRatings(facts) && reviews.length === 0;
+  const isEmpty = facts.ratings <= 0 && reviews.length === 0;
   const isAll = count >= reviews.length;
   const toggle = isAll ? 'discovery:hideReviews' : 'discovery:showMoreReviews';
   return (
@@ -52,7 +54,7 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
           </View>
           {reviews.length > 1 && (
             <Touchable
-              onPress={() => setCount(nextShown(count, reviews.length))}
+              onPress={() => setCount(isAll ? 1 : Math.min(reviews.length, count + STEP))}
               aria-expanded={isAll}
               style={styles.toggle}
               testID="btnToggleReviews"

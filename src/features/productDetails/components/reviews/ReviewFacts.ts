@@ -7,5 +7,3 @@ export interface ReviewFacts {
   /** True when there are more reviews than loaded, in unknown number. */
   hasMoreReviews?: boolean;
 }
-
-export const hasRatings = ({ ratings }: ReviewFacts): boolean => ratings > 0;

@@ -1,36 +1,21 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Text } from '@/components/text/Text';
-import { fetchPartnerBanks, type PartnerBank } from '@/features/product/services/partnerBanks';
+import { fetchPartnerBanks } from '@/features/product/services/partnerBanks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { messageOf } from '@/store/request';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 
 /** Monthly payments by bank, with their cost. */
 export function BankPlans() {
   const { t } = useTranslation();
-  const [banks, setBanks] = useState<PartnerBank[]>([]);
-  const [chosen, setChosen] = useState('');
-  const [isFailed, setFailed] = useState(false);
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      const known = await fetchPartnerBanks();
-      setBanks(known);
-      // A single bank needs no choice.
-      if (known.length === 1) setChosen(known[0].code);
-    } catch (error) {
-      Logger.warn('The banks did not come', messageOf(error));
-      setFailed(true);
-    }
-  }, []);
-  useEffect(() => {
-    load();
-  }, [load]);
-  if (isFailed) return <ErrorRetryView onPress={load} />;
+  const { data: banks = [], error, reload } = usePageData(fetchPartnerBanks);
+  const [pressed, setPressed] = useState('');
+  if (error) return <ErrorRetryView onPress={reload} />;
+  // A single bank needs no choice.
+  const chosen = banks.length === 1 ? banks[0].code : pressed;
   const interestOf = (rate?: number): string => {
     if (rate === undefined) return '';
     return rate > 0 ? t('discovery:perYear', { rate }) : t('discovery:noInterest');
@@ -45,7 +30,7 @@ export function BankPlans() {
         data={banks.map(({ code, name }) => ({ value: code, label: name }))}
         value={chosen}
         placeholder={t('discovery:bankName')}
-        onDonePress={(code) => setChosen(String(code))}
+        onDonePress={(code) => setPressed(String(code))}
         testID="bank"
       />
       {plans.length > 0 && (

@@ -63,7 +63,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
       return;
     }
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });
-    navigation.navigate('findInStoreScreen', { modalDisplay: true, productCode: article });
+    navigation.navigate('findInStoreScreen', { productCode: article });
   }
   const hasStores = ConfigHelper.getStoreStockDisplay() && isParcel && !product.isDropShip;
   const inStore: Fact = {

@@ -5,7 +5,7 @@ import { theme } from '@/theme/theme';
 import type { PageFacts } from '../pageFacts';
 
 export const featuresOf = ({ product }: Pick<PageFacts, 'product'>): string[] =>
-  product.featureModule.flatMap((picture) => ('imageUrl' in picture && picture.imageUrl) || []);
+  product.featureModule.flatMap(({ imageUrl }) => imageUrl || []);
 
 /** The maker's pictures of special features. */
 export const FeaturePictures = (facts: PageFacts) => (

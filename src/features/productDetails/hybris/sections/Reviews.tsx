@@ -1,11 +1,15 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { withVotes } from '@/features/product/state/reviewVotes';
 import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
-import { useVotedReviews } from '../../hooks/useVotedReviews';
 import type { PageFacts } from '../pageFacts';
 
 /** Reviews by shoppers. */
 export function Reviews({ product, places, writeReview }: PageFacts) {
-  const voted = useVotedReviews(product.reviews);
+  const dispatch = useDispatch();
+  const votes = useSelector(ProductSelector.getReviews);
   const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;
   const stars = [
     counts.oneStartRatingCount,
@@ -18,7 +22,8 @@ export function Reviews({ product, places, writeReview }: PageFacts) {
     <Place name="reviews" places={places}>
       <ProductReviewsSection
         facts={{ average, stars, ratings: counts.totalReview || numberOfReviews }}
-        {...voted}
+        reviews={withVotes(product.reviews, votes)}
+        onVote={(id, isUseful) => dispatch(ProductActions.updateReviewUsefulness({ id, isUseful }))}
         onWriteAReviewPress={writeReview}
       />
     </Place>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SellerSheet } from '@/components/product/SellerSheet';
+import { FontIcon } from '@/components/text/FontIcon';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -10,9 +11,10 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { searchAddress } from '@/navigation/links/searchCriteria';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { GAActions } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import { TextWithToolTip } from '../../components/share/TextWithToolTip';
 import type { PageFacts } from '../pageFacts';
 
 /** The seller, where it isn't the shop, with an explanation. */
@@ -38,18 +40,22 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   }
   return (
     <>
-      <TextWithToolTip
-        content={
-          <Text testID="txtSeller">
-            {t(isDropShip ? 'common:soldFullFilledBy' : 'common:soldBy')}{' '}
-            <LinkText textType="bold" onPress={openSeller} style={styles.link} testID="btnVendor">
-              {vendor.name}
-            </LinkText>
-          </Text>
-        }
-        forItem={product}
-        onPress={() => setOpen(true)}
-      />
+      <View style={styles.row}>
+        <Text testID="txtSeller">
+          {t(isDropShip ? 'common:soldFullFilledBy' : 'common:soldBy')}{' '}
+          <LinkText textType="bold" onPress={openSeller} style={styles.link} testID="btnVendor">
+            {vendor.name}
+          </LinkText>
+        </Text>
+        <FontIcon
+          name="Info-circle"
+          size={16}
+          color={theme.colors.gray}
+          aria-label={t('common:moreInformation')}
+          onPress={() => setOpen(true)}
+          testID="btnInstallmentContainer"
+        />
+      </View>
       <SellerSheet
         vendor={vendor}
         conceptName={ConceptUtils.getLocalizedConceptName()}
@@ -60,4 +66,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   );
 }
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  link: { textDecorationLine: 'underline' },
+}));

@@ -1,9 +1,9 @@
 import { useEffect, useId, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { ProductService } from '@/features/product/hybris/ProductService';
 import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
 import { sheetSlot } from '@/features/product/hybris/sheetSlot';
-import { ProductService } from '@/features/product/services/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';

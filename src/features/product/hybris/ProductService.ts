@@ -1,10 +1,9 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Status } from '@/models/Status';
-import { shopperParams } from '../hybris/shopperParams';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
-import { ProductDetailService } from './ProductDetailService';
-import { productRequest } from './productRequests';
+import { ProductDetailService } from '../services/ProductDetailService';
+import { productRequest } from '../services/productRequests';
+import { shopperParams } from './shopperParams';
 
 /** Product calls as screens make them. */
 export const ProductService = {
@@ -18,13 +17,6 @@ export const ProductService = {
     });
     return sizeGuideText;
   },
-  setOutOfStockNotify: ({
-    productId,
-    notifyEmail,
-  }: {
-    productId: string;
-    notifyEmail: string;
-  }): Promise<Status> => ProductDetailService.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
 
   /** A guest's are found under the recommendation engine's id of this phone. */
   async getRecentlyViewedProducts(): Promise<RecentlyViewed> {

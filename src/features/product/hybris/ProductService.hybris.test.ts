@@ -3,10 +3,10 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { shopperParams } from '../hybris/shopperParams';
-import { ProductDetailService } from './ProductDetailService';
+import { ProductDetailService } from '../services/ProductDetailService';
+import { productRequest } from '../services/productRequests';
 import { ProductService } from './ProductService';
-import { productRequest } from './productRequests';
+import { shopperParams } from './shopperParams';
 
 const [{ id: code }] = special.coloursAndSizes.colours;
 
