@@ -13,7 +13,7 @@ export const algolia: Contract = {
         'Listings, suggestions, favourites, and how many products each further filter would leave. `params` is a query string in which lists are JSON',
       sends: 'requests { indexName, params }',
       reads:
-        'results { hits Hit, nbHits, queryID, userData { redirect }, facets, facets_stats { price { min, max } }, abTestVariantID, indexUsed }',
+        'results { hits Hit, nbHits, queryID, userData { redirect }, facets, facets_stats { price { min, max } } }',
     },
     'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'Category' },
     'POST /events': {
@@ -30,7 +30,7 @@ export const algolia: Contract = {
       'productId, variantProductId, sku, skuList, productType, productOptions { Color }, uri, galleryImages|gallaryImages { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
     Category:
-      'objectID, name Texts, desc Texts, isCmsCategory, breadcrumbs { code, name Texts }, imageFormat, firstLevelCategoryCode, flexiblePlpWidth, is3X3, facets { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en|ar { facetName, facetValue, facetCount } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
+      'objectID, name Texts, desc Texts, isCmsCategory, breadcrumbs { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en|ar { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
   },
 };
 

@@ -6,7 +6,7 @@ export class Concept extends model(
   {
     code: text(),
     imageUrl: text(),
-    name: text().withSetter(),
+    name: text(),
     subscriptionColumnName: text(),
     url: text(),
   },

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { findImage, ImageModel } from './ImageModel';
-import { list, model, number } from './model';
+import { list, model } from './model';
 
 /** Points. The iPhone 8 Plus is the tallest of the small phones. */
 const SMALL = 736;
@@ -17,7 +17,6 @@ function zoomFormat(): string {
 
 /** A place in a product's gallery with all its picture sizes. */
 export class GalleryImage extends model('GalleryImage', {
-  index: number(-1),
   images: list(() => ImageModel),
 }) {
   get getPDPImage(): ImageModel | undefined {

@@ -1,7 +1,6 @@
 import { model, number } from './model';
 
-export class GeoPoint extends model(
-  'GeoPoint',
-  { latitude: number().withSetter(), longitude: number().withSetter() },
-  ['latitude', 'longitude'],
-) {}
+export class GeoPoint extends model('GeoPoint', { latitude: number(), longitude: number() }, [
+  'latitude',
+  'longitude',
+]) {}

@@ -1,14 +1,7 @@
-import { isHybris } from '@/root';
 import { model, text } from './model';
 
-const POSITIONAL = ['url', 'format', 'mime', 'thumbnail'] as const;
-
 /** A picture or video in one size, which `format` names. */
-export class ImageModel extends model(
-  'ImageModel',
-  { format: text(), altText: text(), imageType: text(), mime: text(), url: text(), thumbnail: text() },
-  isHybris ? POSITIONAL : (['url'] as never),
-) {}
+export class ImageModel extends model('ImageModel', { format: text(), url: text(), thumbnail: text() }) {}
 
 /** The first image in the first available format. A pattern matches a part of the format. */
 export function findImage(images: ImageModel[], ...formats: (string | RegExp)[]): ImageModel | undefined {

@@ -1,5 +1,5 @@
 import { GACustomDimensionValue } from '@/utils/AppConstants';
-import { any, flag, model, number, one, text } from './model';
+import { flag, model, number, one, text } from './model';
 import { Price } from './Price';
 
 /** State of the link between the shopper's account and a membership. */
@@ -58,12 +58,9 @@ export class Loyalty extends model('Loyalty', {
   emailId: text(),
   firstName: text(),
   memberLinkingStatus: text(),
-  memberStatus: text(),
   message: text(),
   mobileNumber: text(),
-  okToAccrue: flag(),
   okToRedeem: flag(),
-  pendingPoints: any(),
   nextTierName: text(),
   isCBCCUser: flag(),
   /** Purchases that are missing for the next tier. */
@@ -71,7 +68,6 @@ export class Loyalty extends model('Loyalty', {
   processedTranxCount: number(),
   tierExpiryDate: text(),
   tierOnboardFlag: flag(),
-  tierStartDate: text(),
   lastTierEvaluateDate: text(),
   loyaltyPointsValue: one(() => Price).orNothing(),
   pointsAvailable: number(),

@@ -11,9 +11,5 @@ export class PaymentCard extends model('PaymentCard', {
   expiryMonth: text(),
   expiryYear: text(),
   isExpired: flag(),
-  billingAddress: any(),
-  debitCard: flag(),
-  defaultFastPayFlag: flag(),
   defaultPayment: flag(),
-  saved: flag(),
 }) {}

@@ -1,5 +1,6 @@
-import { FlashSaleData } from './FlashSale';
-import { model, number, one, text, values } from './model';
+import { flag, model, number, one, text, values } from './model';
+
+class FlashSaleData extends model('FlashSaleData', { flashSaleQty: number(), flashSale: flag() }) {}
 
 /** A promotion that a product could get. */
 export class PotentialPromotion extends model('PotentialPromotion', {

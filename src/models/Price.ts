@@ -9,12 +9,12 @@ export class Price extends model(
     formattedValue: text('0'),
     priceType: text(),
     value: number(),
-    wasPrice: number().withSetter(),
-    employeePrice: number().withSetter(),
+    wasPrice: number(),
+    employeePrice: number(),
     // Set where a Broadleaf cart is turned into the app's own.
-    amount: number().orNothing().withSetter(),
-    currency: text().orNothing().withSetter(),
-    subTotal: number().orNothing().withSetter(),
+    amount: number().orNothing(),
+    currency: text().orNothing(),
+    subTotal: number().orNothing(),
   },
   ['currencyIso', 'formattedValue', 'priceType', 'value', 'wasPrice'],
 ) {

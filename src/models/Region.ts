@@ -5,7 +5,7 @@ export class Region extends model('Region', {
   countryIsoCode: text().key('countryIso'),
   isoCode: text().key('isocode'),
   shortIsoCode: text().key('isocodeShort').or('isoShortCode'),
-  name: text().withSetter(),
+  name: text(),
   warehouseCode: text(),
 }) {
   get toDropdownOption() {

@@ -3,8 +3,8 @@ import { flag, model, number, text } from './model';
 export class StockModel extends model(
   'StockModel',
   {
-    stockLevel: number().withSetter(),
-    isOutOfStock: flag().withSetter(),
+    stockLevel: number(),
+    isOutOfStock: flag(),
     stockLevelStatus: text(),
   },
   ['stockLevel', 'stockLevelStatus'],

@@ -6,16 +6,14 @@ export class Variant extends model(
   'Variant',
   {
     code: text(),
-    stock: one(() => StockModel)
-      .orNothing()
-      .withSetter(),
+    stock: one(() => StockModel).orNothing(),
     color: text(),
     /** The colour in English, for reports. */
     colorEn: text(),
     colorImageUrl: text(),
-    isSelected: flag().withSetter(),
+    isSelected: flag(),
     size: text(),
-    variants: list((): ModelClass<Variant> => Variant).withSetter(),
+    variants: list((): ModelClass<Variant> => Variant),
   },
   ['code', 'stock', 'color', 'colorImageUrl', 'isSelected', 'size', 'variants'],
 ) {}

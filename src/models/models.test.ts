@@ -5,8 +5,7 @@ import { ObjectMapper } from './ObjectMapper';
 type AnyModel = ModelClass<object> & { jsonType: string };
 type Json = Record<string, unknown>;
 
-const files = import.meta.glob<Json>(['./*.ts', '!./*.test.ts'], { eager: true });
-const models = Object.values(files)
+const models = Object.values(import.meta.glob<Json>(['./*.ts', '!./*.test.ts'], { eager: true }))
   .flatMap((file) => Object.values(file))
   .filter((value): value is AnyModel => typeof value === 'function' && 'jsonType' in value);
 

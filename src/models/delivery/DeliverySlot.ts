@@ -19,9 +19,7 @@ export class DeliverySlot extends model(
     date: text(),
     dateForApi: text(),
     /** The window that was chosen. */
-    slot: one(() => Slot)
-      .orNothing()
-      .withSetter(),
+    slot: one(() => Slot).orNothing(),
     message: text(),
     deliveryCharges: one(() => Price).orNothing(),
   },

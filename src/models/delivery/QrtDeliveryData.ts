@@ -6,7 +6,7 @@ import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 /** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
   deliverySlots: list(() => DeliveryMainSlot),
-  customerReservedSlot: list(() => ReservedSlot).withSetter(),
+  customerReservedSlot: list(() => ReservedSlot),
   expressDeliveryCost: list(() => DeliveryCost),
   conceptOfLargeItems: text().key('gdmsConcept'),
   /** A day is agreed on later. */

@@ -7,9 +7,9 @@ export class Slot extends model(
     startTime: text(),
     endTime: text(),
     id: any<string | number>(() => 0),
-    date: text().withSetter(),
-    expressSlot: any<boolean | undefined>().withSetter(),
-    concept: text().withSetter(),
+    date: text(),
+    expressSlot: any<boolean | undefined>(),
+    concept: text(),
   },
   ['startTime', 'endTime', 'id'],
 ) {

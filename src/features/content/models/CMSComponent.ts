@@ -47,7 +47,7 @@ export class CMSComponent extends model('CMSComponent', {
   subtitle: text(),
   link: one(() => Link),
   /** Codes in the Hybris root, products in the Broadleaf root. */
-  products: values<unknown>().withSetter(),
+  products: values<unknown>(),
   productCodes: values(),
   /** Milliseconds; 0 for none. */
   timerStartTime: number(),

@@ -2,11 +2,11 @@ import { list, model, text } from '@/models/model';
 import { CMSComponent } from './CMSComponent';
 
 export class CMSSlot extends model('CMSSlot', {
-  components: list(() => CMSComponent).withSetter(),
-  slotId: text().withSetter(),
+  components: list(() => CMSComponent),
+  slotId: text(),
 }) {}
 
 /** A content page in the same form for all screens, from either service. */
 export class CMSPage extends model('CMSPage', {
-  slots: list(() => CMSSlot).withSetter(),
+  slots: list(() => CMSSlot),
 }) {}

@@ -19,8 +19,6 @@ export interface PromoStripContent {
 /** A department's own hero banners, strip and tab colours. */
 export interface DynamicWidget {
   trendingBanners?: Banner[];
-  hasRotatingBanners?: boolean;
-  isDynamicHeroBannersAutoScrollEnabled?: boolean;
   monetatePromoStrip?: PromoStripContent;
   /** Leads from the opening of the page to its sections. */
   categorySectionBanner?: Banner[];

@@ -5,7 +5,6 @@ export class VoucherItem extends model('VoucherItem', {
   userSegment: values(),
   catCode: text(),
   title: text(),
-  description: text(),
   voucherCode: text(),
 }) {}
 

@@ -5,7 +5,7 @@ import { ContentClient } from './ContentClient';
 
 /** The editors' messages on all product pages. */
 interface ProductDetailsMessages {
-  deliveryMessage: { title: string; description: string; shortDescription: string };
+  deliveryMessage: { title: string; shortDescription: string };
   crestleInformation: { membershipTitle: string; membershipDetails: string[] };
 }
 
@@ -23,7 +23,7 @@ const MEMBERSHIP = 'membership';
 
 function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDetailsMessages {
   const found: ProductDetailsMessages = {
-    deliveryMessage: { title: '', description: '', shortDescription: '' },
+    deliveryMessage: { title: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },
   };
   for (const { contentTypes = [] } of contentOf(answer)?.slots ?? []) {
@@ -35,8 +35,8 @@ function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDeta
         membershipDetails: messages.map(({ description = '' }) => description),
       };
     } else if (items) {
-      const [{ title: heading = '', description = '', ShortDescription: shortDescription = '' } = {}] = items;
-      found.deliveryMessage = { title: heading, description, shortDescription };
+      const [{ title: heading = '', ShortDescription: shortDescription = '' } = {}] = items;
+      found.deliveryMessage = { title: heading, shortDescription };
     }
   }
   return found;

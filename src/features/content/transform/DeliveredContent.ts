@@ -100,7 +100,6 @@ export interface DeliveredDepartment {
 export interface DeliveredWidget {
   mobileLayoutname?: string;
   dynamicHeroTrendingBanner?: (DeliveredBanner & { rotatingImagesData?: DeliveredBanner[] })[];
-  autoScrollEnabled?: boolean;
   monetatePromoStripBanner?: { monetateBanner?: DeliveredBanner[] };
   categorySectionBanner?: { headerBanner?: DeliveredBanner };
   headerSectionBanner?: {

@@ -45,8 +45,6 @@ function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidg
   return {
     ...(widget as DynamicWidget),
     trendingBanners: convert(rotating ?? heroes, mobileLayoutname),
-    isDynamicHeroBannersAutoScrollEnabled: widget.autoScrollEnabled ?? false,
-    hasRotatingBanners: rotating !== undefined,
     ...(strip && {
       monetatePromoStrip: { ...strip, banner: convert(strip.monetateBanner) },
     }),

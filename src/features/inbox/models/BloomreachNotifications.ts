@@ -16,7 +16,6 @@ export class BloomreachNotifications extends model('BloomreachNotifications', {
   id: text(),
   is_read: flag(true),
   time: number().key('create_time'),
-  type: text(),
 }) {
   get read(): boolean {
     return this.is_read;

@@ -3,12 +3,6 @@ import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { StringUtils } from '@/utils/StringUtils';
 
-export enum NotificationType {
-  simpleImageCarousel = 'SimpleImageCarousel',
-  stylizedBasic = 'StylizedBasic',
-  basic = 'Basic',
-}
-
 interface Template {
   richPush?: { displayName?: string };
 }
@@ -38,21 +32,12 @@ export class Notifications extends model('Notifications', {
   read: flag(),
   heading: text(),
   description: text(),
-  additionalData: any<AdditionalData>(() => ({})).withSetter(),
+  additionalData: any<AdditionalData>(() => ({})),
 }) {
-  get notificationType(): NotificationType {
-    const { moeFeatures } = this.additionalData ?? {};
-    const name = readTemplate(moeFeatures)?.richPush?.displayName;
-    return Object.values(NotificationType).find((type) => type === name) ?? NotificationType.basic;
-  }
-
-  get isPushTemplateImageCarouselType(): boolean {
-    return this.notificationType === NotificationType.simpleImageCarousel;
-  }
-
   /** A carousel has its pictures elsewhere. */
   get imageURL(): string {
-    return this.isPushTemplateImageCarouselType ? '' : this.picture;
+    const template = readTemplate(this.additionalData?.moeFeatures);
+    return template?.richPush?.displayName === 'SimpleImageCarousel' ? '' : this.picture;
   }
 
   /** Date for shoppers. */

@@ -3,12 +3,7 @@ import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 
 /** A brand where a credit can be spent. */
-class CashbackSites extends model('CashbackSites', {
-  siteName: text(),
-  siteId: text(),
-  conceptCode: text(),
-  conceptName: text(),
-}) {}
+class CashbackSites extends model('CashbackSites', { conceptCode: text() }) {}
 
 /** Credit that will go. */
 export class ExpiringIndividualTransaction extends model('ExpiringIndividualTransaction', {
@@ -24,15 +19,12 @@ export class ExpiringIndividualTransaction extends model('ExpiringIndividualTran
 }
 
 class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransaction', {
-  balanceExpiryMonthYear: text(),
   references: list(() => ExpiringIndividualTransaction),
-  totalMonthlyExpiryBalance: one(() => Price),
 }) {}
 
 /** Cashback that not every brand takes. */
 class Cashback extends model('Cashback', {
   cashbackBalance: number(),
-  cashbackId: text(),
   sites: list(() => CashbackSites),
   cashbackReferences: list(() => ExpiringIndividualTransaction),
 }) {}
@@ -51,7 +43,6 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   walletExpiryDetails: list(() => OvantiPayExpiringTransaction),
   refundCredit: one(() => Price),
   totalCredit: one(() => Price),
-  totalPromoCredit: one(() => Price),
   totalExpiryAmount: one(() => Price),
   /** Undefined when the answer lacks it. */
   isOvantiPay: flag().orNothing(),

@@ -1,5 +1,0 @@
-import { model, text } from './model';
-
-export class ExtraProductDetails extends model('ExtraProductDetails', {
-  dimensions: text(),
-}) {}
