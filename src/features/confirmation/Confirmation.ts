@@ -5,8 +5,6 @@ import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 export interface ConfirmationParams {
   /** Cart of an order whose news came to a shopper elsewhere. */
   cartId?: string;
-  isFromBasket: boolean;
-  fromGiftCard: boolean;
   isLoggedInFromCart: boolean;
   /** The payment is still being checked. */
   isPendingPayment: boolean;

@@ -26,8 +26,6 @@ export interface GatewayParams {
   data: { url?: string; html?: string };
   isNAPS: boolean;
   isTabby: boolean;
-  isFromBasket: boolean;
-  fromGiftCard: boolean;
   /** Called once with the result; without one when the shopper left. */
   onCallBack: (outcome?: OrderOutcome) => void;
 }

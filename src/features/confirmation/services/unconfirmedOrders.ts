@@ -68,7 +68,7 @@ export const unconfirmedOrders = {
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',
       initial: false,
-      params: { isFromBasket: true, isAgain: true, guestToken: order.guestToken },
+      params: { isAgain: true, guestToken: order.guestToken },
     });
   },
 };

@@ -23,12 +23,7 @@ export const isKindAsked = (): boolean =>
   !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 
 /** Local debit schemes that can be chosen beside the form. */
-export interface LocalSchemes {
-  isKnet: boolean;
-  isOmannet: boolean;
-  isBenefit: boolean;
-  isNaps: boolean;
-}
+export type LocalSchemes = Partial<Record<'isKnet' | 'isOmannet' | 'isBenefit' | 'isNaps', boolean>>;
 
 type Words = [isOffered: keyof LocalSchemes, offered: TextKey, missing: TextKey];
 

@@ -10,12 +10,10 @@ import type { LocalSchemes } from './cardRules';
 export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
   const navigation = useAppNavigation();
   const latest = useLatest({ payment, order });
-  return (mode: string, { isNaps: isNAPS, ...schemes }: LocalSchemes): void => {
+  return (mode: string, schemes: LocalSchemes): void => {
     paymentEvents.addCardPressed();
     navigation.navigate('addCardPaymentOptions', {
-      ...schemes,
-      isNAPS,
-      isShowSavedCardCheckBox: true,
+      schemes,
       onCallback(added: TokenisedCard, cvv: string) {
         latest.current.order.beginWith(added.card.id, cvv);
         latest.current.payment.chooseAdded(mode, added);

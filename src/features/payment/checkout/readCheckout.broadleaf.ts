@@ -13,13 +13,12 @@ import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
 import { promiseText } from '@/features/shipping/promiseText';
-import { withDeliveryDay } from '@/features/shipping/step/summaryRows';
+import { summaryRows } from '@/features/shipping/step/summaryRows';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
-import { paymentRows } from './paymentRows';
 import { pointsIn } from './pointsIn';
 
 export interface Account {
@@ -142,7 +141,7 @@ export const readCheckout = createSelector(
       takesGiftCards: takes(details, paymentModes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
-      rows: withDeliveryDay(paymentRows(cart), cart, held, promiseText(promiseFor(delivery))),
+      rows: summaryRows(cart, held, promiseText(promiseFor(delivery))),
     };
   },
 );

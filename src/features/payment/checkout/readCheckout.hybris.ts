@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
@@ -8,6 +9,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { paymentModes, wayOf } from '@/features/orders/waysToPay';
+import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
@@ -17,7 +20,6 @@ import type { OfferedWay } from '../ways/offeredWays';
 import type { Checkout, Destination } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationOf } from './destinationOf';
-import { hasWallet } from './hybris/hasWallet';
 import { paymentRows } from './paymentRows';
 import { pointsIn } from './pointsIn';
 import { readBanks } from './readPlans';
@@ -82,6 +84,11 @@ const worthOf = (cart: Cart): number =>
   tendersOf(cart)
     .filter(({ kind }) => kind !== 'voucher')
     .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
+
+/** Tells whether the shopper has a wallet; undefined until it is known. */
+const hasWallet = (state: RootState): boolean | undefined =>
+  OvantiPaySelector.getOvantiPayBalance(state)?.isOvantiPay ??
+  UserSelector.getUserProfile(state)?.overview?.isOvantiPay;
 
 export const readCheckout = createSelector(
   [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],

@@ -3,6 +3,7 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { paymentModes } from '@/features/orders/waysToPay';
+import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { dispatch } from '@/store/dispatch';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -13,7 +14,6 @@ import { openGateway } from '../ways/openGateway';
 import { changedBasket, failureText, noOrderYet, type Problem } from './failureText';
 import { type Gathered, gatherOrder, type Missing, type Step } from './gatherOrder';
 import { mendElsewhere } from './mendElsewhere';
-import { openConfirmation } from './openConfirmation';
 import type { OrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
@@ -34,19 +34,14 @@ export const AT_REST: Shown = { stage: 'idle', typed: { cardId: '', cvv: '' } };
 async function confirm({ navigation, payment, params }: Step, outcome: OrderOutcome): Promise<void> {
   const { kind, order, guestToken } = outcome;
   const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
-  const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = params;
   // The confirmation page reads it from there. An unknown order must not look like the last one.
   dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
-  openConfirmation(navigation, {
-    isFromBasket,
-    isLoggedInFromCart,
-    fromGiftCard,
-    primaryPaymentModeExp: params.showPrimaryPaymentMode ?? false,
-    response: order,
-    isPendingPayment: kind === 'pending',
-    guestToken,
+  const { isLoggedInFromCart = false } = params;
+  closeCheckout(navigation, {
+    name: 'orderConfirmation',
+    params: { isLoggedInFromCart, isPendingPayment: kind === 'pending', guestToken },
   });
-  if (fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
+  if (params.fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
   await forgetCart(ids?.cartId ?? '');
 }
 
@@ -112,15 +107,10 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
   }
 
   function openBank(outcome: OrderOutcome): void {
-    const { navigation, payment, params } = now();
+    const { navigation, payment } = now();
     const cartId = cartIdNow();
     enter('gateway');
-    openGateway(outcome, {
-      navigation,
-      mode: payment.mode,
-      params,
-      comeBack: (told) => comeBack(cartId, told),
-    });
+    openGateway(outcome, { navigation, mode: payment.mode, comeBack: (told) => comeBack(cartId, told) });
   }
 
   function comeBack(cartId: string, told?: OrderOutcome): void {

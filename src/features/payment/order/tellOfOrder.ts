@@ -37,6 +37,6 @@ export async function tellOfOrder(
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
-    params: { cartId, isFromBasket: true, response: order, isPendingPayment: kind === 'pending', guestToken },
+    params: { cartId, isPendingPayment: kind === 'pending', guestToken },
   });
 }

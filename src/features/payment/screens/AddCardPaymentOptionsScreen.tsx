@@ -9,24 +9,20 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
+import type { LocalSchemes } from '../card/cardRules';
 import { useTokenise } from '../card/useTokenise';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;
-  isShowSavedCardCheckBox: boolean;
-  isNAPS: boolean;
-  isBenefit: boolean;
-  isKnet: boolean;
-  isOmannet: boolean;
+  schemes: LocalSchemes;
 }
 
 /** The page for a new card. Its opener gets the card, with the code for this order. */
 export function AddCardPaymentOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { onCallback, isShowSavedCardCheckBox = true, ...schemes } = useParams<Params>();
-  const { isNAPS = false, isBenefit = false, isKnet = false, isOmannet = false } = schemes;
+  const { onCallback, schemes = {} } = useParams<Params>();
   const form = useRef<AddCardFormHandle>(null);
   const [isBusy, setBusy] = useState(false);
   const { tokenise, gateway } = useTokenise();
@@ -53,11 +49,7 @@ export function AddCardPaymentOptionsScreen() {
       <StatusBarColor />
       <NavToolbar title={t('common:addANewCard')} displayBackArrow onBackPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AddCardForm
-          ref={form}
-          schemes={{ isNaps: isNAPS, isBenefit, isKnet, isOmannet }}
-          canBeSaved={isShowSavedCardCheckBox}
-        />
+        <AddCardForm ref={form} schemes={schemes} canBeSaved />
         <Button
           title={t('myAccount:addCard')}
           isBusy={isBusy}

@@ -5,6 +5,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 
 /** Milliseconds to wait for a provider that the shopper may not even choose. */
 const TIMEOUT_MS = 2000;
@@ -20,15 +21,12 @@ export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   const isAsked = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);
   if (!isAsked || mobile_no === '' || amount <= 0) return false;
   const email_id = UserSelector.getUserProfile(state)?.email ?? '';
-  const score = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id }).then(
-    ({ tabby }) => tabby?.pre_score_status === 'REJECTED',
-    (error) => {
-      Logger.info('Checking the instalments failed', messageOf(error));
-      return false;
-    },
-  );
-  const late = new Promise<boolean>((resolve) => {
-    setTimeout(() => resolve(false), TIMEOUT_MS);
-  });
-  return Promise.race([score, late]);
+  try {
+    const asked = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id });
+    const { tabby } = await within(TIMEOUT_MS, asked);
+    return tabby?.pre_score_status === 'REJECTED';
+  } catch (error) {
+    Logger.info('Checking the instalments failed', messageOf(error));
+    return false;
+  }
 }
