@@ -9,6 +9,4 @@ export interface ShippingParams {
   skipShipping: boolean;
   /** Articles that are sent from abroad. */
   getISProduct: string[];
-  /** The reason why an order was sent back to this step. */
-  errorMessageCode: string;
 }

@@ -4,6 +4,7 @@ import { Image } from '@/components/image/Image';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
@@ -14,6 +15,7 @@ interface Props {
   isVisible: boolean;
   /** A request is running. */
   loading: boolean;
+  /** Texts for places other than an area. */
   title?: string;
   description?: string;
   changeButtonText?: string;
@@ -28,9 +30,9 @@ export function ProductsNotAvailableModal({
   data,
   isVisible,
   loading,
-  title,
-  description,
-  changeButtonText,
+  title = I18nService.t('checkOut:theseProductsNotAvailableInYourArea'),
+  description = I18nService.t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue'),
+  changeButtonText = I18nService.t('checkOut:changeArea'),
   onCloseModal,
   onChangeAreaPress,
   onDeleteProduct,
@@ -40,17 +42,15 @@ export function ProductsNotAvailableModal({
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onCloseModal}
-      aria-label={title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
+      aria-label={title}
       testID="productsNotAvailable"
       content={
         <>
           <View style={styles.heading}>
             <Text role="heading" type="medium" textType="bold">
-              {title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
+              {title}
             </Text>
-            <Text style={styles.quiet}>
-              {description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
-            </Text>
+            <Text style={styles.quiet}>{description}</Text>
           </View>
           <ScrollView contentContainerStyle={styles.items}>
             {data.map((entry) => (
@@ -60,7 +60,7 @@ export function ProductsNotAvailableModal({
           <View style={styles.buttons}>
             <Button
               type="ghost"
-              title={changeButtonText ?? t('checkOut:changeArea')}
+              title={changeButtonText}
               disabled={loading}
               onPress={onChangeAreaPress}
               containerStyle={styles.button}

@@ -5,18 +5,12 @@ import type { DeliveryChoice } from '../models/deliveryChoice';
 
 const { t } = I18nService;
 
-/** Texts about unavailable products, for home delivery, stores and warehouses. */
+/** Texts about products that are not in the chosen store or warehouse. */
 export function unserviceableTexts(
   { clickCollectData }: ShippingDetails,
   { mode, storeCode }: Pick<DeliveryChoice, 'mode' | 'storeCode'>,
 ) {
-  if (mode !== 'store') {
-    return {
-      title: t('checkOut:theseProductsNotAvailableInYourArea'),
-      description: t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue'),
-      changeButtonText: t('checkOut:changeArea'),
-    };
-  }
+  if (mode !== 'store') return {};
   return findStore(clickCollectData.posList, storeCode)?.isWarehouse
     ? {
         title: t('checkOut:theseProductsNotAvailableInSelectedWarehouse'),

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { callFor } from '@/features/cart/currentCart';
@@ -22,15 +23,14 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   const mobileNo = useSelector(UserSelector.getUserMobileNumber);
   const totalAmount = totalPrice.value;
   const isDue = isScored && mobileNo !== '' && totalAmount > 0;
-  const latest = useRef({ mobileNo, totalAmount, cartId });
-  latest.current = { mobileNo, totalAmount, cartId };
+  const latest = useLatest({ mobileNo, totalAmount, cartId });
   // Asks the provider of instalments early, so that its decision is there when payment opens. Nothing waits for it.
   useEffect(() => {
     if (!isDue) return;
     callFor(ids, {}, latest.current)
       .then(DeliveryRepository.getTabbyPreScoring)
       .catch((error) => Logger.info('The instalments were not prepared', messageOf(error)));
-  }, [isDue, ids]);
+  }, [isDue, ids, latest]);
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
   // Asked for the delivery area, because a saved address may be elsewhere.

@@ -27,7 +27,7 @@ import type { ShippingParams } from '../models/ShippingParams';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { appointmentFields } from './appointmentFields';
-import { type BillingPayload, requestFor } from './requestFor';
+import { requestFor } from './requestFor';
 import { usesWallet } from './usesWallet';
 
 interface Settings {
@@ -69,7 +69,7 @@ export function usePayment(settings: Settings) {
     return { ...place, ...appointmentFields(keeper.get().choice, slots.value) };
   };
 
-  const ask = (payload: BillingPayload) =>
+  const ask = (payload: ReturnType<typeof requestFor>) =>
     new Promise<RequestResult>((callback) => {
       const { ids, keeper } = latest.current.step;
       const walletSelected = usesWallet(getState(), latest.current.details.cart);

@@ -8,8 +8,6 @@ export interface ShippingParams {
   /** Product of a single purchase. */
   code: string;
   quantity: number;
-  /** The reason why payment led back here. */
-  errorMessageCode: string;
   /** The map for a first address was closed without a pin. */
   isClickedClose: boolean;
 }

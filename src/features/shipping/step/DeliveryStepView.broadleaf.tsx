@@ -146,9 +146,6 @@ export function DeliveryStepView() {
       <ProductsNotAvailableModal
         data={unserviceable.items}
         isVisible={unserviceable.isOpen}
-        title={t('checkOut:theseProductsNotAvailableInYourArea')}
-        description={t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
-        changeButtonText={t('checkOut:changeArea')}
         loading={unserviceable.isRemoving}
         onCloseModal={unserviceable.close}
         onDeleteProduct={unserviceable.remove}

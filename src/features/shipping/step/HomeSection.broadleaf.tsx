@@ -27,42 +27,38 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
   // A guest's address from an earlier visit to the step.
   const [written] = useState(choice.address?.id ? undefined : choice.address);
 
-  function addressCard() {
-    if (book.isLoading || book.error) {
-      return (
-        <Card title={t('checkOut:deliveryAddress')}>
-          {book.isLoading && <Skeleton blocks={TILE} height={96} />}
-          {book.error !== '' && <RetryNotice text={book.error} onRetryPress={book.retry} />}
-        </Card>
-      );
-    }
-    if (addresses.length === 0) {
-      return (
-        <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
-          <AddressForm
-            ref={form}
-            mode={addressFormMode.checkoutInScreen}
-            existingAddress={written}
-            isMapEnabled={ConfigHelper.isEnabledMapfeature()}
-            isForLargeItems={step.hasLargeItems}
-            onAreaChange={step.forgetAddress}
-          />
-        </Card>
-      );
-    }
+  if (book.isLoading || book.error) {
     return (
-      <Card title={t('checkOut:deliveryAddress')} testID="homeAddresses">
-        <DeliveryAddresses
-          addresses={addresses}
-          chosenId={choice.address?.id}
-          onChoose={step.chooseAddress}
-          onAddPress={onAddAddressPress}
-          onEditPress={onEditAddressPress}
-          onPinPress={ConfigHelper.isEnabledMapfeature() ? onPinAddressPress : undefined}
+      <Card title={t('checkOut:deliveryAddress')}>
+        {book.isLoading && <Skeleton blocks={TILE} height={96} />}
+        {book.error !== '' && <RetryNotice text={book.error} onRetryPress={book.retry} />}
+      </Card>
+    );
+  }
+  if (addresses.length === 0) {
+    return (
+      <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
+        <AddressForm
+          ref={form}
+          mode={addressFormMode.checkoutInScreen}
+          existingAddress={written}
+          isMapEnabled={ConfigHelper.isEnabledMapfeature()}
+          isForLargeItems={step.hasLargeItems}
+          onAreaChange={step.forgetAddress}
         />
       </Card>
     );
   }
-
-  return <>{addressCard()}</>;
+  return (
+    <Card title={t('checkOut:deliveryAddress')} testID="homeAddresses">
+      <DeliveryAddresses
+        addresses={addresses}
+        chosenId={choice.address?.id}
+        onChoose={step.chooseAddress}
+        onAddPress={onAddAddressPress}
+        onEditPress={onEditAddressPress}
+        onPinPress={ConfigHelper.isEnabledMapfeature() ? onPinAddressPress : undefined}
+      />
+    </Card>
+  );
 }

@@ -94,12 +94,7 @@ export function HomeSection({
       )}
       {isLeftAtDoorOffered && (
         <Card>
-          <LeaveAtDoorStepView
-            title={t('checkOut:leaveAtMyDoor')}
-            subTitle={t('checkOut:leaveAtMyDoorDescription')}
-            isToggled={isLeftAtDoor}
-            onPress={onLeaveAtDoorPress}
-          />
+          <LeaveAtDoorStepView isToggled={isLeftAtDoor} onPress={onLeaveAtDoorPress} />
         </Card>
       )}
     </>
