@@ -38,10 +38,8 @@ export function ConfirmMobileNumberView(props: VerificationProps) {
     return (
       <MobileNumberInUse
         {...{ mobileNumber, otpOriginSource }}
-        onChangeMobileNumber={changeNumber}
-        onCreateAccountWithDiffNumber={changeNumber}
-        onForceUpdateMobileNumber={insistOnNumber}
-        onCreateAccountWithSameNumber={insistOnNumber}
+        onOtherNumber={changeNumber}
+        onSameNumber={insistOnNumber}
       />
     );
   }

@@ -10,25 +10,24 @@ import { inCapitals } from './inCapitals';
 interface Props {
   mobileNumber: string;
   otpOriginSource: OtpOrigin;
-  onForceUpdateMobileNumber: () => void;
-  onChangeMobileNumber: () => void;
-  onCreateAccountWithSameNumber: () => void;
-  onCreateAccountWithDiffNumber: () => void;
+  onOtherNumber: () => void;
+  /** The shopper insists on this number. */
+  onSameNumber: () => void;
 }
 
 /** Asks whether to move a number here that belongs to another account. */
-export function MobileNumberInUse({ mobileNumber, otpOriginSource, ...actions }: Props) {
+export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber, onSameNumber }: Props) {
   const { t } = useTranslation();
   if (!mobileNumber) return null;
   const isSignUp = otpOriginSource === OtpOriginSource.SIGN_UP;
   const [first, second] = isSignUp
     ? ([
-        ['common:createAccountWithDiffMobileNumber', actions.onCreateAccountWithDiffNumber],
-        ['common:createAccountWithSameMobileNumber', actions.onCreateAccountWithSameNumber],
+        ['common:createAccountWithDiffMobileNumber', onOtherNumber],
+        ['common:createAccountWithSameMobileNumber', onSameNumber],
       ] as const)
     : ([
-        ['common:yesUpdateMyMobileNumber', actions.onForceUpdateMobileNumber],
-        ['common:changeMobileNumber', actions.onChangeMobileNumber],
+        ['common:yesUpdateMyMobileNumber', onSameNumber],
+        ['common:changeMobileNumber', onOtherNumber],
       ] as const);
 
   return (

@@ -3,33 +3,28 @@ import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-interface Props {
-  message: string;
-  link: string;
-  onPress: () => void;
-  testId: string;
-}
-
-/** A question with the way to its answer, at the foot of a page. */
-export function SignInFooterLink({ message, link, onPress, testId }: Props) {
+/** The way from the sign-up to the sign-in, at the foot of the page. */
+export function SignInFooterLink({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <Text type="small" testID={`txt${testId}Message`}>
-        {message}
+      <Text type="small" testID="txtSignInMessage">
+        {t('myAccount:alreadyHaveAccount')}
       </Text>
       <Button
         type="link"
         size="small"
-        title={link}
+        title={t('myAccount:signIn')}
         onPress={onPress}
         titleStyle={styles.link}
         containerStyle={styles.button}
-        testIdButton={`btn${testId}`}
-        testIdTitle={`txt${testId}`}
+        testIdButton="btnSignIn"
+        testIdTitle="txtSignIn"
       />
       <View style={styles.sign}>
         <FontIcon

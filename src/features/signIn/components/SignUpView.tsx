@@ -50,12 +50,7 @@ export function SignUpView({
       {promotion}
       {onSignInPress && (
         <View style={styles.foot}>
-          <SignInFooterLink
-            message={t('myAccount:alreadyHaveAccount')}
-            link={t('myAccount:signIn')}
-            onPress={onSignInPress}
-            testId="SignIn"
-          />
+          <SignInFooterLink onPress={onSignInPress} />
         </View>
       )}
     </>

@@ -8,12 +8,12 @@ import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { DateOfBirthFields } from '@/components/form/shopper/DateOfBirthFields';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
+import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { DataProcessingPolicyModal } from '../components/DataProcessingPolicyModal';
 import { ProvedNumberField } from './ProvedNumberField';
 import type { useNumberProof } from './useNumberProof';
 import { type SignUpFormProps, useSignUpForm } from './useSignUpForm';
@@ -97,7 +97,14 @@ export function SignUpForm({ number, ...props }: Props) {
         </View>
       </View>
       <FormButton formProps={form} title={t('myAccount:createNewAccount')} />
-      <DataProcessingPolicyModal isVisible={showsPolicy} onClose={() => setShowsPolicy(false)} />
+      <AlertSheetModal
+        visible={showsPolicy}
+        title={t('myAccount:dataProcessingPolicyTitle')}
+        description={t('myAccount:dataProcessingPolicy')}
+        cancelText={t('common:close')}
+        onCancelPress={() => setShowsPolicy(false)}
+        testId="dataProcessingPolicy"
+      />
     </>
   );
 }
