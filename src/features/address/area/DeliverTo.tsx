@@ -39,19 +39,15 @@ function Strip({ page, style }: Props) {
     setOpened(true);
     choice.open();
   };
-  const deliveryLocationProps = { onSelectAreaClick: open };
   return (
     <View>
       {isWanted ? (
-        <DeliveryLocationBanner
-          deliveryLocationProps={deliveryLocationProps}
-          onClosePress={areaChoice.postpone}
-        />
+        <DeliveryLocationBanner onAreaPress={open} onClosePress={areaChoice.postpone} />
       ) : (
         <View style={[styles.strip, style]}>
           <LocationWithBadge showBadge={areaName === ''} />
           <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
-          <DeliveryArea deliveryLocationProps={deliveryLocationProps} areaName={areaName} />
+          <DeliveryArea areaName={areaName} onPress={open} />
         </View>
       )}
       {wasOpened && (

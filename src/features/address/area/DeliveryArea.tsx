@@ -9,19 +9,19 @@ import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  deliveryLocationProps: { onSelectAreaClick: () => void };
+  onPress: () => void;
   areaName: string;
 }
 
 /** The area where orders go, or the question for it; a press opens the choice. */
-export function DeliveryArea({ deliveryLocationProps, areaName }: Props) {
+export function DeliveryArea({ areaName, onPress }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();
   const color = legible(theme.colors.areaColor);
   const name = areaName || t('myAccount:areaValidate');
   return (
     <Touchable
-      onPress={deliveryLocationProps.onSelectAreaClick}
+      onPress={onPress}
       aria-label={`${t('discovery:deliverTo')} ${name}`}
       hitSlop={12}
       style={styles.row}

@@ -10,12 +10,12 @@ import { theme } from '@/theme/theme';
 import { DeliveryArea } from './DeliveryArea';
 
 interface Props {
-  deliveryLocationProps: { onSelectAreaClick: () => void };
+  onAreaPress: () => void;
   onClosePress: () => void;
 }
 
 /** Asks shoppers without a delivery area to choose one. */
-export function DeliveryLocationBanner({ deliveryLocationProps, onClosePress }: Props) {
+export function DeliveryLocationBanner({ onAreaPress, onClosePress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.banner} testID="locationBanner">
@@ -26,7 +26,7 @@ export function DeliveryLocationBanner({ deliveryLocationProps, onClosePress }: 
           <Text type="small" numberOfLines={1}>
             {t('discovery:deliveryTime')}
           </Text>
-          <DeliveryArea deliveryLocationProps={deliveryLocationProps} areaName="" />
+          <DeliveryArea areaName="" onPress={onAreaPress} />
         </View>
       </View>
       <Touchable onPress={onClosePress} hitSlop={12} aria-label={t('common:close')} testID="btnCloseLocation">
