@@ -7,6 +7,8 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { setAside } from '@/features/cart/services/setAside';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -23,7 +25,6 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
-import { restoreItems } from '../services/restoreItems';
 import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
 /** The end of a checkout. News of another order begins an open page anew. */
@@ -59,7 +60,10 @@ function PlacedOrder() {
       if (order.isOtpRequiredForOrder && guestToken)
         unconfirmedOrders.keep({ code: order.code, json, guestToken });
     }
-    restoreItems(order.guid).catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
+    // The next basket begins with the lines that this order had to go without.
+    forgetCart(order.guid)
+      .then(() => setAside.bringBack())
+      .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
   useFocusEffect(

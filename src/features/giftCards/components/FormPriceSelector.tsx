@@ -1,6 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
-import type { FormProps } from '@/components/form/FormProps';
 import type { Option } from '@/components/form/Option';
 import { type FieldBinding, useFormField } from '@/components/form/useFormField';
 import { SizeChips } from '@/components/product/SizeChips';
@@ -9,7 +8,7 @@ import { StringUtils } from '@/utils/StringUtils';
 interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   title: string;
   options: readonly Option[];
-  onChange?: (name: string, option: Option, formProps: FormProps<Values>) => void;
+  onChange: (option: Option) => void;
 }
 
 /** A form field for choosing an amount. */
@@ -38,7 +37,7 @@ export function FormPriceSelector<Values extends FieldValues>({
           if (!option) return;
           formProps.setFieldValue(name, option);
           formProps.setFieldTouched(name);
-          onChange?.(name, option, formProps);
+          onChange(option);
         }}
       />
     </View>

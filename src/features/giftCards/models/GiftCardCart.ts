@@ -23,7 +23,6 @@ export class GiftCardEntry extends model('GiftCardEntry', {
   basePrice: one(() => Price),
   skinCode: text(),
   cartEntryNumber: any<EntryNumber>(() => ''),
-  fulfillmentStatus: text(),
 }) {}
 
 export class GiftCardListResponse extends model('GiftCardListResponse', {

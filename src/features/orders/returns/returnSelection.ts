@@ -19,7 +19,7 @@ export interface ChosenLine extends OpenLine, Choice {}
 
 type ChoiceFault = 'Picker' | 'ReasonNote';
 
-const fresh = ({ most }: OpenLine, reason = ''): Choice => ({ quantity: most, reason, note: '' });
+const fresh = ({ most }: OpenLine): Choice => ({ quantity: most, reason: '', note: '' });
 
 const without = (selection: Selection, key: string): Selection =>
   Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));

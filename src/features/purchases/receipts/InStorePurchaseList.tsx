@@ -5,6 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
@@ -13,7 +14,6 @@ import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { InStoreErrorComponent } from './InStoreErrorComponent';
 import type { Receipt } from './Receipt';
 import { ReceiptService } from './ReceiptService';
 import type { StoreBrand } from './ReceiptServiceTypes';
@@ -82,27 +82,32 @@ export function InStorePurchaseList() {
         }
         empty={
           brand ? (
-            <InStoreErrorComponent
-              titleText={t('myAccount:inStoreConceptTitleText')}
-              image={Images.emptyStatesConceptImage}
-              subTextLine1={t('myAccount:inStoreConceptSubText')}
-              subTextLine2={t('myAccount:inStoreConceptText', {
-                storeName: choices.find(({ value }) => value === brand)?.name,
-              })}
+            <NothingYet
+              picture={Images.emptyStatesConceptImage}
+              title={t('myAccount:inStoreConceptTitleText')}
+              text={[
+                t('myAccount:inStoreConceptSubText'),
+                t('myAccount:inStoreConceptText', {
+                  storeName: choices.find(({ value }) => value === brand)?.name,
+                }),
+              ].join('\n')}
             />
           ) : (
-            <InStoreErrorComponent
-              titleText={t('myAccount:emptyStateTitleText')}
-              image={Images.storeInfoImage}
-              subTextLine1={t('myAccount:emptyStateLine1Text')}
-              subTextLine2={[
+            <NothingYet
+              picture={Images.storeInfoImage}
+              title={t('myAccount:emptyStateTitleText')}
+              text={`${t('myAccount:emptyStateLine1Text')}\n${[
                 t('myAccount:shareYour'),
                 t('myAccount:emptyStateLine2Text'),
                 t('myAccount:emptyStateLine3Text'),
-              ].join(' ')}
+              ].join(' ')}`}
               action={
                 isOutside
-                  ? { title: t('myAccount:linkOvanti'), onPress: () => navigateToLoyaltyScreen(navigation) }
+                  ? {
+                      title: t('myAccount:linkOvanti'),
+                      onPress: () => navigateToLoyaltyScreen(navigation),
+                      testID: 'btnInStoreAction',
+                    }
                   : undefined
               }
               testID="inStoreEmpty"
