@@ -379,7 +379,7 @@ test('the store chosen in the account is the step’s first, and one kept in the
   const concept = 'ZENTO';
   const { pointOfServicess: stores } = await defaultStores.fetchOffered(concept);
   const collector = { customerName: 'Layla', email: shoppers.layla.email, mobileNumber: '501234567' };
-  await defaultStores.save(collector, stores.at(-1), concept);
+  await defaultStores.save(collector, stores.at(-1)!, concept);
   await open();
   press('btnTabClickAndCollect');
   await settled();

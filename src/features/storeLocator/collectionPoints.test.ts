@@ -4,7 +4,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { startStore } from '@/testing/render';
 import { distanceBetween } from '@/utils/distance';
-import { entriesAround } from './collectionPoints';
+import { entriesAround, isStation } from './collectionPoints';
 import { distanceText } from './distanceText';
 import { FodelService } from './services/FodelService';
 
@@ -30,8 +30,8 @@ test('stores and partners’ shops stand in one list, by the true distance', asy
   });
   const entries = entriesAround(DEIRA, stationsList, [store]);
   expect(entries.length).toBeGreaterThan(20);
-  expect(entries.filter(({ isFodelStore }) => !isFodelStore)).toHaveLength(1);
-  const distances = entries.map(({ storeItem }) => distanceBetween(DEIRA, storeItem.geoPoint));
+  expect(entries.filter((point) => !isStation(point))).toHaveLength(1);
+  const distances = entries.map(({ geoPoint }) => distanceBetween(DEIRA, geoPoint));
   expect(distances).toEqual([...distances].sort((one, other) => one - other));
 });
 

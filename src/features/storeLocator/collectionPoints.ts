@@ -9,37 +9,30 @@ import { byDistance } from './storeList';
 export const ShippingType = { Cnc: 'cnc', Fodel: 'fodel', Mixed: 'mixed' } as const;
 export type ShippingTypeName = (typeof ShippingType)[keyof typeof ShippingType];
 
-export interface CollectionEntry {
-  storeItem: FodelStation | StoreModel;
-  isFodelStore: boolean;
-}
+export type CollectionPoint = FodelStation | StoreModel;
 
-export const isStation = (item: FodelStation | StoreModel): item is FodelStation =>
-  item instanceof FodelStation;
+export const isStation = (point: CollectionPoint): point is FodelStation => point instanceof FodelStation;
 
-export const entryKey = ({ storeItem }: CollectionEntry): string =>
-  isStation(storeItem) ? `point-${storeItem.id}` : `store-${storeItem.rmsStoreCode}`;
+export const entryKey = (point: CollectionPoint): string =>
+  isStation(point) ? `point-${point.id}` : `store-${point.rmsStoreCode}`;
 
 /** Both kinds by the same measure, nearest first. */
-export function entriesAround(
+export const entriesAround = (
   from: Place,
   stations: readonly FodelStation[],
   stores: readonly StoreModel[],
-): CollectionEntry[] {
-  const places: readonly (FodelStation | StoreModel)[] = [...stations, ...stores];
-  return byDistance(places, from).map((storeItem) => ({ storeItem, isFodelStore: isStation(storeItem) }));
-}
+): CollectionPoint[] => byDistance<CollectionPoint>([...stations, ...stores], from);
 
-export const entryColor = (isFodelStore: boolean): string =>
-  isFodelStore ? theme.colors.darkSaffron : theme.colors.aquaTwo;
+export const entryColor = (isPartners: boolean): string =>
+  isPartners ? theme.colors.darkSaffron : theme.colors.aquaTwo;
 
-export const entryMarker = (entry: CollectionEntry, place: number, isInFront = false): MapMarker => ({
-  id: entryKey(entry),
-  latitude: entry.storeItem.geoPoint.latitude,
-  longitude: entry.storeItem.geoPoint.longitude,
-  title: entry.storeItem.displayName,
-  sign: place < 0 ? (entry.isFodelStore ? 'parcel' : 'tick') : String(place + 1),
-  color: entryColor(entry.isFodelStore),
+export const entryMarker = (point: CollectionPoint, place: number, isInFront = false): MapMarker => ({
+  id: entryKey(point),
+  latitude: point.geoPoint.latitude,
+  longitude: point.geoPoint.longitude,
+  title: point.displayName,
+  sign: place < 0 ? (isStation(point) ? 'parcel' : 'tick') : String(place + 1),
+  color: entryColor(isStation(point)),
   size: isInFront ? 46 : 33,
   isInFront,
 });

@@ -134,7 +134,7 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
                     : t('discovery:cardValue')
                 }
                 options={(amounts ?? []).map(({ toDropdownOption }) => toDropdownOption)}
-                onChange={(_, { value }) => {
+                onChange={({ value }) => {
                   worth.current = amounts?.find(
                     ({ productCode }) => productCode === value,
                   )?.denomination.value;

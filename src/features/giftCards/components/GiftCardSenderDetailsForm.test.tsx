@@ -24,9 +24,7 @@ async function openForm() {
     () => (
       <GiftCardSenderDetailsForm
         ref={form}
-        fullName="Salma Habib"
-        email="salma@example.com"
-        mobileNo={own}
+        sender={{ customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: own }}
         onSubmitPress={submit}
       />
     ),

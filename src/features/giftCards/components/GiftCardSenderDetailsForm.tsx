@@ -22,15 +22,14 @@ export interface SenderFormHandle {
 
 interface Props {
   ref: Ref<SenderFormHandle>;
-  fullName: string;
-  email: string;
-  mobileNo: string;
+  /** First values of the form. */
+  sender: Sender;
   /** Called with valid details. */
   onSubmitPress: (sender: Sender) => unknown;
 }
 
 /** The buyer's details. Where the shop asks for it, a code confirms the phone number. */
-export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSubmitPress }: Props) {
+export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const form = useRef<FormProps<Sender>>(undefined);
@@ -52,23 +51,21 @@ export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSu
     <>
       <ClickCollectContactForm
         title={t('giftCard:senderDetails')}
-        fullName={fullName}
-        email={email}
-        mobileNo={mobileNo}
-        isShowSubmit={false}
+        collector={sender}
         proof={
           isProofNeeded ? { isVerified: proof.isVerified, onVerifyPress: onPhoneVerifyPress } : undefined
         }
-        placeHolderView={<Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>}
         onValueChange={(next) => {
           form.current = next;
           dispatch(GiftCardActions.senderTyped(next.values));
         }}
-        onSubmitPress={(sender) => {
-          if (isProofNeeded && !proof.isVerified) return refuse(sender.mobileNumber);
-          return onSubmitPress(sender);
+        onSubmitPress={(typed) => {
+          if (isProofNeeded && !proof.isVerified) return refuse(typed.mobileNumber);
+          return onSubmitPress(typed);
         }}
-      />
+      >
+        <Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>
+      </ClickCollectContactForm>
       <BottomSheetModal
         isModalVisible={asked !== undefined}
         onCloseModal={proof.close}

@@ -13,7 +13,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
@@ -68,9 +67,11 @@ export function GiftCardAddContactDetailsScreen() {
           <GiftCardStages at="details" />
           <GiftCardSenderDetailsForm
             ref={form}
-            fullName={typed?.customerName || `${firstName} ${lastName}`.trim()}
-            email={typed?.email || email}
-            mobileNo={typed?.mobileNumber || PhoneNumberUtils.numberHere(mobileNumber)}
+            sender={{
+              customerName: typed?.customerName || `${firstName} ${lastName}`.trim(),
+              email: typed?.email || email,
+              mobileNumber: typed?.mobileNumber || mobileNumber,
+            }}
             onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
           />
           {!cart && error ? (

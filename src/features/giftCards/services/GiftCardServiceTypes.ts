@@ -1,3 +1,4 @@
+import type { Collector } from '@/features/storeLocator/models/Collector';
 import type {
   EntryNumber,
   GiftCardCart,
@@ -8,12 +9,7 @@ import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardWish } from '../state/GiftCardActions';
 
 /** The buyer, who gets e-mails about the order. */
-export interface Sender {
-  customerName: string;
-  email: string;
-  /** The number without its dialling code. */
-  mobileNumber: string;
-}
+export type Sender = Collector;
 
 /** The back end's calls for buying gift cards. */
 export interface GiftCardGateway {

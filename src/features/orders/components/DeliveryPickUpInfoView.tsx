@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
+import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
 import { createStyles } from '@/theme/createStyles';
@@ -42,7 +42,7 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
           )}
         </View>
       </View>
-      <PickUpDateTimeView CNCSelectedSlot={chosenPickUp(order)} />
+      <PickUpTime text={chosenPickUp(order)} />
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
 import { numberedParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
-import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
+import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -100,7 +100,7 @@ export function OrderSummarySheet({
                 {line}
               </Text>
             ))}
-            {isFetched && <PickUpDateTimeView CNCSelectedSlot={appointment} />}
+            {isFetched && <PickUpTime text={appointment} />}
           </View>
         )}
         {shipments.map((shipment) => (

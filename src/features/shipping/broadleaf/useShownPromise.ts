@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { isStation } from '@/features/storeLocator/collectionPoints';
-import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+import { type CollectionPoint, isStation } from '@/features/storeLocator/collectionPoints';
 import { storeKey } from '@/features/storeLocator/storeList';
-import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import type { Station } from './getCollectionPointDetails';
@@ -25,7 +23,7 @@ export function useShownPromise(
 ) {
   const navigation = useAppNavigation();
   const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
-  const [lookedAt, lookAt] = useState<FodelStation | StoreModel>();
+  const [lookedAt, lookAt] = useState<CollectionPoint>();
   // Back in the step, the chosen place counts again.
   useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
 

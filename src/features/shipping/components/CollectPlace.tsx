@@ -5,7 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PickUpDirectionView } from '@/features/storeLocator/components/PickUpDirectionView';
+import { PickUpDirections } from '@/features/storeLocator/components/PickUpRows';
 import { SearchLead } from '@/features/storeLocator/components/SearchLead';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -105,7 +105,7 @@ export function CollectPlace(props: Props) {
           )}
         </View>
       </View>
-      {place.directions && <PickUpDirectionView pickUpDeskLocation={place.directions} />}
+      {place.directions && <PickUpDirections text={place.directions} />}
       {onDefaultPress && (
         <Checkbox
           selected={isDefault}

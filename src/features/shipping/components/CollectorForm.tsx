@@ -33,10 +33,7 @@ export function CollectorForm({ ref, collector, title, heading, onValidChange }:
     <ClickCollectContactForm
       title={title}
       heading={heading}
-      fullName={collector?.customerName}
-      email={collector?.email}
-      mobileNo={collector?.mobileNumber}
-      isShowSubmit={false}
+      collector={collector}
       onValueChange={(next) => {
         form.current = next;
         onValidChange?.(next.isValid);

@@ -21,16 +21,13 @@ interface Props {
   title?: string;
   /** Replaces the title. */
   heading?: ReactNode;
-  fullName?: string;
-  mobileNo?: string;
-  email?: string;
-  /** Off where the screen sends the form with a button of its own. */
-  isShowSubmit?: boolean;
-  /** Hands over the form with each change, so that its owner can send it. */
+  /** First values. */
+  collector?: Partial<Collector>;
+  /** Gets the form with each change, and sends it with a button of its own. */
   onValueChange?: (form: FormProps<Collector>) => void;
   onSubmitPress?: (collector: Collector) => unknown;
-  /** Shown between fields and button: day and time for large items. */
-  placeHolderView?: ReactNode;
+  /** Below the fields. */
+  children?: ReactNode;
   /** State and button for confirming the number, where that is required. */
   proof?: { isVerified: boolean; onVerifyPress: () => void };
 }
@@ -46,26 +43,19 @@ const schema = () =>
 export function ClickCollectContactForm({
   title,
   heading,
-  fullName = '',
-  mobileNo = '',
-  email = '',
-  isShowSubmit = true,
+  collector: { customerName = '', mobileNumber = '', email = '' } = {},
   onValueChange,
   onSubmitPress,
-  placeHolderView,
+  children,
   proof,
 }: Props) {
   const { t } = useTranslation();
   const number = useRef<FormTextInputHandle>(null);
   const address = useRef<FormTextInputHandle>(null);
   const form = useFormProps<Collector>({
-    initialValues: {
-      customerName: fullName,
-      mobileNumber: PhoneNumberUtils.numberHere(mobileNo),
-      email,
-    },
+    initialValues: { customerName, mobileNumber: PhoneNumberUtils.numberHere(mobileNumber), email },
     validate: FormUtils.validate(schema),
-    onSubmit: (collector) => onSubmitPress?.(collector),
+    onSubmit: (typed) => onSubmitPress?.(typed),
     onUpdate: onValueChange,
   });
   return (
@@ -109,8 +99,8 @@ export function ClickCollectContactForm({
           />
         </FormField>
       </View>
-      {placeHolderView}
-      {isShowSubmit && (
+      {children}
+      {!onValueChange && (
         <FormButton formProps={form} title={t('common:continue')} testIdButton="btnCollectorSubmit" />
       )}
     </View>

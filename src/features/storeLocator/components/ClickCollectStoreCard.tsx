@@ -6,60 +6,45 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { readyText } from '../deliveryPromise';
-import { PickUpDateTimeView } from './PickUpDateTimeView';
-import { PickUpDirectionView } from './PickUpDirectionView';
+import { PickUpDirections, PickUpTime } from './PickUpRows';
 import { StoreSign } from './StoreSign';
 
 interface ClickCollectStoreCardProps {
-  /** Code for reporting the choice. */
-  storeCode: string;
-  storeName: string;
-  address: string;
-  workingHours?: string;
-  workingHoursTitle?: string;
-  /** The store's number in the list. */
-  displayNumber?: number;
+  /** Its number shows on the card as on the map. */
+  store: StoreModel;
   distance?: string;
   isSelected?: boolean;
-  isWarehouse?: boolean;
   /** True when the store has everything in the basket. */
   isRecommended?: boolean;
-  /** True in the results of a search, where the whole row is a button. */
-  isRenderOnCncSearchScreen?: boolean;
-
+  /** In a list, with less of the address. */
+  isRow?: boolean;
+  /** The only card of the page: nothing of its texts is cut. */
+  isWhole?: boolean;
   /** Off where one only looks for a store: then it says nothing of orders. */
   isForCollection?: boolean;
-
   /** Large items are handed over at a desk, by appointment. */
   isForLargeItems?: boolean;
-  pickupDirections?: string;
-
-  showButton?: boolean;
-  isShowCancelButton?: boolean;
-
+  /** Adds the button to choose the store. */
   onStoreSelectPress?: (storeCode: string) => void;
+  /** Adds the button back to the other stores. */
   onCancelPress?: () => void;
+  /** Makes the whole card a button. */
   onPress?: () => void;
-
-  storeNumberLines?: number;
-  addressNumberLines?: number;
-  workingHoursNumberLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A store with address, opening hours and the button to choose it. */
 export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
   const { t } = useTranslation();
-  const { storeCode, isSelected = false, isRenderOnCncSearchScreen: isRow = false } = props;
-  const color = legible(
-    props.isWarehouse && !isSelected ? theme.colors.darkSaffron : theme.colors.primaryColor,
-  );
-  const hasButton = isHybris ? props.showButton : !isRow && !isSelected;
+  const { store, isSelected = false, isRow, onStoreSelectPress, onCancelPress } = props;
+  const { rmsStoreCode, isWarehouse, pickupDirections } = store;
+  const color = legible(isWarehouse && !isSelected ? theme.colors.darkSaffron : theme.colors.primaryColor);
 
   const card = (
     <>
@@ -72,31 +57,31 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
         </View>
       )}
       <View style={styles.row}>
-        <StoreSign number={props.displayNumber} isSelected={isSelected} color={color} />
+        <StoreSign number={store.index} isSelected={isSelected} color={color} />
         <StoreFacts {...props} />
-        {props.isShowCancelButton && (
+        {onCancelPress && (
           <Button
             type="link"
             icon="clear"
             iconSize={16}
             iconColor={theme.colors.gray}
             aria-label={t('checkOut:changeStore')}
-            onPress={props.onCancelPress}
+            onPress={onCancelPress}
             testIdButton="btnCancelButton"
             testIdIcon="txtCancelButton"
           />
         )}
       </View>
-      {props.isForLargeItems && props.pickupDirections && (
+      {props.isForLargeItems && pickupDirections && (
         <View style={styles.pickUp}>
-          <PickUpDirectionView pickUpDeskLocation={props.pickupDirections} />
-          <PickUpDateTimeView CNCSelectedSlot={t('checkOut:choosePickUpdateAndTime')} />
+          <PickUpDirections text={pickupDirections} />
+          <PickUpTime text={t('checkOut:choosePickUpdateAndTime')} />
         </View>
       )}
-      {hasButton && (
+      {onStoreSelectPress && (isHybris || !isSelected) && (
         <Button
           title={t('checkOut:selectYourCollectionStore')}
-          onPress={() => props.onStoreSelectPress?.(storeCode)}
+          onPress={() => onStoreSelectPress(rmsStoreCode)}
           containerStyle={styles.button}
           testIdButton="btnSelectStoreButton"
           testIdTitle="txtSelectStoreButton"
@@ -104,38 +89,31 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
       )}
     </>
   );
-  const look = [styles.card, props.containerStyle];
+  const look = { style: [styles.card, props.containerStyle], testID: `store-${rmsStoreCode}` };
   return props.onPress ? (
-    <Touchable onPress={props.onPress} style={look} testID={`store-${storeCode}`}>
+    <Touchable onPress={props.onPress} {...look}>
       {card}
     </Touchable>
   ) : (
-    <View style={look} testID={`store-${storeCode}`}>
-      {card}
-    </View>
+    <View {...look}>{card}</View>
   );
 }
 
 function StoreFacts({
-  storeName,
-  address,
-  workingHours,
-  workingHoursTitle,
+  store: { displayName, address, workingHours },
   distance,
   isSelected = false,
   isRecommended,
-  isRenderOnCncSearchScreen: isRow = false,
+  isRow = false,
+  isWhole = false,
   isForCollection = true,
-  storeNumberLines = 2,
-  addressNumberLines = 2,
-  workingHoursNumberLines = isHybris ? 2 : 1,
 }: ClickCollectStoreCardProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.facts}>
       <View style={styles.heading}>
-        <Text textType="bold" numberOfLines={storeNumberLines} style={styles.name} testID="lblStoreName">
-          {storeName}
+        <Text textType="bold" numberOfLines={isWhole ? 3 : 2} style={styles.name} testID="lblStoreName">
+          {displayName}
         </Text>
         {Boolean(distance) && (
           <Text type="small" style={styles.quiet} testID="lblDistance">
@@ -148,14 +126,12 @@ function StoreFacts({
           {t('checkOut:recommended')}
         </Text>
       )}
-      <Text type="small" numberOfLines={addressNumberLines} style={styles.quiet} testID="txtMessage">
-        {address}
+      <Text type="small" numberOfLines={isRow ? 2 : 4} style={styles.quiet} testID="txtMessage">
+        {address.formattedAddress || address.addressLine1}
       </Text>
-      {Boolean(workingHours) && (
-        <Text type="small" numberOfLines={workingHoursNumberLines} style={styles.quiet}>
-          {Boolean(workingHoursTitle) && !isRow && (
-            <Text textType="bold" testID="lblTitle">{`${workingHoursTitle} `}</Text>
-          )}
+      {workingHours !== '' && (
+        <Text type="small" numberOfLines={isWhole ? 4 : 2} style={styles.quiet}>
+          {!isRow && <Text textType="bold" testID="lblTitle">{`${t('checkOut:workingHours')} `}</Text>}
           {workingHours}
         </Text>
       )}

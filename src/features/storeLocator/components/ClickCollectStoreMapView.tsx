@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
@@ -10,7 +8,6 @@ import { createStyles } from '@/theme/createStyles';
 import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
 import type { Collector } from '../models/Collector';
 import { searchHint } from '../searchHint';
-import { defaultStores } from '../services/defaultStores';
 import { ClickCollectContactForm } from './ClickCollectContactForm';
 import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 import { SearchLead } from './SearchLead';
@@ -18,23 +15,21 @@ import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
 
 interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
-  /** The brand whose default store is being chosen in the account. */
-  chosenConceptCode?: string;
   /** Large items: pick-up points in place of stores. */
   isForLargeItems?: boolean;
   /** The store that has everything in the basket, and is near the shopper. */
   ffsRmsStoreCode?: string;
-  userDetails?: { customerName?: string; customerMobileNumber?: string; customerEmail?: string };
-  /** Shows the contact form after the choice. Called with its values once the default store has been saved. */
+  /** First values of the contact form. */
+  collector?: Partial<Collector>;
+  /** Shows that form after the choice, and gets its values. */
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
 }
 
 /** A list's stores on a map and as cards. Fills the surrounding page. */
 export function ClickCollectStoreMapView({
-  chosenConceptCode,
   isForLargeItems = false,
   ffsRmsStoreCode = '',
-  userDetails = {},
+  collector,
   onSubmitPress,
   ...options
 }: ClickCollectStoreMapViewProps) {
@@ -42,8 +37,6 @@ export function ClickCollectStoreMapView({
   const navigation = useAppNavigation();
   const choice = useStoreChoice(options);
   const { stores, choose, isChosen } = choice;
-  const { isFromMyAccount = false } = options;
-  const [isSaving, setSaving] = useState(false);
   // Without a form the choice is finished here, and the other stores stay visible.
   const chosen = onSubmitPress && choice.chosen;
 
@@ -52,27 +45,9 @@ export function ClickCollectStoreMapView({
       stores,
       selectedStore: choice.chosen,
       onSelectedStore: choose,
-      searchHint: t(searchHint()),
-      isFromMyAccount,
       isForLargeItems,
       ffsRmsStoreCode,
     });
-  };
-
-  const submit = async (collector: Collector) => {
-    if (!chosen || isSaving) return;
-    if (isFromMyAccount && chosenConceptCode) {
-      setSaving(true);
-      try {
-        await defaultStores.save(collector, chosen, chosenConceptCode);
-      } catch (error) {
-        AlertHelper.showAlert(error as Error);
-        return;
-      } finally {
-        setSaving(false);
-      }
-    }
-    await onSubmitPress?.(collector, chosen);
   };
 
   const isRecommended = ({ rmsStoreCode }: StoreModel) =>
@@ -80,19 +55,6 @@ export function ClickCollectStoreMapView({
     ConfigHelper.isFulfillmentModuleEnabled() &&
     ConfigHelper.isFulfillmentCNCEnabled() &&
     rmsStoreCode === ffsRmsStoreCode;
-  const factsOf = (store: StoreModel) => ({
-    storeCode: store.rmsStoreCode,
-    storeName: store.displayName,
-    address: isHybris
-      ? store.address.formattedAddress
-      : store.address.addressLine1 || store.address.formattedAddress,
-    workingHours: store.workingHours,
-    workingHoursTitle: t('checkOut:workingHours'),
-    isWarehouse: store.isWarehouse,
-    isRecommended: isRecommended(store),
-    isForLargeItems,
-    pickupDirections: store.pickupDirections,
-  });
 
   return (
     <View style={styles.view}>
@@ -101,19 +63,16 @@ export function ClickCollectStoreMapView({
       {chosen ? (
         <>
           <ClickCollectStoreCard
-            {...factsOf(chosen)}
+            store={chosen}
             isSelected
-            isShowCancelButton
+            isWhole
+            isRecommended={isRecommended(chosen)}
+            isForLargeItems={isForLargeItems}
             onCancelPress={choice.cancel}
-            storeNumberLines={3}
-            addressNumberLines={4}
-            workingHoursNumberLines={4}
           />
           <ClickCollectContactForm
-            fullName={userDetails.customerName}
-            mobileNo={userDetails.customerMobileNumber}
-            email={userDetails.customerEmail}
-            onSubmitPress={submit}
+            collector={collector}
+            onSubmitPress={(typed) => onSubmitPress?.(typed, chosen)}
           />
         </>
       ) : (
@@ -124,12 +83,10 @@ export function ClickCollectStoreMapView({
             onSnapItem={choice.show}
             renderCard={(store) => (
               <ClickCollectStoreCard
-                {...factsOf(store)}
-                displayNumber={store.index}
-                addressNumberLines={4}
-                workingHoursNumberLines={2}
+                store={store}
                 isSelected={isChosen(store)}
-                showButton
+                isRecommended={isRecommended(store)}
+                isForLargeItems={isForLargeItems}
                 onStoreSelectPress={choose}
                 containerStyle={styles.card}
               />

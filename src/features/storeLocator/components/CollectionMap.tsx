@@ -6,7 +6,7 @@ import { MapView } from '@/platform/MapView';
 import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
-import { type CollectionEntry, entryKey, entryMarker } from '../collectionPoints';
+import { type CollectionPoint, entryKey, entryMarker } from '../collectionPoints';
 import { around, REACH, regionAround } from '../mapLook';
 
 /** Number of places that the first view includes; others are further away. */
@@ -14,9 +14,9 @@ const NEAREST = 6;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  entries: readonly CollectionEntry[];
+  entries: readonly CollectionPoint[];
   centre: Position;
-  onEntryPress: (entry: CollectionEntry) => void;
+  onEntryPress: (entry: CollectionPoint) => void;
   /** Looks where the shopper has moved the map. */
   onSearchHere: (position: Position) => void;
 }
@@ -29,7 +29,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   const region = useMemo(
     () =>
       entries.length > 0
-        ? regionAround([centre, ...entries.slice(0, NEAREST).map(({ storeItem }) => storeItem.geoPoint)])
+        ? regionAround([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])
         : around(centre, REACH.town),
     [entries, centre],
   );

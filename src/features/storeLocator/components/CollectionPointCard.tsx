@@ -3,42 +3,40 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { type CollectionEntry, entryColor, entryKey, isStation } from '../collectionPoints';
+import { type CollectionPoint, entryColor, entryKey, isStation } from '../collectionPoints';
 import { distanceText } from '../distanceText';
 import { StoreSign } from './StoreSign';
 
 interface Props {
-  entry: CollectionEntry;
+  point: CollectionPoint;
   /** Number of the marker on the map. */
   number?: number;
   onPress?: () => void;
 }
 
 /** A store or a partner's shop: where it is, when it is open, and whether one can pay there. */
-export function CollectionPointCard({ entry, number, onPress }: Props) {
+export function CollectionPointCard({ point, number, onPress }: Props) {
   const { t } = useTranslation();
-  const { storeItem: item, isFodelStore } = entry;
-  const isPoint = isStation(item);
-  const distance = distanceText(item.distance);
+  const isPartners = isStation(point);
   return (
-    <Touchable onPress={onPress} style={styles.card} testID={entryKey(entry)}>
-      <StoreSign number={number} color={entryColor(isFodelStore)} />
+    <Touchable onPress={onPress} style={styles.card} testID={entryKey(point)}>
+      <StoreSign number={number} color={entryColor(isPartners)} />
       <View style={styles.facts}>
         <View style={styles.heading}>
           <Text textType="bold" style={styles.name} testID="lblStoreName">
-            {item.displayName}
+            {point.displayName}
           </Text>
           <Text type="small" style={styles.quiet}>
-            {distance}
+            {distanceText(point.distance)}
           </Text>
         </View>
         <Text type="small" style={styles.quiet}>
-          {isPoint ? item.addressInfo : item.address.formattedAddress || item.address.addressLine1}
+          {isPartners ? point.addressInfo : point.address.formattedAddress || point.address.addressLine1}
         </Text>
         <Text type="small" style={styles.quiet}>
-          {isPoint ? item.extraInfo : item.workingHours}
+          {isPartners ? point.extraInfo : point.workingHours}
         </Text>
-        {isPoint && item.isCodSupport && (
+        {isPartners && point.isCodSupport && (
           <Text type="small" style={styles.cash}>
             {t('fodel:cashAccepted')}
           </Text>

@@ -1,38 +1,22 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import type { Option } from '@/components/form/Option';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
+type Choice = ComponentProps<typeof PickerDropdown>;
+
 interface Props {
-  locationList: Option[];
-  selectedLocation?: string;
-  locationLabel: string;
-  onLocationSelect: (value: string) => void;
-  /** True for Ombrin in India, whose stores are found by state and town. */
-  isOmbrinIn?: boolean;
-  subLocationList?: Option[];
-  selectedSubLocation?: string;
-  subLocationLabel?: string;
-  onSubLocationSelect?: (value: string) => void;
+  region: Choice;
+  /** Only where stores are found by state and town. */
+  town?: Choice;
   onBackPress: () => void;
 }
 
 /** Fields for finding a store. */
-export function StoreLocatorHeader({
-  locationList,
-  selectedLocation = '',
-  locationLabel,
-  onLocationSelect,
-  isOmbrinIn = false,
-  subLocationList = [],
-  selectedSubLocation = '',
-  subLocationLabel = '',
-  onSubLocationSelect,
-  onBackPress,
-}: Props) {
+export function StoreLocatorHeader({ region, town, onBackPress }: Props) {
   const { t } = useTranslation();
   const look = { iconSize: 16, iconColor: theme.colors.aquaTwo };
   return (
@@ -44,25 +28,8 @@ export function StoreLocatorHeader({
         onBackPress={onBackPress}
       />
       <View style={styles.choices}>
-        <PickerDropdown
-          {...look}
-          data={locationList}
-          value={selectedLocation}
-          placeholder={locationLabel}
-          onDonePress={(value) => onLocationSelect(String(value))}
-          testID="ddLocation"
-        />
-        {isOmbrinIn && (
-          <PickerDropdown
-            {...look}
-            data={selectedLocation ? subLocationList : []}
-            value={selectedSubLocation}
-            placeholder={subLocationLabel}
-            disable={!selectedLocation}
-            onDonePress={(value) => onSubLocationSelect?.(String(value))}
-            testID="ddTown"
-          />
-        )}
+        <PickerDropdown {...look} {...region} testID="ddLocation" />
+        {town && <PickerDropdown {...look} {...town} testID="ddTown" />}
       </View>
     </>
   );

@@ -59,17 +59,10 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
       {selected && (
         <View style={styles.bar} testID="addressBar">
           <ClickCollectStoreCard
-            storeCode={selected.rmsStoreCode}
-            storeName={selected.displayName}
-            address={selected.address.formattedAddress || selected.address.addressLine1}
-            workingHours={selected.workingHours}
-            workingHoursNumberLines={2}
+            store={selected}
             distance={distanceText(selected.distance)}
-            isWarehouse={selected.isWarehouse}
-            displayNumber={selected.index}
-            isRenderOnCncSearchScreen
+            isRow
             isForCollection={false}
-            isShowCancelButton
             onCancelPress={() => onSelect(undefined)}
           />
           {isPlace(selected.geoPoint) && (

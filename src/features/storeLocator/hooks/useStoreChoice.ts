@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import type { StoreModel } from '@/models/StoreModel';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { rememberStorePlace } from '../services/rememberStorePlace';
 import { findStore, numbered } from '../storeList';
@@ -8,19 +7,12 @@ import { findStore, numbered } from '../storeList';
 export interface StoreChoiceOptions {
   data: readonly StoreModel[];
   selectedStore?: StoreModel;
-  isFromMyAccount?: boolean;
   /** Called with the code of each chosen store, even one outside the list. */
   onSelectedStore?: (storeCode: string) => void;
 }
 
 /** The shown store and the chosen one. */
-export function useStoreChoice({
-  data,
-  selectedStore,
-  isFromMyAccount = false,
-  onSelectedStore,
-}: StoreChoiceOptions) {
-  const { getParam } = useAppNavigation();
+export function useStoreChoice({ data, selectedStore, onSelectedStore }: StoreChoiceOptions) {
   const stores = useMemo(() => numbered(data), [data]);
   const [chosenCode, setChosenCode] = useState(selectedStore?.rmsStoreCode ?? '');
   const chosen = findStore(stores, chosenCode);
@@ -42,8 +34,6 @@ export function useStoreChoice({
         show(stores.indexOf(store));
         rememberStorePlace(store).catch((error) => Logger.info('Storing the store’s area failed', error));
       }
-      const report = getParam<((storeCode: string) => void) | undefined>('onClickCollectStoreCallback');
-      if (!isFromMyAccount) report?.(code);
       onSelectedStore?.(code);
     },
   };

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Option } from '@/components/form/Option';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { checkLocation } from '@/platform/Position';
@@ -12,6 +13,7 @@ import { useShopperPosition } from './useShopperPosition';
 
 /** The first option of each list. */
 const ALL = 'all';
+const chosen = (value: Option['value']): string => (value === ALL ? '' : String(value));
 
 /** The country's stores by region and town, the nearest first where the position is known. */
 export function useStoreLocator() {
@@ -43,6 +45,8 @@ export function useStoreLocator() {
   const withStores = regions.filter(
     ({ value, label }) => LocationUtils.storeList(all, isHybris ? value : label).length > 0,
   );
+  const isFoundByTown =
+    isHybris && ConfigHelper.getConceptName() === 'ombrin' && ConfigHelper.getCountryCode() === 'in';
   return {
     stores,
     position,
@@ -52,30 +56,35 @@ export function useStoreLocator() {
     isLoading: isLoading && all.length === 0,
     error: all.length === 0 ? error : '',
     header: {
-      locationList: [
-        { value: ALL, label: t('discovery:allStores') },
-        // Broadleaf knows a store's region by name only.
-        ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
-      ],
-      selectedLocation: region,
-      locationLabel: LocationUtils.getLocationLabel(t),
-      onLocationSelect: (value: string) => {
-        setRegion(value === ALL ? '' : value);
-        setTown('');
-        select('');
+      region: {
+        data: [
+          { value: ALL, label: t('discovery:allStores') },
+          // Broadleaf knows a store's region by name only.
+          ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
+        ],
+        value: region,
+        placeholder: LocationUtils.getLocationLabel(t),
+        onDonePress(value: Option['value']) {
+          setRegion(chosen(value));
+          setTown('');
+          select('');
+        },
       },
-      isOmbrinIn:
-        isHybris && ConfigHelper.getConceptName() === 'ombrin' && ConfigHelper.getCountryCode() === 'in',
-      subLocationList: [
-        { value: ALL, label: t('discovery:allTowns') },
-        ...LocationUtils.getServiceList(all, region),
-      ],
-      selectedSubLocation: town,
-      subLocationLabel: t('common:selectCity'),
-      onSubLocationSelect: (value: string) => {
-        setTown(value === ALL ? '' : value);
-        select('');
-      },
+      town: isFoundByTown
+        ? {
+            data: [
+              { value: ALL, label: t('discovery:allTowns') },
+              ...LocationUtils.getServiceList(all, region),
+            ],
+            value: town,
+            placeholder: t('common:selectCity'),
+            disable: !region,
+            onDonePress(value: Option['value']) {
+              setTown(chosen(value));
+              select('');
+            },
+          }
+        : undefined,
     },
   };
 }

@@ -19,7 +19,6 @@ interface StoreSearchParams {
   /** Numbered as they are on the map. */
   stores: StoreModel[];
   selectedStore?: StoreModel;
-  searchHint?: string;
   /** Large items: pick-up points in place of stores. */
   isForLargeItems?: boolean;
   ffsRmsStoreCode?: string;
@@ -36,7 +35,7 @@ export function ClickCollectStoreSearchScreen() {
     selectedStore,
     isForLargeItems,
     ffsRmsStoreCode,
-    ...params
+    onSelectedStore,
   } = useParams<StoreSearchParams>();
   const [searchKey, setSearchKey] = useState('');
 
@@ -50,22 +49,16 @@ export function ClickCollectStoreSearchScreen() {
 
   const choose = (code: string) => {
     goBack();
-    params.onSelectedStore?.(code);
+    onSelectedStore?.(code);
   };
   const renderStore = ({ item: store }: { item: StoreModel }) => (
     <ClickCollectStoreCard
-      storeCode={store.rmsStoreCode}
-      storeName={store.displayName}
-      address={store.address.formattedAddress || store.address.addressLine1}
-      workingHours={store.workingHours}
-      workingHoursNumberLines={2}
-      displayNumber={store.index}
+      store={store}
       // Distances only make sense from the shopper's real position.
       distance={position && distanceText(store.distance)}
       isSelected={store.rmsStoreCode === selectedStore?.rmsStoreCode}
-      isWarehouse={store.isWarehouse}
       isRecommended={Boolean(ffsRmsStoreCode) && store.rmsStoreCode === ffsRmsStoreCode}
-      isRenderOnCncSearchScreen
+      isRow
       onPress={() => choose(store.rmsStoreCode)}
     />
   );
@@ -73,7 +66,7 @@ export function ClickCollectStoreSearchScreen() {
   return (
     <SearchPage
       title={t(isForLargeItems ? 'checkOut:selectPickupPoint' : 'checkOut:selectStoreTitle')}
-      hint={params.searchHint || t(searchHint())}
+      hint={t(searchHint())}
       text={searchKey}
       onChangeText={setSearchKey}
     >

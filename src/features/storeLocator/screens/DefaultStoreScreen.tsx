@@ -1,16 +1,19 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 import type { ClickCollectPOSList } from '../models/ClickCollectPOSList';
+import type { Collector } from '../models/Collector';
 import { defaultStores } from '../services/defaultStores';
 
 /** The account's page for the pickup store of one brand. */
@@ -31,6 +34,15 @@ export function DefaultStoreScreen() {
 
   const { customerContactData: contact, pointOfServicess: stores = [] } = offer ?? {};
   const profile = useSelector(UserSelector.getUserProfile);
+
+  async function save(collector: Collector, store: StoreModel): Promise<void> {
+    try {
+      await defaultStores.save(collector, store, chosenConceptCode);
+      goBack();
+    } catch (error) {
+      AlertHelper.showAlert(error as Error);
+    }
+  }
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -45,14 +57,12 @@ export function DefaultStoreScreen() {
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <ClickCollectStoreMapView
               data={stores}
-              isFromMyAccount
-              chosenConceptCode={chosenConceptCode}
-              userDetails={{
+              collector={{
                 customerName: contact?.customerName || profile?.name,
-                customerEmail: contact?.customerEmail || profile?.email || profile?.uid,
-                customerMobileNumber: contact?.customerMobile || profile?.mobileNumber,
+                email: contact?.customerEmail || profile?.email || profile?.uid,
+                mobileNumber: contact?.customerMobile || profile?.mobileNumber,
               }}
-              onSubmitPress={goBack}
+              onSubmitPress={save}
             />
           </ScrollView>
         }

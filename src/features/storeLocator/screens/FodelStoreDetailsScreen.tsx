@@ -8,7 +8,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { StoreModel } from '@/models/StoreModel';
 import { openDirections } from '@/navigation/openDirections';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
@@ -16,17 +15,15 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
-import { entryMarker, isStation } from '../collectionPoints';
+import { type CollectionPoint, entryMarker, isStation } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
 import { regionAround } from '../mapLook';
-import type { FodelStation } from '../models/FodelStation';
 import type { OnPointChosen, PointTerms } from './collectionPointParams';
 
 interface CollectionPointParams {
-  item: FodelStation | StoreModel;
+  item: CollectionPoint;
   onClickCollectStoreCallback: OnPointChosen;
-  isMixedStores?: boolean;
   shippingDetails?: PointTerms;
 }
 
@@ -45,11 +42,10 @@ export function FodelStoreDetailsScreen() {
       ...(isHybris && { screen_class: 'FodelStoreDetails' }),
     });
   }, []);
-  const shown = useMemo(() => {
-    if (!item) return undefined;
-    const entry = { storeItem: item, isFodelStore: isStation(item) };
-    return { entry, region: regionAround([item.geoPoint]), markers: [entryMarker(entry, -1, true)] };
-  }, [item]);
+  const map = useMemo(
+    () => item && { region: regionAround([item.geoPoint]), markers: [entryMarker(item, -1, true)] },
+    [item],
+  );
 
   const choose = () => {
     if (!item) return;
@@ -57,7 +53,7 @@ export function FodelStoreDetailsScreen() {
     else onClickCollectStoreCallback?.(item.rmsStoreCode, undefined);
     pop(BACK_TO_CHECKOUT);
   };
-  const isPoint = shown?.entry.isFodelStore ?? false;
+  const isPoint = item !== undefined && isStation(item);
   const ready = isPoint ? readyAtPointText(promises) : readyText(true, promises);
   const { collectionDeliveryCost: cost, freeDeliveryThreshold: freeFrom } =
     shippingDetails?.collectionPointPartnerDetails ?? {};
@@ -66,20 +62,20 @@ export function FodelStoreDetailsScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar title={t('fodel:stores')} displayBackArrow onBackPress={goBack} />
-      {shown && (
+      {item && map && (
         <>
-          {shown.region && (
+          {map.region && (
             <MapView
-              region={shown.region}
-              markers={shown.markers}
+              region={map.region}
+              markers={map.markers}
               isFixed
               language={i18n.language === 'ar' ? 'ar' : 'en'}
-              title={item?.displayName ?? ''}
+              title={item.displayName}
               style={styles.map}
             />
           )}
           <View style={styles.details}>
-            <CollectionPointCard entry={shown.entry} />
+            <CollectionPointCard point={item} />
             <View style={styles.terms}>
               {!isHybris && ready !== '' && <Text type="small">{ready}</Text>}
               {(cost || !isPoint) && (
@@ -95,11 +91,11 @@ export function FodelStoreDetailsScreen() {
             </View>
             <View style={styles.buttons}>
               <Button title={t('fodel:collectHere')} onPress={choose} testIdButton="btnCollectHere" />
-              {shown.region && (
+              {map.region && (
                 <Button
                   type="ghost"
                   title={t('discovery:directions')}
-                  onPress={() => openDirections(item?.geoPoint)}
+                  onPress={() => openDirections(item.geoPoint)}
                   testIdButton="btnDirections"
                 />
               )}

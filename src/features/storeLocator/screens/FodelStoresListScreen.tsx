@@ -15,7 +15,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { GA } from '@/utils/AppConstants';
-import { type CollectionEntry, entryKey, isStation, ShippingType } from '../collectionPoints';
+import { type CollectionPoint, entryKey, isStation, ShippingType } from '../collectionPoints';
 import { CollectionFilters } from '../components/CollectionFilters';
 import { CollectionMap } from '../components/CollectionMap';
 import { CollectionPointCard } from '../components/CollectionPointCard';
@@ -51,13 +51,12 @@ export function FodelStoresListScreen() {
   }, []);
   useOnReturn(points.returnFromSettings);
 
-  const openDetails = ({ storeItem }: CollectionEntry) => {
-    params.lookAt?.(storeItem);
+  const openDetails = (item: CollectionPoint) => {
+    params.lookAt?.(item);
     navigation.navigate('fodelStoreDetails', {
-      item: storeItem,
+      item,
       onClickCollectStoreCallback: params.onClickCollectStoreCallback,
-      isMixedStores: screenType === ShippingType.Mixed,
-      shippingDetails: isStation(storeItem) ? shippingDetails : undefined,
+      shippingDetails: isStation(item) ? shippingDetails : undefined,
     });
   };
 
@@ -117,7 +116,7 @@ export function FodelStoresListScreen() {
                     }
                     renderItem={({ item, index }) => (
                       <CollectionPointCard
-                        entry={item}
+                        point={item}
                         number={index + 1}
                         onPress={() => openDetails(item)}
                       />

@@ -21,15 +21,9 @@ export function StoreLocationScreen() {
 
   const renderStore = ({ item: store }: { item: StoreModel }) => (
     <ClickCollectStoreCard
-      storeCode={store.rmsStoreCode}
-      storeName={store.displayName}
-      address={store.address.formattedAddress || store.address.addressLine1}
-      workingHours={store.workingHours}
-      workingHoursNumberLines={2}
+      store={store}
       distance={distanceText(store.distance)}
-      displayNumber={store.index}
-      isWarehouse={store.isWarehouse}
-      isRenderOnCncSearchScreen
+      isRow
       isForCollection={false}
       onPress={() => select(store.rmsStoreCode)}
     />

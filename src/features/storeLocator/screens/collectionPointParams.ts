@@ -1,5 +1,5 @@
 import type { StoreModel } from '@/models/StoreModel';
-import type { ShippingTypeName } from '../collectionPoints';
+import type { CollectionPoint, ShippingTypeName } from '../collectionPoints';
 import type { FodelStation } from '../models/FodelStation';
 
 interface Money {
@@ -28,5 +28,5 @@ export interface CollectionPointListParams {
   screenType?: ShippingTypeName;
   onClickCollectStoreCallback: OnPointChosen;
   /** Fetches when an order would be ready at a place. */
-  lookAt?: (place: FodelStation | StoreModel) => void;
+  lookAt?: (place: CollectionPoint) => void;
 }

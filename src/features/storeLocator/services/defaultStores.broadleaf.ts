@@ -25,7 +25,7 @@ export const defaultStores = {
       pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
     });
   },
-  async save(_collector: Collector, store?: StoreModel, _conceptCode?: string): Promise<void> {
-    await BLCustomerRepository.saveStoreLocationId(customerId(), store?.rmsStoreCode ?? '');
+  async save(_collector: Collector, { rmsStoreCode }: StoreModel, _concept: string): Promise<void> {
+    await BLCustomerRepository.saveStoreLocationId(customerId(), rmsStoreCode);
   },
 };

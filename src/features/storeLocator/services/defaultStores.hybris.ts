@@ -26,15 +26,12 @@ export const defaultStores = {
       ClickCollectPOSList,
       await UserRepository.getPOSPerConcept(await requestWith({ fields: 'BASIC', conceptCode })),
     ),
-  /** Saves nothing without a store or a brand. */
-  async save(collector: Collector, store?: StoreModel, conceptCode?: string): Promise<void> {
-    if (!store || !conceptCode) return;
-    const { customerName, mobileNumber: customerMobile, email: customerEmail } = collector;
-    const data = {
-      customerContact: { customerEmail, customerMobile, customerName },
-      conceptCode,
-      name: store.name,
-    };
+  async save(
+    { customerName, mobileNumber: customerMobile, email: customerEmail }: Collector,
+    { name }: StoreModel,
+    conceptCode: string,
+  ): Promise<void> {
+    const data = { customerContact: { customerEmail, customerMobile, customerName }, conceptCode, name };
     await UserRepository.updateDefaultPOS({ ...(await requestWith({})), data });
   },
 };

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 
 interface Props {
   icon: PictureSource;
@@ -11,7 +13,7 @@ interface Props {
 }
 
 /** Draws nothing without a text. */
-export function PickUpRow({ icon, title, text }: Props) {
+function PickUpRow({ icon, title, text }: Props) {
   if (!text) return null;
   return (
     <View style={styles.row}>
@@ -25,6 +27,16 @@ export function PickUpRow({ icon, title, text }: Props) {
     </View>
   );
 }
+
+/** The time for collecting large items. */
+export const PickUpTime = ({ text }: { text: string }) => (
+  <PickUpRow icon={Images.distance} title={I18nService.t('checkOut:pickupDateAndTime')} text={text} />
+);
+
+/** The way to the counter for large items. */
+export const PickUpDirections = ({ text }: { text: string }) => (
+  <PickUpRow icon={Images.direction} title={I18nService.t('checkOut:pickUpDirection')} text={text} />
+);
 
 const styles = createStyles(() => ({
   row: { flexDirection: 'row', gap: 12, alignItems: 'center' },
