@@ -5,15 +5,14 @@ import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
+import { attempt } from '@/features/session/state/attempt';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-import { Logger } from '@/utils/Logger';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { authReports } from './authReports';
 import { nextStep, ownNumber } from './nextStep';
@@ -22,10 +21,6 @@ import type { useAuthJourney } from './useAuthJourney';
 
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
-
-/** A side step. Its failure doesn't affect the sign-in. */
-const attempt = (step: () => Promise<unknown>): Promise<unknown> =>
-  step().catch((error) => Logger.warn('A step after the sign-in failed', messageOf(error)));
 
 /** Asks whether to prove this phone now. Resolves when the shopper has answered. */
 const wantsToProvePhone = (): Promise<boolean> =>
@@ -53,7 +48,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const entering = AuthService.enter(token, { basketLogin: isFromBasket });
-    attempt(() => entering.then(followPermission));
+    attempt('A step after the sign-in', () => entering.then(followPermission));
     // This shop never makes shoppers wait.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
