@@ -1,4 +1,3 @@
-import { areaOfChoice } from '@/features/address/area/areaPickerParams';
 import type { Area } from '@/features/address/models/Area';
 import { placeAt, placeOfPin } from '@/features/address/services/placeOfPin';
 import { getPosition } from '@/platform/Position';
@@ -10,8 +9,7 @@ export async function findArea(): Promise<Area | undefined> {
   if (!position) return undefined;
   try {
     const place = await placeAt(position);
-    const found = place && (await placeOfPin(place));
-    return found && areaOfChoice(found.region, found.area);
+    return place && (await placeOfPin(place));
   } catch (error) {
     Logger.info('The shopper’s area was not found', error);
     return undefined;

@@ -53,7 +53,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
         onBackPress={picker.cancel}
       />
       <PickerSteps
-        region={region?.value ?? ''}
+        region={region?.name ?? ''}
         regionPrompt={texts.region}
         areaPrompt={t('common:area')}
         isSecondStep={isSecondStep}
@@ -67,7 +67,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
           {failure && (
             <View role="alert" style={styles.failure} testID="errAreaSelector">
               <Text style={styles.why}>
-                {t('myAccount:errorForAreaSelector', { region: failure.region?.value ?? '' })}
+                {t('myAccount:errorForAreaSelector', { region: failure.region?.name ?? '' })}
               </Text>
               {failure.retry && (
                 <Button type="link" size="small" title={t('common:retry')} onPress={failure.retry} />
@@ -77,7 +77,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
           <PlaceList
             key={String(isSecondStep)}
             places={places}
-            chosen={isSecondStep ? undefined : region?.key}
+            chosen={isSecondStep ? undefined : region?.code}
             onPress={choose}
             testPrefix={isSecondStep ? 'selectRegionAreas' : 'selectRegion'}
           />

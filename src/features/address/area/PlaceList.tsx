@@ -11,8 +11,8 @@ import { groupIntoAlphabetSections } from './letterSections';
 
 /** A region, an area or a country in a list: its name and its code. */
 export interface Place {
-  value: string;
-  key: string;
+  name: string;
+  code: string;
 }
 
 /** Shorter lists are seen at a glance. */
@@ -52,17 +52,17 @@ export function PlaceList<Item extends Place>({ places, chosen, onPress, testPre
               )}
               {data.map((place) => (
                 <Touchable
-                  key={place.key || place.value}
+                  key={place.code || place.name}
                   role="radio"
-                  aria-checked={place.key === chosen}
+                  aria-checked={place.code === chosen}
                   onPress={() => onPress(place)}
                   style={styles.row}
-                  testID={`${testPrefix} ${place.value}`}
+                  testID={`${testPrefix} ${place.name}`}
                 >
                   <Text type="medium" style={styles.name}>
-                    {place.value}
+                    {place.name}
                   </Text>
-                  {place.key === chosen && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
+                  {place.code === chosen && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
                 </Touchable>
               ))}
             </View>

@@ -25,7 +25,7 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const [text, setText] = useState('');
-  const found = useMemo(() => places.filter(({ value }) => isFound(text, value)), [places, text]);
+  const found = useMemo(() => places.filter(({ name }) => isFound(text, name)), [places, text]);
 
   return (
     <View style={styles.screen}>

@@ -7,10 +7,9 @@ import { areaNameOf, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
 import { findArea } from '../services/regionPlaces';
 import { areaChoice } from './areaChoice';
-import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from './areaPickerParams';
 
 /** Tells the shopper when saving the choice failed. */
-async function deliverTo(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
+export async function deliverToArea(area: Area | Promise<Area>, address?: Address): Promise<boolean> {
   try {
     await areaChoice.choose(area, address);
     return true;
@@ -21,9 +20,6 @@ async function deliverTo(area: Area | Promise<Area>, address?: Address): Promise
   }
 }
 
-export const deliverToArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<boolean> =>
-  deliverTo(areaOfChoice(region, area));
-
 /** An address says where it is; which warehouse serves it is asked. */
 async function areaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
@@ -33,7 +29,7 @@ async function areaOf(address: Address): Promise<Area> {
 }
 
 export async function deliverToAddress(address: Address): Promise<boolean> {
-  if (address.regionAreaCode) return deliverTo(areaOf(address), address);
+  if (address.regionAreaCode) return deliverToArea(areaOf(address), address);
   AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
   return false;
 }

@@ -5,8 +5,8 @@ import { groupIntoAlphabetSections } from './letterSections';
 beforeAll(() => I18nService.init());
 
 const sections = (...names: string[]) =>
-  groupIntoAlphabetSections(names.map((value) => ({ value }))).map(
-    ({ title, data, index }) => `${index} ${title}: ${data.map(({ value }) => value).join(', ')}`,
+  groupIntoAlphabetSections(names.map((name) => ({ name }))).map(
+    ({ title, data, index }) => `${index} ${title}: ${data.map(({ name }) => name).join(', ')}`,
   );
 
 test('names stand under their first letters, everything else at the end', async () => {

@@ -18,13 +18,13 @@ function letterOf(value: string, alphabet: string): string {
 }
 
 /** Groups a list by first letter. Other beginnings come last. */
-export function groupIntoAlphabetSections<Item extends { value: string }>(
+export function groupIntoAlphabetSections<Item extends { name: string }>(
   items: readonly Item[],
 ): LetterSection<Item>[] {
   const alphabet = I18nService.locale === 'en' ? ALPHABETS.en : ALPHABETS.ar;
   const sections = new Map<string, Item[]>();
   for (const item of items) {
-    const title = letterOf(item.value, alphabet);
+    const title = letterOf(item.name, alphabet);
     sections.set(title, [...(sections.get(title) ?? []), item]);
   }
   return [...sections]
@@ -32,6 +32,6 @@ export function groupIntoAlphabetSections<Item extends { value: string }>(
     .map(([title, data], index) => ({
       title,
       index,
-      data: data.sort((one, other) => inOrder(one.value.toUpperCase(), other.value.toUpperCase())),
+      data: data.sort((one, other) => inOrder(one.name.toUpperCase(), other.name.toUpperCase())),
     }));
 }

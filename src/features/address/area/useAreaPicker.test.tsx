@@ -35,7 +35,7 @@ test('however quickly places are tapped, and whatever fails, the area lies in it
     if (roll(2) === 0) await pause(roll(40));
   }
   expect(onCallback.mock.calls.length).toBeGreaterThan(5);
-  for (const [region, area] of onCallback.mock.calls) {
-    expect(delivery.regionOf(area.value)).toBe(region.value);
+  for (const [{ code, regionCode }] of onCallback.mock.calls) {
+    expect(delivery.regionOf(code)).toBe(regionCode);
   }
 });

@@ -6,79 +6,62 @@ import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import type { Region } from '@/models/Region';
-import { isHybris } from '@/root';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import type { Area } from '../models/Area';
 import { billingCountries } from '../services/billingCountries';
 import { areasOf, regionsOf } from '../services/regionPlaces';
 import { servedRegions } from '../services/servedRegions';
-import type { AreaPickerParams, AreaPlaceChoice, PlaceChoice } from './areaPickerParams';
+import type { AreaPickerParams } from './areaPickerParams';
 import type { Place } from './PlaceList';
 
-interface PickerPlace extends Place, Omit<AreaPlaceChoice, 'label' | 'value'> {}
+const regionPlace = ({ isoCode: code, name }: Region): Place => ({ code, name });
 
-const toPlace = ({ label, value, ...facts }: AreaPlaceChoice): PickerPlace => ({
-  ...facts,
-  value: label,
-  key: value,
-});
-const toChoice = ({ value, key, ...facts }: PickerPlace): AreaPlaceChoice => ({
-  ...facts,
-  label: value,
-  value: key,
-});
-
-const regionPlace = ({ name, isoCode, shortIsoCode, countryIsoCode }: Region): PickerPlace => ({
-  value: name,
-  key: isoCode,
-  isoShortCode: shortIsoCode,
-  countryIsoCode,
-});
-
-const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
-  (await areasOf({ isoCode: region.key, name: region.value, warehouseCode: '' })).map((area) => ({
-    value: area.name,
-    key: area.code,
-    rmsStoreCode: area.storeCode,
-    wareHouseCode: area.warehouseCode,
-    deliveryZone: area.zone,
-    isoShortCode: area.shortCode,
-    latitude: area.latitude,
-    longitude: area.longitude,
+/** The states of a country, for a bill. */
+const statesOf = async (country: Place): Promise<Area[]> =>
+  (await regionsOf(country.code)).map((state) => ({
+    ...regionPlace(state),
+    regionCode: country.code,
+    regionName: country.name,
+    storeCode: '',
+    warehouseCode: '',
+    zone: '',
+    shortCode: state.shortIsoCode,
   }));
 
 /** Loads the regions for the first step, and the areas of a region. */
 const sources = {
   shipping: {
-    first: async (isForLargeItems = false): Promise<PickerPlace[]> =>
+    first: async (isForLargeItems = false): Promise<Place[]> =>
       (await (isForLargeItems ? servedRegions() : regionsOf())).map(regionPlace),
-    second: areaPlaces,
+    second: ({ code: isoCode, name }: Place) => areasOf({ isoCode, name, warehouseCode: '' }),
   },
-  billing: {
-    first: async (): Promise<PickerPlace[]> => billingCountries().map(toPlace),
-    second: async ({ key }: PickerPlace) => (await regionsOf(key)).map(regionPlace),
-  },
+  billing: { first: async () => billingCountries(), second: statesOf },
 };
 
 /** Lets the shopper choose a region, then an area in it. The caller saves them. */
 export function useAreaPicker(params: AreaPickerParams, close: () => void) {
-  const { isAddingShippingAddress = true, isFfsAreaSelection = false, isForAddress = false } = params;
+  const { isAddingShippingAddress = true, isFfsAreaSelection = false } = params;
   const dispatch = useDispatch();
   const latest = useLatest(params);
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
   const begin = useMemo(() => latestOnly(), []);
 
-  const [regions, setRegions] = useState<PickerPlace[]>([]);
-  const [areas, setAreas] = useState<PickerPlace[]>([]);
-  const [region, setRegion] = useState<PickerPlace>();
+  const [regions, setRegions] = useState<Place[]>([]);
+  const [areas, setAreas] = useState<Area[]>([]);
+  const [region, setRegion] = useState<Place>();
   const [isSecondStep, setSecondStep] = useState(false);
   const [isLoading, setLoading] = useState(false);
   /** Regions or areas that could not be loaded, or are empty. */
-  const [failure, setFailure] = useState<{ region?: PickerPlace; retry?: () => void }>();
+  const [failure, setFailure] = useState<{ region?: Place; retry?: () => void }>();
 
   const load = useCallback(
-    async (what: () => Promise<PickerPlace[]>, show: (places: PickerPlace[]) => void, of?: PickerPlace) => {
+    async <Found extends Place>(
+      what: () => Promise<Found[]>,
+      show: (places: Found[]) => void,
+      of?: Place,
+    ) => {
       const isCurrent = begin();
       setLoading(true);
       setFailure(undefined);
@@ -98,7 +81,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   );
 
   const openRegion = useCallback(
-    (chosen: PickerPlace) => {
+    (chosen: Place) => {
       setRegion(chosen);
       return load(
         () => source.second(chosen),
@@ -115,34 +98,33 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const first = useCallback(() => source.first(latest.current.isForLargeItems), [latest, source]);
   useEffect(() => {
     const { selectedRegion, value } = latest.current;
-    const chosen = selectedRegion?.value ? toPlace(selectedRegion) : undefined;
-    setRegion(chosen);
-    if (!chosen || value === 'region') {
+    setRegion(selectedRegion);
+    if (!selectedRegion || value === 'region') {
       load(first, setRegions);
       return;
     }
-    openRegion(chosen);
+    openRegion(selectedRegion);
     // For the way back to them, which asks again where these don't come.
     first().then(setRegions, () => {});
   }, [latest, load, openRegion, first]);
 
   const clicked = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 
-  const chooseRegion = async (chosen: PickerPlace) => {
-    if (chosen.key) {
-      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, chosen.key);
+  const chooseRegion = async (chosen: Place) => {
+    if (chosen.code) {
+      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, chosen.code);
       await openRegion(chosen);
     }
     clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
   };
 
-  const chooseArea = (chosen: PickerPlace) => {
-    if (!region) return;
-    if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedCityClicked, chosen.key);
+  const chooseArea = ({ code }: Place) => {
+    const area = areas.find((one) => one.code === code);
+    if (!area) return;
+    if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedCityClicked, code);
     clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
-    const extra = isHybris ? !isForAddress && areas : chosen.rmsStoreCode || undefined;
     close();
-    params.onCallback?.(toChoice(region) as PlaceChoice, toChoice(chosen), extra);
+    params.onCallback?.(area);
   };
 
   return {

@@ -5,8 +5,8 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import type { AreaPlaceChoice, PlaceChoice } from '../area/areaPickerParams';
 import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../book/addressText';
+import type { Area } from '../models/Area';
 import { hasBlocks } from './hasBlocks';
 import { landmarkField, landmarkOf } from './landmark';
 
@@ -33,10 +33,8 @@ export interface AddressValues {
   latitude: string;
 }
 
-export interface ChosenPlace {
-  region?: PlaceChoice;
-  area?: AreaPlaceChoice;
-}
+/** The region may be known without an area in it. */
+export type ChosenPlace = Partial<Area>;
 
 export interface Pin {
   latitude: number;
@@ -96,21 +94,19 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
   };
 }
 
-export const placeOf = (address: Address | undefined): ChosenPlace =>
-  address?.regionCode
-    ? {
-        region: { label: regionNameOf(address), value: address.regionCode },
-        area: address.regionAreaCode
-          ? {
-              label: areaNameOf(address),
-              value: address.regionAreaCode,
-              rmsStoreCode: address.rmsStoreCode,
-              deliveryZone: address.deliveryZone,
-              isoShortCode: address.isoShortCode,
-            }
-          : undefined,
-      }
-    : {};
+export function placeOf(address: Address | undefined): ChosenPlace {
+  if (!address?.regionCode) return {};
+  const region = { regionCode: address.regionCode, regionName: regionNameOf(address) };
+  if (!address.regionAreaCode) return region;
+  return {
+    ...region,
+    code: address.regionAreaCode,
+    name: areaNameOf(address),
+    storeCode: address.rmsStoreCode,
+    zone: address.deliveryZone,
+    shortCode: address.isoShortCode,
+  };
+}
 
 export function pinOf(address: Address | undefined): Pin | undefined {
   const [latitude, longitude] = [Number(address?.latitude), Number(address?.longitude)];
@@ -121,7 +117,7 @@ export function pinOf(address: Address | undefined): Pin | undefined {
 /** Puts the typed values over the former address. */
 export function addressFrom(
   values: AddressValues,
-  { region, area }: ChosenPlace,
+  { code = '', name = '', regionCode = '', regionName = '', ...area }: ChosenPlace,
   pin: Pin | undefined,
   before: Address = EMPTY,
 ): Address {
@@ -139,18 +135,18 @@ export function addressFrom(
     postalCode: told.postalCode,
     shortNationalAddress: told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
     addressType: told.addressType,
-    regionCode: region?.value ?? '',
-    regionName: region?.label ?? '',
-    stateProvinceRegion: region?.label ?? '',
-    region: { isocode: region?.value ?? '', name: region?.label ?? '' },
-    regionAreaCode: area?.value ?? '',
-    regionAreaName: area?.label ?? '',
-    area: { code: area?.value ?? '', name: area?.label ?? '' },
-    city: area?.label ?? '',
-    isoShortCode: area?.isoShortCode ?? '',
-    rmsStoreCode: area?.rmsStoreCode ?? '',
-    deliveryZone: area?.deliveryZone ?? '',
-    country: region?.countryIsoCode || LocaleService.current().countryCode,
+    regionCode,
+    regionName,
+    stateProvinceRegion: regionName,
+    region: { isocode: regionCode, name: regionName },
+    regionAreaCode: code,
+    regionAreaName: name,
+    area: { code, name },
+    city: name,
+    isoShortCode: area.shortCode ?? '',
+    rmsStoreCode: area.storeCode ?? '',
+    deliveryZone: area.zone ?? '',
+    country: LocaleService.current().countryCode,
     latitude: pin ? String(pin.latitude) : '',
     longitude: pin ? String(pin.longitude) : '',
     formattedAddress: pin?.formattedAddress ?? '',

@@ -48,7 +48,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
     openFirst();
   }, [opensMap]);
 
-  const note = error || (state.isPinElsewhere && place.area ? t('checkOut:locationMisMatchInfoText') : '');
+  const note = error || (state.isPinElsewhere && place.code ? t('checkOut:locationMisMatchInfoText') : '');
   return (
     <View ref={bind} style={styles.block}>
       <View style={[styles.box, error !== '' && styles.wrong]}>
@@ -76,7 +76,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
         <View style={styles.words}>
           <View style={styles.texts}>
             <Text textType="bold" numberOfLines={2}>
-              {place.area?.label ?? t('myAccount:deliveryLocation')}
+              {place.name ?? t('myAccount:deliveryLocation')}
             </Text>
             {pin && (
               <Text type="small" numberOfLines={2} style={styles.quiet} testID="txtPinnedAddress">

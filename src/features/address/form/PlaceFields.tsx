@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import { FormUtils } from '@/components/form/FormUtils';
+import type { Option } from '@/components/form/Option';
 import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { TextKey } from '@/i18n/TextKey';
@@ -11,6 +12,8 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { AreaPickerParams } from '../area/areaPickerParams';
 import type { AddressFormState } from './useAddressForm';
+
+const optionOf = (value = '', label = ''): Option[] => (value ? [{ value, label }] : []);
 
 interface Props {
   state: AddressFormState;
@@ -28,13 +31,13 @@ export function PlaceFields({ state }: Props) {
     : t(`myAccount:${ConfigHelper.getAddressCityPlaceHolderName()}` as TextKey);
   const regionLabel = isShipping ? region : t('myAccount:country');
   const areaLabel = isShipping ? labels.state : t('common:state');
+  const { regionCode = '', regionName = '' } = place;
 
   const open = (value: 'region' | 'city') => {
     const params: AreaPickerParams = {
       isForLargeItems: state.isForLargeItems,
-      selectedRegion: place.region,
+      selectedRegion: regionCode ? { code: regionCode, name: regionName } : undefined,
       value,
-      isForAddress: true,
       isAddingShippingAddress: isShipping,
       onCallback: choosePlace,
     };
@@ -48,7 +51,7 @@ export function PlaceFields({ state }: Props) {
           formProps={form}
           name="region"
           placeholder={isShipping ? regionLabel : t('myAccount:selectBillingCountry')}
-          options={place.region && [place.region]}
+          options={optionOf(regionCode, regionName)}
           onPress={() => open('region')}
         />
       </FormField>
@@ -57,8 +60,8 @@ export function PlaceFields({ state }: Props) {
           formProps={form}
           name="regionArea"
           placeholder={isShipping ? t('myAccount:selectArea') : t('common:selectState')}
-          options={place.area && [place.area]}
-          onPress={() => open(place.region ? 'city' : 'region')}
+          options={optionOf(place.code, place.name)}
+          onPress={() => open(regionCode ? 'city' : 'region')}
         />
       </FormField>
     </View>

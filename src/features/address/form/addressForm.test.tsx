@@ -17,7 +17,6 @@ import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { areaOfChoice, choiceOfArea } from '../area/areaPickerParams';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
 import { AddressListScreen } from '../screens/AddressListScreen';
@@ -126,11 +125,18 @@ test('an address tells who serves its area, also when it is changed or lies wher
   const held = ObjectMapper.deserialize(Address, saved);
   expect(addressFrom(valuesOf(held), placeOf(held), undefined, held)).toMatchObject(served);
 
-  const region = { label: 'Sharjah', value: 'SHJ' };
-  const area = areaOfChoice(region, { label: 'Al Majaz', value: 'SHJ01', ...served });
+  const sharjah = { regionCode: 'SHJ', regionName: 'Sharjah', warehouseCode: '' };
+  const area = {
+    code: 'SHJ01',
+    name: 'Al Majaz',
+    storeCode: '7001',
+    zone: 'Z2',
+    shortCode: 'SHJ',
+    ...sharjah,
+  };
   await areaStorage.replace({ area, addressId: '' });
-  const remembered = choiceOfArea(await areaStorage.placeOfNextAddress());
-  expect(addressFrom(valuesOf(), { region, area: remembered }, undefined)).toMatchObject(served);
+  const remembered = await areaStorage.placeOfNextAddress();
+  expect(addressFrom(valuesOf(), remembered, undefined)).toMatchObject(served);
 });
 
 const country = async (code: CountryCode) => {
@@ -172,10 +178,8 @@ test.each<[CountryCode, field: keyof typeof right, good: string[], bad: string[]
 
 test('what was saved comes back into the form as it was typed', async () => {
   await country('kw');
-  const place = {
-    region: { label: 'Hawalli', value: 'HAW' },
-    area: { label: 'Salmiya', value: 'HAW01', rmsStoreCode: '3101' },
-  };
+  const hawalli = { regionCode: 'HAW', regionName: 'Hawalli' };
+  const place = { ...hawalli, code: 'HAW01', name: 'Salmiya', storeCode: '3101' };
   const typed = {
     ...valuesOf(),
     ...right,
@@ -224,7 +228,7 @@ test.each(homes)(
     const faultsOf = (address: Address) => addressSchema(kind).safeParse(valuesOf(address)).error?.issues;
 
     const { code, region, name } = delivery.area(owner.country, 'Z1');
-    const place = { region: { label: region, value: region }, area: { label: name.en, value: code } };
+    const place = { regionCode: region, regionName: region, code, name: name.en };
     const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Beside the tower' };
     const typed = {
       fullName: 'Mona Sayed',
@@ -245,7 +249,7 @@ test.each(homes)(
     const book = UserSelector.getUserAddresses(phone.store.getState());
     const saved = book.find((entry) => entry.id === id)!;
     expect(valuesOf(saved)).toMatchObject(typed);
-    expect(placeOf(saved)).toMatchObject({ region: { value: region }, area: { value: code } });
+    expect(placeOf(saved)).toMatchObject({ regionCode: region, code });
     expect(pinOf(saved)).toMatchObject({ latitude: 29.3, longitude: 48 });
     expect(book.flatMap(faultsOf).filter(Boolean)).toEqual([]);
 

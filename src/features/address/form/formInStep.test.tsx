@@ -29,6 +29,15 @@ const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai
 const NAMES = { formattedAddress: 'Deira', regions: ['Dubai'], area: 'Deira' };
 /** The map has only the words of the former pin. */
 const NO_NAMES = { formattedAddress: 'Deira', regions: [], area: '' };
+const DEIRA = {
+  code: 'DXB03',
+  name: 'Deira',
+  regionCode: 'DXB',
+  regionName: 'Dubai',
+  storeCode: '',
+  warehouseCode: '',
+  zone: '',
+};
 const TYPED = {
   fullName: 'Mona Sayed',
   email: 'mona@shopper.example',
@@ -97,7 +106,7 @@ test('the pin stays at the door when its own area is chosen from the list', asyn
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
   await act(() => state.takePin(PIN, NAMES));
   await act(() => {
-    state.choosePlace({ label: 'Dubai', value: 'DXB' }, { label: 'Deira', value: 'DXB03' });
+    state.choosePlace(DEIRA);
     return state.submit();
   });
   expect(state.pin).toMatchObject({ latitude: PIN.latitude, longitude: PIN.longitude });
@@ -110,10 +119,10 @@ test('the middle of the remembered area is no pin for the area that is chosen me
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 0, failure: 'error' });
-  act(() => state.choosePlace({ label: 'Dubai', value: 'DXB' }, { label: 'Deira', value: 'DXB03' }));
+  act(() => state.choosePlace(DEIRA));
   await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
   expect(sandbox.shared.faults).toEqual([]);
-  expect(state.place.area?.value).toBe('DXB03');
+  expect(state.place.code).toBe('DXB03');
   expect(state.pin).toBeUndefined();
 });
 

@@ -2,12 +2,12 @@ import { getGeocodeGoogleMapsResults } from '@/api/geocoding';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
-import type { AreaPlaceChoice, PlaceChoice } from '../area/areaPickerParams';
+import type { Area } from '../models/Area';
 import type { Pin } from './AddressValues';
 
 /** A pin in the middle of the area, until the shopper puts it at the door. */
-export async function pinIn(region: PlaceChoice, area: AreaPlaceChoice): Promise<Pin | undefined> {
-  const formattedAddress = [area.label, region.label].join(I18nService.t('common:comma'));
+export async function pinIn(area: Area): Promise<Pin | undefined> {
+  const formattedAddress = [area.name, area.regionName].join(I18nService.t('common:comma'));
   const [latitude, longitude] = [Number(area.latitude), Number(area.longitude)];
   if (latitude && longitude) return { latitude, longitude, formattedAddress };
   if (!ConfigHelper.isMapsReverseGeoCodingEnabled()) return undefined;

@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { areaChoice } from '../area/areaChoice';
-import { type AreaPlaceChoice, areaOfChoice, choiceOfArea, type PlaceChoice } from '../area/areaPickerParams';
+import type { Area } from '../models/Area';
 import { areaStorage } from '../services/areaStorage';
 import { type MapPlace, placeAt, placeOfPin } from '../services/placeOfPin';
 import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
@@ -45,27 +45,26 @@ export function usePlaceOfAddress(
     put({ pin: next });
     form.setFieldValue('latitude', next ? String(next.latitude) : '');
   };
-  const showPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
-    const isMoved = area.value !== held.current.place.area?.value;
+  const showPlace = (area: Area) => {
+    const isMoved = area.code !== held.current.place.code;
     const isDoorShown = addressFields(kind).after.some(({ name }) => name === 'landmarkAddressField');
     // Nobody could correct the number of the former door.
     if (isMoved && !isDoorShown) form.setFieldValue('landmarkAddressField', '');
-    put({ place: { region, area } });
-    form.setFieldValue('region', region.value);
-    form.setFieldValue('regionArea', area.value);
+    put({ place: area });
+    form.setFieldValue('region', area.regionCode);
+    form.setFieldValue('regionArea', area.code);
   };
 
   /** A step around the form prices and dates the delivery by its area. */
-  const tellArea = (region: PlaceChoice, area: AreaPlaceChoice) => {
-    const chosen = areaOfChoice(region, area);
-    latest.current.onAreaChange?.(chosen);
-    areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
+  const tellArea = (area: Area) => {
+    latest.current.onAreaChange?.(area);
+    areaChoice.choose(area).catch((error) => Logger.info('The area of the address was not kept', error));
   };
   /** Takes over a place that was named elsewhere than in the list. */
-  const followPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
-    const isAnother = area.value !== held.current.place.area?.value;
-    showPlace(region, area);
-    if (isAnother && mode === addressFormMode.checkoutInScreen) tellArea(region, area);
+  const followPlace = (area: Area) => {
+    const isAnother = area.code !== held.current.place.code;
+    showPlace(area);
+    if (isAnother && mode === addressFormMode.checkoutInScreen) tellArea(area);
   };
 
   const [isPinElsewhere, setPinElsewhere] = useState(false);
@@ -82,27 +81,27 @@ export function usePlaceOfAddress(
       const place = names?.regions.length ? names : await placeAt(next);
       const found = place && (await placeOfPin(place));
       if (!place || !isCurrent()) return;
-      showPin({ ...next, formattedAddress: place.formattedAddress, area: found?.area.value });
+      showPin({ ...next, formattedAddress: place.formattedAddress, area: found?.code });
       setPinElsewhere(!found);
-      if (found) followPlace(found.region, found.area);
+      if (found) followPlace(found);
     });
 
-  const followArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<unknown> =>
+  const followArea = (area: Area): Promise<unknown> =>
     follow(async (isCurrent) => {
       // Whoever chooses the same area again has the pin at the door already.
       const { pin } = held.current;
-      const next = pin?.area === area.value ? pin : await pinIn(region, area);
+      const next = pin?.area === area.code ? pin : await pinIn(area);
       if (!isCurrent()) return;
       setPinElsewhere(false);
       showPin(next);
-      if (hasMap && !next) throw new Error(`No pin for ${area.value}`);
+      if (hasMap && !next) throw new Error(`No pin for ${area.code}`);
     });
 
-  const choosePlace = (region: PlaceChoice, area: AreaPlaceChoice): void => {
-    showPlace(region, area);
+  const choosePlace = (area: Area): void => {
+    showPlace(area);
     if (!isShipping) return;
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
-    followArea(region, area);
+    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(area);
+    followArea(area);
   };
 
   // A new address is most likely where the shopper wants things brought.
@@ -118,13 +117,11 @@ export function usePlaceOfAddress(
     let isOpen = true;
     areaStorage.placeOfNextAddress().then((area) => {
       if (isOpen && !area.code) setPlaceUnknown(true);
-      const { area: told } = held.current.place;
+      const { code } = held.current.place;
       // The map may be switched on after the area was filled in: then only the pin is missing.
-      if (!isOpen || !area.code || !area.regionCode || (told && told.value !== area.code)) return;
-      const region = { label: area.regionName, value: area.regionCode };
-      const inside = choiceOfArea(area);
-      show.current.showPlace(region, inside);
-      if (hasMap && !held.current.pin) show.current.followArea(region, inside);
+      if (!isOpen || !area.code || !area.regionCode || (code && code !== area.code)) return;
+      show.current.showPlace(area);
+      if (hasMap && !held.current.pin) show.current.followArea(area);
     });
     return () => {
       isOpen = false;
@@ -137,7 +134,7 @@ export function usePlaceOfAddress(
     now: () => held.current,
     untilFilled,
     isPinElsewhere,
-    isPlaceUnknown: isPlaceUnknown && !where.place.region && !where.pin,
+    isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
     choosePlace,
     takePin,
     follow,

@@ -7,7 +7,6 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isPlace } from '@/utils/distance';
-import { choiceOfArea } from '../area/areaPickerParams';
 import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
@@ -65,13 +64,11 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent) return '';
       const { followPlace, showPin } = latest.current.state;
-      const region = { label: area.regionName, value: area.regionCode };
-      const inside = choiceOfArea(area);
-      followPlace(region, inside);
+      followPlace(area);
       const door = { latitude: Number(found.latitude), longitude: Number(found.longitude) };
       const pin = isPlace(door)
         ? { ...door, formattedAddress: found.formattedStreetDetails }
-        : await pinIn(region, { ...inside, latitude: area.latitude, longitude: area.longitude });
+        : await pinIn(area);
       if (!isCurrent) return '';
       showPin(pin);
       form.setFieldValue('addressLine2', found.line1);

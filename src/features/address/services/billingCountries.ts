@@ -1,11 +1,12 @@
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LocaleService } from '@/i18n/LocaleService';
+import type { Place } from '../area/PlaceList';
 
 /** Countries of this brand, for the billing address. */
-export function billingCountries(): { label: string; value: string }[] {
+export function billingCountries(): Place[] {
   const { language } = LocaleService.current();
   return offeredCountries().map(({ country, ...names }) => ({
-    label: names[language],
-    value: country.toUpperCase(),
+    code: country.toUpperCase(),
+    name: names[language],
   }));
 }

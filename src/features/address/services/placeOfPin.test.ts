@@ -23,7 +23,7 @@ test.each(countries)(
       for (const zone of ['Z1', 'Z2'] as const) {
         const { code, region, latitude, longitude } = delivery.area(country, zone);
         const found = await placeOfPin((await placeAt({ latitude, longitude }))!);
-        expect([found?.region.value, found?.area.value]).toEqual([region, code]);
+        expect([found?.regionCode, found?.code]).toEqual([region, code]);
       }
       await I18nService.changeLanguage();
     }
@@ -47,7 +47,7 @@ test('a point is named in the shopper’s script where the map knows it', async 
 test('of two areas with similar names the one that is meant is found', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const nahda = { regions: ['Sharjah'], area: 'Al Nahda' };
-  expect((await placeOfPin(nahda))?.area.label).toBe('Al Nahda');
+  expect((await placeOfPin(nahda))?.name).toBe('Al Nahda');
   expect(await placeOfPin({ ...nahda, area: 'Atlantis' })).toBeUndefined();
 });
 

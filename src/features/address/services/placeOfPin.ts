@@ -5,8 +5,8 @@ import type { Address } from '@/models/Address';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
 import { getbestMatch } from '@/utils/textSimilarity';
-import { type AreaPlaceChoice, choiceOfArea, type PlaceChoice } from '../area/areaPickerParams';
 import { areaNameOf, isArabic, regionNameOf } from '../book/addressText';
+import type { Area } from '../models/Area';
 import { areasOf, regionsOf } from './regionPlaces';
 
 export interface MapPlace {
@@ -58,15 +58,11 @@ function mostAlike<Entry extends { name: string }>(
   return best && best.rating >= ALIKE ? best.entry : undefined;
 }
 
-/** The shop's own region and area for a place on the map; nothing when there is no match. */
-export async function placeOfPin(
-  place: Omit<MapPlace, 'formattedAddress'>,
-): Promise<{ region: PlaceChoice; area: AreaPlaceChoice } | undefined> {
+/** The shop's own area for a place on the map; nothing when there is no match. */
+export async function placeOfPin(place: Omit<MapPlace, 'formattedAddress'>): Promise<Area | undefined> {
   const regions = await regionsOf();
   const region = place.regions.map((name) => mostAlike(regions, name)).find(Boolean);
-  const area = region && mostAlike(await areasOf(region), place.area);
-  if (!region || !area) return undefined;
-  return { region: region.toDropdownOption, area: choiceOfArea(area) };
+  return region && mostAlike(await areasOf(region), place.area);
 }
 
 /** Tells whether a place lies outside the region or area of an address. Missing names prove nothing. */

@@ -17,15 +17,12 @@ export function FindInStoreSearchScreen() {
   const { t } = useTranslation();
   const { regions: given, onRegionPress } = useParams<Params>();
   const { regions, hasFailed, load } = useStoreRegions(given);
-  const places = useMemo(
-    () => regions.map(({ isoCode, name }) => ({ key: isoCode, value: name })),
-    [regions],
-  );
+  const places = useMemo(() => regions.map(({ isoCode, name }) => ({ code: isoCode, name })), [regions]);
   return (
     <PlaceSearch
       places={places}
       title={t(regionTexts().search)}
-      onPress={({ key, value }) => onRegionPress?.({ isoCode: key, name: value })}
+      onPress={({ code, name }) => onRegionPress?.({ isoCode: code, name })}
       nothingFor={(text) =>
         hasFailed ? (
           <StoreNotFoundView
