@@ -18,7 +18,7 @@ export function addressScreens(navigation: AppNavigation, { isAreaChecked, onSav
     navigation.navigate('shippingAddressNewAddress', {
       ...params,
       isFrom: 'checkout',
-      onCallback: ({ address }: { address: Address }) => onSaved(address, !params.addressData),
+      onCallback: (address: Address) => onSaved(address, !params.addressData),
     });
   return {
     addAddress: () => openForm({}),

@@ -5,18 +5,26 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
+import { offeredCountries } from '@/features/session/offeredCountries';
+import { LocaleService } from '@/i18n/LocaleService';
 import type { Region } from '@/models/Region';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { Area } from '../models/Area';
-import { billingCountries } from '../services/billingCountries';
 import { areasOf, regionsOf } from '../services/regionPlaces';
 import { servedRegions } from '../services/servedRegions';
 import type { AreaPickerParams } from './areaPickerParams';
 import type { Place } from './PlaceList';
 
 const regionPlace = ({ isoCode: code, name }: Region): Place => ({ code, name });
+
+/** Countries of this brand, for a bill. */
+const billingCountries = async (): Promise<Place[]> =>
+  offeredCountries().map(({ country, ...names }) => ({
+    code: country.toUpperCase(),
+    name: names[LocaleService.current().language],
+  }));
 
 /** The states of a country, for a bill. */
 const statesOf = async (country: Place): Promise<Area[]> =>
@@ -37,7 +45,7 @@ const sources = {
       (await (isForLargeItems ? servedRegions() : regionsOf())).map(regionPlace),
     second: ({ code: isoCode, name }: Place) => areasOf({ isoCode, name, warehouseCode: '' }),
   },
-  billing: { first: async () => billingCountries(), second: statesOf },
+  billing: { first: billingCountries, second: statesOf },
 };
 
 /** Lets the shopper choose a region, then an area in it. The caller saves them. */

@@ -71,7 +71,7 @@ export function useDeliverTo(page: DeliverToPage) {
         setOpen(false);
         navigation.navigate('myAccountAddAddressScreen', {
           addressData: address,
-          onCallback: (saved: { address: Address }) => deliverToAddress(saved.address),
+          onCallback: deliverToAddress,
         });
       }
     },

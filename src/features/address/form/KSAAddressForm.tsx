@@ -5,10 +5,12 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChoices } from './AddressChoices';
+import { AddressLine } from './AddressLine';
 import type { AddressValues } from './AddressValues';
 import { addressFields, addressSchema } from './addressFields';
 import { ContactFields } from './ContactFields';
-import { ShippingAddressForm } from './ShippingAddressForm';
+import { MapBox } from './MapBox';
+import { PlaceFields } from './PlaceFields';
 import { ShortNationalAddressForm } from './ShortNationalAddressForm';
 import { StepHeading } from './StepHeading';
 import type { AddressFormState } from './useAddressForm';
@@ -22,7 +24,8 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
   const { form, kind, isNew } = state;
   const values = useWatch({ control: form.control }) as AddressValues;
   const isByCode = values.addressWay === 'nationalAddress';
-  const lines = addressFields(kind).after.map(({ name }) => name as string);
+  const { after } = addressFields(kind);
+  const lines = after.map(({ name }) => name as string);
   const inTurn = useFieldOrder([
     'shortNationalAddress',
     ...(isByCode ? ['addressLine1'] : lines),
@@ -55,7 +58,15 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
         'shippingAddress',
         t(kind.hasMap ? 'myAccount:pinShippingAddressOnTheMap' : 'myAccount:typeFullShippingAddress'),
       )}
-      {values.addressWay === 'shippingAddress' && <ShippingAddressForm state={state} inTurn={inTurn} />}
+      {values.addressWay === 'shippingAddress' && (
+        <>
+          {kind.hasMap && <MapBox state={state} />}
+          <PlaceFields state={state} />
+          {after.map((field) => (
+            <AddressLine key={field.name} field={field} form={form} inTurn={inTurn} />
+          ))}
+        </>
+      )}
       <View style={styles.second}>
         <StepHeading
           step={2}

@@ -22,7 +22,7 @@ export interface NewAddressParams {
   pinned: AddressFormOptions['pinned'];
   isFrom: string;
   /** Called with the saved address before the screen closes, unless the shopper has left it. */
-  onCallback: (result: { status: boolean; message: string; address: Address }) => unknown;
+  onCallback: (saved: Address) => unknown;
 }
 
 /** Each root has a setting of its own. */
@@ -58,7 +58,7 @@ export function NewAddressScreen() {
             isMapEnabled={hasMap()}
             isForOrder={isFrom === 'checkout'}
             onSubmitSuccess={(address) => {
-              if (isFocused()) onCallback?.({ status: true, message: '', address });
+              if (isFocused()) onCallback?.(address);
               goBack();
             }}
           />

@@ -34,7 +34,7 @@ function Form() {
   const { onCallback } = useParams<NewAddressParams>();
   const { goBack } = useAppNavigation();
   const save = () => {
-    onCallback?.({ status: true, message: '', address: added });
+    onCallback?.(added);
     goBack();
   };
   return <button type="button" data-testid="save" onClick={save} />;

@@ -46,7 +46,7 @@ export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClos
     navigate('orderDetailsAddNewAddressScreen', {
       addressData,
       isFrom: 'orderDetails',
-      onCallback({ address: saved }: { address: Address }) {
+      onCallback(saved: Address) {
         onChoose(saved);
         load();
       },
