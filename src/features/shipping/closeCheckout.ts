@@ -21,8 +21,6 @@ const CHECKOUT: string[] = [
   'giftCardAddContactDetailsScreen',
 ];
 
-const isOfCheckout = (name: string): boolean => CHECKOUT.includes(name);
-
 interface Next {
   name: RouteKey;
   params: object;
@@ -32,7 +30,7 @@ interface Next {
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {
   const reset = (state: NavigationState) => {
     const others = state.routes
-      .filter((route) => !isOfCheckout(route.name))
+      .filter((route) => !CHECKOUT.includes(route.name))
       .map(({ state: _inner, ...route }) => route);
     const first = { name: state.routeNames[0] };
     const routes = next ? [...others, next] : others.length > 0 ? others : [first];

@@ -18,7 +18,7 @@ export const findShopper = async (): Promise<Position | undefined> =>
   (await askPermission()) ? getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
 
 /** The shopper's position, once it is known. */
-export function useShopperPosition(isWanted = true): { position?: Position; find: () => Promise<boolean> } {
+export function useShopperPosition(isWanted: boolean): { position?: Position; find: () => Promise<boolean> } {
   const [position, setPosition] = useState<Position>();
   const find = useCallback(async () => {
     const found = await findShopper();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Position } from '@/platform/PositionTypes';
-import { isHybris } from '@/root';
 import { latestOnly } from '@/utils/latestOnly';
 import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
@@ -25,10 +24,10 @@ export function useStationSearch(terms: PointTerms['collectionPointPartnerDetail
     const { stationsList, hasFailed } = await FodelService.getFodelStores({
       lat: String(latitude),
       long: String(longitude),
-      apiKey: isHybris ? (terms?.appKey ?? '') : '',
+      apiKey: terms?.appKey ?? '',
       lang: ConfigHelper.isEnglishLanguage() ? 'en' : 'ar',
-      url: isHybris ? (terms?.baseUrl ?? '') : '',
-      country: isHybris ? (terms?.country ?? '') : '',
+      url: terms?.baseUrl ?? '',
+      country: terms?.country ?? '',
     });
     if (isCurrent()) setFound({ stations: stationsList, isLoading: false, hasFailed });
   };

@@ -9,15 +9,8 @@ import { StoreLocator } from '../models/StoreLocator';
 
 const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
 
-interface StoreListRequest {
-  /** The brand of the stores; this shop's own by default. */
-  concept?: string;
-}
-
 export const StoreLocatorService = {
-  async fetchStoreList({
-    concept = ConfigHelper.getConcept(),
-  }: StoreListRequest = {}): Promise<StoreModel[]> {
+  async fetchStoreList(concept = ConfigHelper.getConcept()): Promise<StoreModel[]> {
     const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
@@ -25,12 +18,11 @@ export const StoreLocatorService = {
     );
     return ObjectMapper.deserializeArray(StoreModel, content);
   },
-  fetchCities: () => CommonService.fetchRegions({ country: country() }),
   /** Broadleaf loads stores and regions separately. */
   async getLocation(): Promise<StoreLocator> {
     const [stores, regions] = await Promise.all([
       StoreLocatorService.fetchStoreList(),
-      StoreLocatorService.fetchCities(),
+      CommonService.fetchRegions({ country: country() }),
     ]);
     return ObjectMapper.deserialize(StoreLocator, {
       pointOfServicess: stores.map(ObjectMapper.serialize),

@@ -19,7 +19,7 @@ export const defaultStores = {
   fetch,
   /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
-    const [stores, [chosen]] = await Promise.all([StoreLocatorService.fetchStoreList({ concept }), fetch()]);
+    const [stores, [chosen]] = await Promise.all([StoreLocatorService.fetchStoreList(concept), fetch()]);
     const code = findStore(stores, chosen?.defaultPOS.id)?.rmsStoreCode ?? '';
     return ObjectMapper.deserialize(ClickCollectPOSList, {
       pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
