@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderRefundDestinationDetails } from './RefundDestination';
 import type { ReturnWish } from './ReturnServiceTypes';
@@ -6,18 +7,13 @@ import type { ReturnOutcome } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
-interface Told {
-  status: boolean;
-  message: string;
+export interface Answered {
+  callback?: (answer: RequestResult) => void;
 }
 
-interface Answered {
-  callback?: (answer: Told) => void;
-}
+export type ToldOptions = RequestResult & { options?: OrderRefundDestinationDetails };
 
-export type ToldOptions = Told & { options?: OrderRefundDestinationDetails };
-
-export type SentReturn = Told & { outcome?: ReturnOutcome };
+export type SentReturn = RequestResult & { outcome?: ReturnOutcome };
 
 interface OfOrder {
   orderId: string;
@@ -47,6 +43,6 @@ export const returnActions = {
   ),
   /** Cancels a return. */
   withdrawReturn: createAction<
-    OfOrder & { rma: string; callback?: (answer: Told & { outcome?: Withdrawal }) => void }
+    OfOrder & { rma: string; callback?: (answer: RequestResult & { outcome?: Withdrawal }) => void }
   >('Order/WITHDRAW_RETURN'),
 };

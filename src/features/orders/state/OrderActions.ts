@@ -2,19 +2,13 @@ import { createAction } from '@reduxjs/toolkit';
 import { requestAction } from '@/store/requestAction';
 import type { OrderSource } from '../models/OrderSource';
 import type { DeliveryRating } from '../ratings/RatingTypes';
-import { returnActions } from '../returns/returnActions';
+import { type Answered, returnActions } from '../returns/returnActions';
 import type { HelpTopics } from './orderReducer';
 
-export interface GetOrderDetails {
+interface GetOrderDetails extends Answered {
   orderId: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
   source?: OrderSource;
-  callback?: (answer: { status: boolean; message: string }) => void;
-}
-
-export interface SubmitRating {
-  details: DeliveryRating;
-  callback?: (answer: { status: boolean; message: string }) => void;
 }
 
 type Json = Record<string, unknown>;
@@ -24,7 +18,7 @@ export const OrderActions = {
   getOrderDetails: requestAction<GetOrderDetails, Json>('Order/DETAILS'),
   /** Help topics by the state of an order. */
   helpTopicsRead: createAction<HelpTopics>('Order/HELP_TOPICS_READ'),
-  submitNPSDetails: createAction<SubmitRating>('Order/NPS_RATING_SUBMIT'),
+  submitNPSDetails: createAction<Answered & { details: DeliveryRating }>('Order/NPS_RATING_SUBMIT'),
   /** The order as the back end tells it. */
   orderPlaced: createAction<Json | null>('Order/PLACED'),
 };
