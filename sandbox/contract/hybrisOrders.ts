@@ -42,7 +42,7 @@ export const hybrisOrders: Contract = {
       sends:
         'orderCode, isReturn, addressId, itemData { entryNumber, qty, reason, note, bundles BundlePart }',
       reads:
-        'refundOptionsEnabled, ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
+        'ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
     },
     'POST /users/{userId}/orders/{order}/cancelreturn?': {
       about: 'Cancels or returns lines',

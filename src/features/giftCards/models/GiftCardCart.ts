@@ -7,10 +7,7 @@ export class GiftCardDenominations extends model('GiftCardDenominations', {
 }) {}
 
 /** The cart in which gift cards are bought, apart from the basket. */
-export class GiftCardCart extends model('GiftCardCart', {
-  cartId: text(),
-  errors: any<object | undefined>(),
-}) {}
+export class GiftCardCart extends model('GiftCardCart', { cartId: text() }) {}
 
 /** The back end's id for a card in the cart: its place, or a name. */
 export type EntryNumber = number | string;

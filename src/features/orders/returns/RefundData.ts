@@ -3,7 +3,7 @@ import { list, model, one, text } from '@/models/model';
 import { Price } from '@/models/Price';
 import { refundLabel } from '../waysToPay';
 
-class VoucherDetail extends model('VoucherDetail', { key: text(' '), value: one(() => Price) }) {}
+class VoucherDetail extends model('VoucherDetail', { value: one(() => Price) }) {}
 
 /** Destinations of a refund, and the amounts that were kept. */
 export class RefundData extends model('RefundData', {

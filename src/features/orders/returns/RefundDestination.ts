@@ -10,15 +10,12 @@ export class RefundOption extends model('RefundOption', {
   refundPaymentCost: number().orNothing(),
   deliveryCost: number(),
   loyaltyRefundAmount: number(),
-  pgRefundAmount: number(),
 }) {}
 
 /** Destinations that a shopper can choose for a refund. */
 export class OrderRefundDestinationDetails extends model('OrderRefundDestinationDetails', {
-  refundOptionsEnabled: flag(),
   /** True for shoppers with a wallet. */
   ovantiUser: flag(),
-  currency: text(),
   refundOptions: list(() => RefundOption),
   loyaltyStatus: text(),
 }) {}

@@ -64,7 +64,7 @@ export const ReturnService: Returns = {
   async getRefundOptions(wish) {
     if (wish.source === 'hybris') return hybrisOrders.getRefundOptions(wish);
     const { orderId, isReturn, lines, address, email } = wish;
-    const options = await call('POST', 'refund-options', {
+    return call('POST', 'refund-options', {
       orderCode: orderId,
       isReturn,
       addressId: address?.id,
@@ -72,7 +72,6 @@ export const ReturnService: Returns = {
       isHybrisOrder: false,
       userEmailID: email,
     });
-    return { ...options, refundOptionsEnabled: true };
   },
 
   getReturns: async (orderId) => ({

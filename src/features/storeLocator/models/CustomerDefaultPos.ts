@@ -12,10 +12,6 @@ export class CustomerDefaultPos extends model('CustomerDefaultPos', {
     const { imageUrl } = this.concept ?? {};
     return imageUrl ? `https:${imageUrl}` : '';
   }
-  /** Names the store, not the brand. */
-  get conceptName(): string {
-    return this.defaultPOS?.displayName ?? '';
-  }
   get formattedAddressData(): string {
     return this.defaultPOS?.address?.formattedAddress ?? '';
   }

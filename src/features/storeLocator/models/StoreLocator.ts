@@ -1,4 +1,4 @@
-import { any, list, model, one } from '@/models/model';
+import { list, model, one } from '@/models/model';
 import { Region } from '@/models/Region';
 import { StoreModel } from '@/models/StoreModel';
 
@@ -6,7 +6,6 @@ class Regions extends model('Regions', { regions: list(() => Region) }) {}
 
 /** All stores of a country, with its regions. */
 export class StoreLocator extends model('StoreLocator', {
-  pagination: any<object | undefined>(),
   pointOfServicess: list(() => StoreModel),
   regions: one(() => Regions),
 }) {}

@@ -19,15 +19,13 @@ export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
       checkSuccess(answer);
     }),
 
-  getRefundOptions: async (wish) => ({
-    ...(await BLCustomerRepository.getHybrisRefundOptions(wish.orderId, shopper(wish.email), {
+  getRefundOptions: (wish) =>
+    BLCustomerRepository.getHybrisRefundOptions(wish.orderId, shopper(wish.email), {
       orderCode: wish.orderId,
       isReturn: wish.isReturn,
       addressId: wish.address?.id,
       itemData: hybrisLines(wish),
       isHybrisOrder: true,
       userEmailID: wish.email,
-    })),
-    refundOptionsEnabled: true,
-  }),
+    }),
 };
