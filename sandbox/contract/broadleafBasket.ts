@@ -115,7 +115,7 @@ export const broadleafBasket: Contract = {
 
     [`GET ${CART}/{cart}/payment-options?`]: {
       about: 'The ways to pay, as a list',
-      reads: 'paymentMethodType, paymentMethodGatewayType, active',
+      reads: 'paymentMethodType, active',
     },
     [`POST ${CART}/{cart}/pricing`]: {
       about: 'Prices the cart for a card, or for none with 0. A refusal has `type` and `title`',

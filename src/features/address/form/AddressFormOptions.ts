@@ -21,9 +21,8 @@ export interface ShortAddress {
 export interface AddressFormOptions {
   mode?: AddressFormMode;
   existingAddress?: Address;
-  /** False for a billing address: countries and states, and no pin. */
+  /** False for a billing address: countries and states, no phone number and no pin. */
   isAddingShippingAddress?: boolean;
-  shouldShowMobile?: boolean;
   isMapEnabled?: boolean;
   /** The address is for an order that is on its way to payment. */
   isForOrder?: boolean;

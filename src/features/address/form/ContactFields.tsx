@@ -44,7 +44,7 @@ export function ContactFields({ state: { form, kind }, inTurn }: Props) {
           />
         </FormField>
       )}
-      {kind.hasMobile && <MobileNumberField {...inTurn('cellphone')} formProps={form} name="cellphone" />}
+      {kind.isShipping && <MobileNumberField {...inTurn('cellphone')} formProps={form} name="cellphone" />}
     </>
   );
 }

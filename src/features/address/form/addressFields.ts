@@ -127,7 +127,6 @@ function lines(isStreetFirst: boolean): AddressField[] {
 export interface FormKind {
   isShipping: boolean;
   hasEmail: boolean;
-  hasMobile: boolean;
   hasMap: boolean;
   /** The form does without the number that some countries give each door. */
   hasNoLandmark?: boolean;
@@ -182,7 +181,7 @@ export function addressSchema(kind: FormKind) {
     ...(kind.hasMap && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
     fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullNameLength')),
     ...(kind.hasEmail && { email: fieldRules.email() }),
-    ...(kind.hasMobile && { cellphone: fieldRules.mobileNumber() }),
+    ...(kind.isShipping && { cellphone: fieldRules.mobileNumber() }),
     ...rules(before),
     ...(shortAddressFault && nationalAddressRules(shortAddressFault)),
     region: z.string().min(1, regionMessage(kind.isShipping)),

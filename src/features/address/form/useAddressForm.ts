@@ -32,7 +32,6 @@ export function useAddressForm(options: AddressFormOptions) {
     mode = addressFormMode.myAccount,
     existingAddress,
     isAddingShippingAddress: isShipping = true,
-    shouldShowMobile: hasMobile = true,
     isMapEnabled = false,
   } = options;
   // A guest's address comes back to be changed without being in a book.
@@ -69,7 +68,6 @@ export function useAddressForm(options: AddressFormOptions) {
   const kind: FormKind = {
     isShipping,
     hasEmail,
-    hasMobile,
     hasMap,
     hasNoLandmark: !isDoorNumberAsked && mode === addressFormMode.checkoutInScreen,
     hasNoSecondLine: !isSecondLineAsked && mode === addressFormMode.checkoutInScreen,

@@ -34,7 +34,6 @@ export interface PaymentTokenizationDetails {
 interface PaymentOption {
   paymentMethodType: string;
   active: boolean;
-  paymentMethodGatewayType?: string;
 }
 
 interface InstallmentRequest {

@@ -28,12 +28,10 @@ export interface MagentoListed {
 export interface MagentoDetails {
   method?: string;
   date?: string;
-  status?: string;
   total?: number;
   base_total?: number;
   discount?: number;
   tax?: number;
-  tax_key?: string;
   address?: Partial<Record<string, string>>;
   products?: Article[];
 }

@@ -46,7 +46,7 @@ interface ReturnRecord {
   id?: string;
   internalAttributes?: Details;
   address?: Texts<'shortNationalAddress' | 'postalCodeCustom'>;
-  shippingCharges?: { currency?: string; amount?: number };
+  shippingCharges?: { amount?: number };
 }
 
 const STOPPED = 5;

@@ -15,7 +15,6 @@ export interface OfferedWay {
 export interface PaymentMethod {
   paymentMethodType: string;
   active: boolean;
-  paymentMethodGatewayType?: string;
 }
 
 interface Provider {

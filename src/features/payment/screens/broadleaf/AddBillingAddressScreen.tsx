@@ -32,7 +32,6 @@ export function AddBillingAddressScreen() {
           <AddressForm
             existingAddress={address}
             isAddingShippingAddress={false}
-            shouldShowMobile={false}
             submitTitle={t('common:saveAddress')}
             onSubmitSuccess={async (typed) => {
               await saveBillingAddress(typed);
