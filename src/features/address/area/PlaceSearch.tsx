@@ -2,9 +2,8 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
 import { EmptyStateView } from '@/components/state/EmptyStateView';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -28,9 +27,7 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
   const found = useMemo(() => places.filter(({ name }) => isFound(text, name)), [places, text]);
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor barColor={theme.colors.white} />
-      <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={title} barColor={theme.colors.white}>
       <View style={styles.bar}>
         <SearchBar
           searchString={text}
@@ -55,12 +52,11 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
           <EmptyStateView text={t('common:noPlaceFound', { text })} testId="txtNoPlace" />
         ))
       )}
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(({ layout }) => ({
   bar: { paddingHorizontal: layout.screenPadding, paddingVertical: 8 },
   plain: { borderBottomWidth: 0 },
   field: { marginHorizontal: 0 },

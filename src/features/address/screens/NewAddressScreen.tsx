@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
@@ -43,13 +41,10 @@ export function NewAddressScreen() {
   const isNew = !addressData?.id;
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor barColor={theme.colors.white} />
-      <NavToolbar
-        title={t(isNew ? 'screenTitle:addAddress' : 'screenTitle:editAddress')}
-        displayBackArrow
-        onBackPress={goBack}
-      />
+    <ToolbarPage
+      title={t(isNew ? 'screenTitle:addAddress' : 'screenTitle:editAddress')}
+      barColor={theme.colors.white}
+    >
       <AboveKeyboard>
         <FieldsPage contentContainerStyle={styles.content}>
           <AddressForm
@@ -64,11 +59,10 @@ export function NewAddressScreen() {
           />
         </FieldsPage>
       </AboveKeyboard>
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(({ layout }) => ({
   content: { padding: layout.screenPadding, paddingBottom: 48 },
 }));

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GiftCardForm } from '../components/GiftCardForm';
-import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardShop } from '../components/GiftCardShop';
 import type { EntryNumber } from '../models/GiftCardCart';
 import { openGiftCardList } from '../openGiftCardList';
@@ -23,7 +23,7 @@ export function AddGiftCardScreen() {
   const cart = useSelector(GiftCardSelector.giftCardCart);
   const entry = entries?.find((one) => one.cartEntryNumber === cartEntryNumber);
   return (
-    <GiftCardPage title={t(entry ? 'giftCard:editGiftCard' : 'giftCard:addGiftCard')}>
+    <ToolbarPage title={t(entry ? 'giftCard:editGiftCard' : 'giftCard:addGiftCard')} isGrey>
       {product ? (
         <GiftCardForm
           // The numbers of one cart mean other cards in the next.
@@ -35,6 +35,6 @@ export function AddGiftCardScreen() {
       ) : (
         <GiftCardShop />
       )}
-    </GiftCardPage>
+    </ToolbarPage>
   );
 }

@@ -9,12 +9,12 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { singleFlight } from '@/utils/singleFlight';
-import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
 import { GiftCardStages } from '../components/GiftCardStages';
 import { GiftCardService } from '../services/GiftCardService';
@@ -61,7 +61,7 @@ export function GiftCardAddContactDetailsScreen() {
   );
 
   return (
-    <GiftCardPage title={t('giftCard:giftCardTitle')}>
+    <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
       <AboveKeyboard>
         <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
           <GiftCardStages at="details" />
@@ -91,7 +91,7 @@ export function GiftCardAddContactDetailsScreen() {
           />
         </View>
       </AboveKeyboard>
-    </GiftCardPage>
+    </ToolbarPage>
   );
 }
 

@@ -2,11 +2,11 @@ import { useCallback, useEffect } from 'react';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { GA } from '@/utils/AppConstants';
 import { GiftCardForm } from '../components/GiftCardForm';
-import { GiftCardPage } from '../components/GiftCardPage';
 import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardService } from '../services/GiftCardService';
 
@@ -31,7 +31,7 @@ export function GiftCardDetailsScreen() {
   const load = useCallback(() => GiftCardService.giftCardDetail(productCode), [productCode]);
   const { data: product, error, isLoading, reload } = usePageData(load);
   return (
-    <GiftCardPage title={name || t('giftCard:giftCardTitle')}>
+    <ToolbarPage title={name || t('giftCard:giftCardTitle')} isGrey>
       <StateAwareComponent
         error={error}
         onErrorPress={reload}
@@ -42,6 +42,6 @@ export function GiftCardDetailsScreen() {
           )
         }
       />
-    </GiftCardPage>
+    </ToolbarPage>
   );
 }

@@ -14,11 +14,11 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RouteKey } from '@/navigation/RouteKey';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/AppConstants';
 import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';
-import { GiftCardPage } from '../components/GiftCardPage';
 import { GiftCardRowView } from '../components/GiftCardRowView';
 import { GiftCardShop } from '../components/GiftCardShop';
 import { GiftCardStages } from '../components/GiftCardStages';
@@ -40,9 +40,9 @@ export function GiftCardListScreen() {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
   }, []);
   return (
-    <GiftCardPage title={t('giftCard:giftCardTitle')}>
+    <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
       {isOver ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
-    </GiftCardPage>
+    </ToolbarPage>
   );
 }
 

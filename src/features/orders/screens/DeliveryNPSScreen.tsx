@@ -1,9 +1,7 @@
-import { ScrollView, View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { RatingForm } from '../ratings/RatingForm';
 import { useDeliveryRating } from '../ratings/useDeliveryRating';
 
@@ -20,18 +18,10 @@ export function DeliveryNPSScreen() {
   const { selectedRating, order = '', parcel } = useParams<Params>();
   const rating = useDeliveryRating({ order, parcel }, parcel && 'ORDER_DELIVERY', selectedRating);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t(parcel ? 'myAccount:rateDelivery' : 'checkOut:rateOrder')}
-        displayBackArrow
-        onBackPress={goBack}
-      />
+    <ToolbarPage title={t(parcel ? 'myAccount:rateDelivery' : 'checkOut:rateOrder')}>
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RatingForm rating={rating} onDone={goBack} />
       </ScrollView>
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

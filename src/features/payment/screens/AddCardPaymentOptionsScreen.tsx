@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
@@ -45,9 +44,7 @@ export function AddCardPaymentOptionsScreen() {
   }
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('common:addANewCard')} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={t('common:addANewCard')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <AddCardForm ref={form} schemes={schemes} canBeSaved />
         <Button
@@ -59,12 +56,11 @@ export function AddCardPaymentOptionsScreen() {
         />
       </ScrollView>
       {gateway}
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(({ layout }) => ({
   content: { paddingVertical: 20, paddingHorizontal: layout.screenPadding - 14, gap: 8 },
   button: { marginHorizontal: 14 },
 }));

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 import type { useReceipt } from './useReceipt';
 
@@ -18,11 +16,8 @@ interface Props {
 /** A page about one receipt, on its way, missing or there. */
 export function ReceiptPage({ title, held, children }: Props) {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={title} isGrey>
       <StateAwareComponent
         error={held.error}
         renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
@@ -33,11 +28,10 @@ export function ReceiptPage({ title, held, children }: Props) {
           </ScrollView>
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(() => ({
   content: { gap: 8, paddingBottom: 24 },
 }));

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -17,11 +14,8 @@ interface Props {
 
 /** A page that searches with each typed letter. */
 export function SearchPage({ title, hint, text, onChangeText, children }: Props) {
-  const { goBack } = useAppNavigation();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={goBack} hideDivider />
+    <ToolbarPage title={title} hideDivider>
       <SearchBar
         searchString={text}
         searchHint={hint}
@@ -30,11 +24,10 @@ export function SearchPage({ title, hint, text, onChangeText, children }: Props)
         containerStyle={styles.search}
       />
       {children}
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(() => ({
   search: { paddingVertical: 10 },
 }));

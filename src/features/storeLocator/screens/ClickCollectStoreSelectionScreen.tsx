@@ -1,8 +1,7 @@
-import { ScrollView, View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
@@ -22,13 +21,10 @@ export function ClickCollectStoreSelectionScreen() {
   const { goBack } = useAppNavigation();
   const { data = [], onClickCollectStoreCallback, ...options } = useParams<StoreSelectionParams>();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t(options.isForLargeItems ? 'checkOut:selectPickupPoint' : 'checkOut:selectStoreTitle')}
-        displayBackArrow
-        onBackPress={goBack}
-      />
+    <ToolbarPage
+      title={t(options.isForLargeItems ? 'checkOut:selectPickupPoint' : 'checkOut:selectStoreTitle')}
+      isGrey
+    >
       {data.length > 0 && (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ClickCollectStoreMapView
@@ -41,11 +37,10 @@ export function ClickCollectStoreSelectionScreen() {
           />
         </ScrollView>
       )}
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(() => ({
   content: { flexGrow: 1 },
 }));

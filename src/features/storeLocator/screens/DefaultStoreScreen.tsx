@@ -1,14 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
@@ -44,9 +43,7 @@ export function DefaultStoreScreen() {
     }
   }
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('checkOut:selectStoreTitle')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('checkOut:selectStoreTitle')} isGrey>
       <StateAwareComponent
         error={hasFailed ? t('discovery:storesNotLoaded') : ''}
         onErrorPress={load}
@@ -67,11 +64,10 @@ export function DefaultStoreScreen() {
           </ScrollView>
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(() => ({
   content: { flexGrow: 1 },
 }));

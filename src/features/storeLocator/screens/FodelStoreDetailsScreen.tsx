@@ -3,12 +3,11 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { isHybris } from '@/root';
@@ -33,7 +32,7 @@ const BACK_TO_CHECKOUT = 2;
 /** A collection point with address, price and the button to choose it. */
 export function FodelStoreDetailsScreen() {
   const { t, i18n } = useTranslation();
-  const { goBack, pop } = useAppNavigation();
+  const { pop } = useAppNavigation();
   const { item, onClickCollectStoreCallback, shippingDetails } = useParams<CollectionPointParams>();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
   useEffect(() => {
@@ -59,9 +58,7 @@ export function FodelStoreDetailsScreen() {
     shippingDetails?.collectionPointPartnerDetails ?? {};
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('fodel:stores')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('fodel:stores')}>
       {item && map && (
         <>
           {map.region && (
@@ -103,12 +100,11 @@ export function FodelStoreDetailsScreen() {
           </View>
         </>
       )}
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   map: { flex: 1 },
   details: { borderTopWidth: 1, borderTopColor: colors.lightGray },
   // Aligned with the texts above, beside the sign.

@@ -6,10 +6,9 @@ import { GestureHandler } from '@/components/modal/GestureHandler';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -64,13 +63,7 @@ export function FodelStoresListScreen() {
   const stops = [LOW, theme.viewport.height * 0.4];
   const isStoresOnly = isHybris && screenType === ShippingType.Cnc;
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t(isStoresOnly ? 'checkOut:findCNCStore' : 'fodel:findPickupPoint')}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
+    <ToolbarPage title={t(isStoresOnly ? 'checkOut:findCNCStore' : 'fodel:findPickupPoint')}>
       {points.isAskingForPosition ? (
         <NoLocationPermissionView
           onAllowLocationPress={async () => {
@@ -133,11 +126,10 @@ export function FodelStoresListScreen() {
           </View>
         </>
       )}
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(() => ({
   content: { flex: 1, overflow: 'hidden' },
 }));

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AddressForm } from '@/features/address/form/AddressForm';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { messageOf } from '@/store/request';
@@ -23,9 +21,7 @@ export function AddBillingAddressScreen() {
   const { goBack } = useAppNavigation();
   const { address } = useParams<Params>();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('common:billingAddress')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('common:billingAddress')}>
       <AboveKeyboard>
         <FieldsPage contentContainerStyle={styles.content}>
           <Text style={styles.note}>{t('common:billingAddressNote')}</Text>
@@ -41,12 +37,11 @@ export function AddBillingAddressScreen() {
           />
         </FieldsPage>
       </AboveKeyboard>
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: layout.screenPadding, paddingBottom: 48 },
   note: { marginBottom: 20, color: colors.gray },
 }));

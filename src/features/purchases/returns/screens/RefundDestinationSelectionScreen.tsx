@@ -4,12 +4,11 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { REFUND_ANYWHERE, REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { refundLabel } from '@/features/orders/waysToPay';
 import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -130,19 +129,15 @@ function RefundChoice(params: RefundParams) {
 /** Asks for the destination of the refund, then sends the return. */
 export function RefundDestinationSelectionScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const { wish, options } = useParams<RefundParams>();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('checkOut:refundDestinationTitle')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('checkOut:refundDestinationTitle')}>
       {wish && options && <RefundChoice wish={wish} options={options} />}
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 20, padding: layout.screenPadding },
   list: { gap: 12 },
   quiet: { color: colors.gray },

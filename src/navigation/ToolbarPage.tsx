@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { createStyles } from '@/theme/createStyles';
+import { useAppNavigation } from './useAppNavigation';
+
+interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider'> {
+  /** Colour behind the phone's status bar, where it isn't the shop's. */
+  barColor?: string;
+  /** Grey shows between the cards of a page. */
+  isGrey?: boolean;
+  children: ReactNode;
+}
+
+/** A whole screen below a toolbar with its title and the way back. */
+export function ToolbarPage({ barColor, isGrey = false, children, ...toolbar }: Props) {
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={[styles.page, isGrey && styles.grey]}>
+      <StatusBarColor barColor={barColor} />
+      <NavToolbar {...toolbar} displayBackArrow onBackPress={goBack} />
+      {children}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.white },
+  grey: { backgroundColor: colors.screenBackgroundColor },
+}));
