@@ -4,12 +4,11 @@ import { Button } from '@/components/button/Button';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { GA } from '@/utils/AppConstants';
@@ -46,12 +45,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
   return (
     <View style={styles.screen}>
       <StatusBarColor barColor={theme.colors.white} />
-      <NavToolbar
-        title={texts.title}
-        displayBackArrow={!PlatformUtils.isIOS()}
-        leftButtonText={PlatformUtils.isIOS() ? t('common:close') : undefined}
-        onBackPress={picker.cancel}
-      />
+      <CloseToolbar title={texts.title} onBackPress={picker.cancel} />
       <PickerSteps
         region={region?.name ?? ''}
         regionPrompt={texts.region}

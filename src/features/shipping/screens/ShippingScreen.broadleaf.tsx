@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { CartService } from '@/features/cart/services/CartService';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +12,6 @@ import { messageOf } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
-import { StepToolbar } from '../components/StepToolbar';
 import { Entrance, useFrame } from '../Entrance';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
@@ -20,7 +20,7 @@ import { shippingEvents } from '../step/shippingEvents';
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
-    <Entrance title={t('screenTitle:checkout')} Toolbar={StepToolbar}>
+    <Entrance title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
       <DeliveryStep />
     </Entrance>
   );

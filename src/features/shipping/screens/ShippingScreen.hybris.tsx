@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,7 +10,6 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { StepToolbar } from '../components/StepToolbar';
 import { Entrance, useFrame } from '../Entrance';
 import { modesOf } from '../hybris/initialChoice';
 import { useDetails } from '../hybris/useDetails';
@@ -21,7 +21,7 @@ import { shippingEvents } from '../step/shippingEvents';
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
-    <Entrance title={t('screenTitle:checkout')} Toolbar={StepToolbar}>
+    <Entrance title={t('screenTitle:checkout')} Toolbar={CloseToolbar}>
       <DeliveryStep />
     </Entrance>
   );

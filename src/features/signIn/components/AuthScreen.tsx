@@ -3,14 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { barLook } from '@/components/toolbar/barLook';
+import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { Cover } from '@/platform/Cover';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
@@ -36,8 +34,6 @@ export function AuthScreen({
   isSubmitting = false,
   children,
 }: Props) {
-  const { t } = useTranslation();
-  const isIOS = PlatformUtils.isIOS();
   return (
     <View style={styles.screen}>
       <StatusBarColor barColor={barLook().ground} />
@@ -49,12 +45,7 @@ export function AuthScreen({
           onBackPress={onBack}
         />
       ) : (
-        <NavToolbar
-          title={title}
-          leftButtonText={isIOS ? t('common:close') : undefined}
-          displayBackArrow={!isIOS}
-          onBackPress={onClose}
-        />
+        <CloseToolbar title={title} onBackPress={onClose} />
       )}
       <AboveKeyboard>
         <BackPressHandler navigation={navigation} onBack={onClose}>

@@ -1,9 +1,9 @@
-import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { NavToolbar, type NavToolbarProps } from './NavToolbar';
 
-/** The checkout's toolbar closes with a word on iOS, with an arrow on Android. */
-export function StepToolbar(props: Pick<NavToolbarProps, 'title' | 'onBackPress'>) {
+/** A toolbar that closes its screen: with a word on iOS, with an arrow on Android. */
+export function CloseToolbar(props: Pick<NavToolbarProps, 'title' | 'onBackPress'>) {
   const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();
   return (
