@@ -56,11 +56,9 @@ export function useReturnEnd(
         );
         return back();
       }
-      const stay = refused.length > 0 && {
-        items: namesOf(refused),
-      };
       const texts = [
-        stay && t(isReturn ? 'myAccount:itemsNotReturned' : 'myAccount:itemsStay', stay),
+        refused.length > 0 &&
+          t(isReturn ? 'myAccount:itemsNotReturned' : 'myAccount:itemsStay', { items: namesOf(refused) }),
         isOpen && t('myAccount:noAnswerYet'),
       ];
       if (!told.has(answer)) AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
