@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
@@ -10,16 +11,19 @@ interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider'> {
   barColor?: string;
   /** Grey shows between the cards of a page. */
   isGrey?: boolean;
+  /** Handles the way back in place of the screen's closing, from Android's button too. */
+  onBack?: () => void;
   children: ReactNode;
 }
 
 /** A whole screen below a toolbar with its title and the way back. */
-export function ToolbarPage({ barColor, isGrey = false, children, ...toolbar }: Props) {
-  const { goBack } = useAppNavigation();
+export function ToolbarPage({ barColor, isGrey = false, onBack, children, ...toolbar }: Props) {
+  const navigation = useAppNavigation();
   return (
     <View style={[styles.page, isGrey && styles.grey]}>
       <StatusBarColor barColor={barColor} />
-      <NavToolbar {...toolbar} displayBackArrow onBackPress={goBack} />
+      <BackPressHandler navigation={navigation} onBack={onBack} />
+      <NavToolbar {...toolbar} displayBackArrow onBackPress={onBack ?? navigation.goBack} />
       {children}
     </View>
   );

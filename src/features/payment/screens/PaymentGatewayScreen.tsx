@@ -1,16 +1,12 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { WebPage } from '@/components/media/WebPage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { type OrderOutcome, outcomeOf } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
@@ -61,10 +57,7 @@ export function PaymentGatewayScreen() {
     );
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <BackPressHandler navigation={navigation} onBack={askToLeave} />
-      <NavToolbar title={t('checkOut:gatewayTitle')} displayBackArrow onBackPress={askToLeave} />
+    <ToolbarPage title={t('checkOut:gatewayTitle')} onBack={askToLeave}>
       <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
@@ -81,8 +74,6 @@ export function PaymentGatewayScreen() {
         visible={isRedirecting || (isLoading && isNAPS)}
         text={isRedirecting ? t('ovantiPayWallet:redirectingToThankYou') : undefined}
       />
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

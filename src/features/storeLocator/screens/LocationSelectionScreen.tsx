@@ -4,13 +4,11 @@ import { useOnReturn } from '@/components/base/useOnReturn';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaNameOf } from '@/features/address/book/addressText';
 import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { openLocationSettings } from '@/platform/Position';
 import { isHybris } from '@/root';
@@ -56,14 +54,10 @@ export function LocationSelectionScreen() {
   const isPinTaken = !isHybris || ConfigHelper.isEnableMapScreenPopup();
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <BackPressHandler navigation={navigation} onBack={outcome.back} />
-      <NavToolbar
-        title={t(address ? 'myAccount:shippingAddress' : 'myAccount:deliveryLocation')}
-        displayBackArrow
-        onBackPress={outcome.back}
-      />
+    <ToolbarPage
+      title={t(address ? 'myAccount:shippingAddress' : 'myAccount:deliveryLocation')}
+      onBack={outcome.back}
+    >
       <SearchLead
         hint={t('myAccount:searchYourAreaOrBuilding')}
         isUrgent={outcome.isUrgent}
@@ -116,12 +110,11 @@ export function LocationSelectionScreen() {
         onActionPress={isPinTaken ? outcome.continueWithPin : outcome.addNewAddress}
         onClose={outcome.closeQuestion}
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   box: { padding: 16, gap: 4, borderTopWidth: 1, borderTopColor: colors.lightGray },
   quiet: { color: colors.gray },
   confirm: { marginTop: 12 },
