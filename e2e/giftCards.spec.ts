@@ -71,10 +71,10 @@ for (const { root, lang, country } of VISITS) {
     await press(page, 'parcels', parcels.find(({ to }) => to === 'salma@example.com')!.id, 'deliver');
     const { messages, giftCards } = (await sandboxState(page)) as unknown as {
       messages: { to: string; text: string }[];
-      giftCards: { number: string; pin: string; owner?: string; left: number }[];
+      giftCards: { number: string; pin: string; left: number }[];
     };
-    const card = giftCards.find(({ owner }) => owner === 'mona@example.com')!;
-    expect(messages.find(({ to }) => to === 'mona@example.com')!.text).toContain(card.number);
+    const { text } = messages.find(({ to }) => to === 'mona@example.com')!;
+    const card = giftCards.find(({ number }) => text.includes(number))!;
 
     // An order is shown again after a restart until its page has surely been seen.
     const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
