@@ -102,15 +102,17 @@ export function createList(world: World, account: ListOwner, name: string): Save
 export const favouritesOf = (world: World, account: ListOwner): SavedList =>
   findByName(world, account, FAVOURITES) ?? createList(world, account, FAVOURITES);
 
-/** Adds products. Known ones change nothing. */
+/** Adds products. Hybris knows a colour by its code; Broadleaf, which is given ids, keeps each item that it is sent. */
 export function addEntries(list: SavedList, codes: string[], variantIds: (string | undefined)[] = []): void {
   const entries = codes.map((code, at) => {
     const one = find(code);
     if (!one) throw new Refusal('unknown product');
     const { colour, sku } = one;
-    return { id: `${list.id}-${colour.id}`, colour: colour.id, sku: sku.sku, variantId: variantIds[at] };
+    const variantId = variantIds[at];
+    const id = variantId ? crypto.randomUUID() : `${list.id}-${colour.id}`;
+    return { id, colour: colour.id, sku: sku.sku, variantId };
   });
-  const missing = entries.filter(({ colour }) => !list.entries.some((entry) => entry.colour === colour));
+  const missing = entries.filter(({ id }) => !list.entries.some((entry) => entry.id === id));
   if (list.entries.length + missing.length > MOST_ENTRIES) throw new Refusal('list full');
   list.entries.unshift(...missing);
   list.changedAt = Date.now();

@@ -87,11 +87,16 @@ test.skipIf(isHybris)('of a colour the size that was kept last is the one in the
     expect(await keep(size)).toMatchObject({ success: true });
     expect(ofColour()).toEqual([size.sku]);
   }
-  // The former size is out already when the change fails: it comes back.
-  for (const failures of [['none', 'error'], ['lost']]) {
+  // Whatever fails, and wherever its answer is lost, one size stays.
+  for (const [failures, kept] of [
+    [['error'], skus[0]],
+    [['none', 'error'], skus[0]],
+    [['lost'], skus[0]],
+    [['none', 'lost'], skus[3]],
+  ] as const) {
     for (const failure of failures) fault({ path: '/items', failure });
     expect(await keep(skus[3])).toMatchObject({ success: false });
-    expect(ofColour()).toEqual([skus[0].sku]);
+    expect(ofColour()).toEqual([kept.sku]);
   }
 });
 

@@ -139,6 +139,18 @@ async function removeItems(list: ItemList, products: readonly Listed[]): Promise
   }
 }
 
+/** Returns products that have left the list since. The list tells, because the answer to a change may be lost. */
+async function putBack(before: ItemList, products: readonly Listed[]): Promise<void> {
+  const now = await favourites.read();
+  const gone = products.filter((product) => !isIn(now, product)).flatMap((one) => entriesOf(before, one));
+  const items = gone.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
+    sku,
+    id,
+    productcode,
+  }));
+  if (items.length > 0) await send(now.id, items);
+}
+
 async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
   if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
   await removeItems(list, [product]);
@@ -159,18 +171,12 @@ export const ListService: Service = {
       return kept?.itemSkuRef.sku !== product.code || others.length > 0;
     });
     if (missing.length === 0) return;
-    // The size kept last takes the place of others.
-    const others = missing.flatMap((product) => entriesOf(list, product));
     try {
+      // The size kept last takes the place of others.
       await removeItems(list, missing);
       await addItems(list.id, missing);
     } catch (error) {
-      const before = others.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
-        sku,
-        id,
-        productcode,
-      }));
-      if (before.length > 0) await send(list.id, before).catch(() => {});
+      await putBack(list, missing).catch(() => {});
       throw error;
     }
   },
