@@ -134,9 +134,18 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
       content={
         <View style={styles.content}>
           <View style={styles.heading}>
-            <Text role="heading" textType="bold" type="medium">
-              {isNaming ? t('myAccount:createListTitle') : title}
-            </Text>
+            <View style={styles.title}>
+              <Text role="heading" textType="bold" type="medium" style={styles.name}>
+                {isNaming ? t('myAccount:createListTitle') : title}
+              </Text>
+              <FontIcon
+                name="clear"
+                color={theme.colors.jaguar}
+                aria-label={t('common:close')}
+                onPress={isNaming ? () => setNaming(false) : onClose}
+                testID="btnCloseLists"
+              />
+            </View>
             <Text style={styles.quiet}>
               {isNaming
                 ? `${t('myAccount:createListSubtitle1')}\n${t('myAccount:createListSubtitle2')}`
@@ -149,15 +158,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
             </Text>
           )}
           {isNaming ? (
-            <>
-              <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-              <Button
-                type="link"
-                title={t('common:cancel')}
-                onPress={() => setNaming(false)}
-                testIdButton="btnToLists"
-              />
-            </>
+            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
           ) : hasFailed ? (
             <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
           ) : lists ? (
@@ -177,6 +178,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
 const styles = createStyles(({ colors, layout }) => ({
   content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
   heading: { gap: 4 },
+  title: { flexDirection: 'row', gap: 12 },
   quiet: { color: colors.gray },
   reminder: { color: colors.errorRed },
   rows: { maxHeight: 320 },
