@@ -68,11 +68,10 @@ test.each(['/brand/razzel', '/brand/Razzel/', '/offers', '/department/women'])(
   },
 );
 
-test('a category without content has none, and says nothing about it', async () => {
-  expect(await categoryContent.load('no-such-id')).toBeUndefined();
+test('a category has what the list of contents names', async () => {
   await categoryContent.loadList();
   const page = await categoryContent.load(categoryContent.idFor('znwomen', []));
-  expect(page!.slots).not.toHaveLength(0);
+  expect(page.slots).not.toHaveLength(0);
 });
 
 test('every kind of component that editors can write is read', async () => {

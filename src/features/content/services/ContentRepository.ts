@@ -53,16 +53,9 @@ export const ContentRepository = {
     toPage(await pages.begin(request), request),
   getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.take(request), request),
 
-  /**
-   * Resolves with nothing when the category has no content, or it can't be read. The products are shown all the same.
-   */
-  async getCategoryContent(request: ContentRequest): Promise<CMSPage | undefined> {
+  async getCategoryContent(request: ContentRequest): Promise<CMSPage> {
     const { pageId, pageType } = request;
-    try {
-      return await toPage(await ContentClient.byId<DeliveredPage>(pageId, pageName(pageType)), request);
-    } catch {
-      return undefined;
-    }
+    return toPage(await ContentClient.byId<DeliveredPage>(pageId, pageName(pageType)), request);
   },
 
   askForDepartmentList: departmentLists.begin,

@@ -26,6 +26,5 @@ export const categoryContent = {
   /** The content's id; empty when there is none. */
   idFor: (category: string, filters: readonly ActiveFacet[]): string =>
     deliveryIdFor(category, items ?? [], filters),
-  load: (pageId: string): Promise<CMSPage | undefined> =>
-    ContentRepository.getCategoryContent({ pageId, pageType }),
+  load: (pageId: string): Promise<CMSPage> => ContentRepository.getCategoryContent({ pageId, pageType }),
 };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CMSPage } from '@/features/content/models/CMSPage';
 import { categoryContent } from '@/features/content/services/categoryContent';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -29,8 +30,6 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
     if (category) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
-  const answer = useAnswerFor('Content of a category', deliveryId, async (id) => ({
-    page: await categoryContent.load(id),
-  }));
-  return { categoryCmsData: answer?.page, isLoading: deliveryId !== '' && !answer };
+  const page = useAnswerFor<CMSPage | null>('Content of a category', deliveryId, categoryContent.load, null);
+  return { categoryCmsData: page ?? undefined, isLoading: deliveryId !== '' && page === undefined };
 }

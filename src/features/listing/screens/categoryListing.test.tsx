@@ -10,6 +10,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { findProduct } from '@/testing/catalogue';
 import { liveNearStore } from '@/testing/liveNearStore';
+import { reconnect } from '@/testing/reconnect';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -57,6 +58,18 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   await press('radiobtnSort_3');
   await waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
   expect(queryByTestId('contentTile')).toBeNull();
+});
+
+test('what the editors wrote comes later when it can’t be read at first; the products don’t wait for it', async () => {
+  const store = startStore();
+  store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
+  sandbox.shared.faults.push({ path: '/content/id', times: 1, delay: 0, failure: 'error' });
+  const { findByTestId, findAllByTestId, queryByTestId } = await open('znwomen-clothing', store);
+  await findAllByTestId(/^product_\d+/);
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+  await waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
+  await act(async () => reconnect());
+  await findByTestId('contentTile');
 });
 
 test('a category that the one above leads to has its own content, whose banners open on top and are reported', async () => {

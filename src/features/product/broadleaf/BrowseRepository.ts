@@ -183,17 +183,9 @@ export const BrowseRepository = {
     const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
     return page.data;
   },
-  /**
-   * Resolves with nothing when there is no estimate. `seller` is the query that names a vendor with its own delivery.
-   */
-  async getDeliveryEstimateForArea(areaCode: string, seller = ''): Promise<AreaEstimate | undefined> {
-    try {
-      return await get(`api/delivery/areas/${encodeURIComponent(areaCode)}/estimate${seller}`);
-    } catch (error) {
-      Logger.info('Delivery estimate api failed', messageOf(error));
-      return undefined;
-    }
-  },
+  /** `seller` is the query that names a vendor with its own delivery. */
+  getDeliveryEstimateForArea: (areaCode: string, seller = ''): Promise<AreaEstimate | undefined> =>
+    get(`api/delivery/areas/${encodeURIComponent(areaCode)}/estimate${seller}`),
   /** Delivery date of a cart, or of a single product. */
   getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
     BLCheckoutClient.post('api/checkout-operations/delivery-promise', question, undefined, {

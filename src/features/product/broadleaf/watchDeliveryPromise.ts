@@ -6,7 +6,8 @@ import { BrowseRepository } from './BrowseRepository';
 
 const fetchEstimate = request(UserActions.fetchEstimate, {
   isPublic: true,
-  call: ({ areaCode }) => BrowseRepository.getDeliveryEstimateForArea(areaCode),
+  // The date for the place before doesn't hold, even when no answer comes for this one.
+  call: ({ areaCode }) => BrowseRepository.getDeliveryEstimateForArea(areaCode).catch(() => undefined),
 });
 
 /** The newest question about each way to receive the order. Only its answer counts. */

@@ -37,15 +37,22 @@ function promised(zone: 'Z1' | 'Z2') {
   return () => result.current.deliveryEstimateMessage;
 }
 
-test('what was promised for one area is not shown for another, also when no answer comes for it', async () => {
-  const near = promised('Z1');
-  await waitFor(() => expect(near()).toBeTruthy());
-  sandbox.shared.faults.push({ path: 'romise', times: 1, delay: 0, failure: 'error' });
-  const far = promised('Z2');
-  await waitFor(() => expect(far()).toBeUndefined());
-  const again = promised('Z1');
-  await waitFor(() => expect(again()).toBeTruthy());
-});
+test.each([
+  [true, 'romise'],
+  [false, 'estimate'],
+])(
+  'what was promised for one area is not shown for another, also when no answer comes for it; for the cart: %s',
+  async (isEnableSLDPDeliveryPromise, path) => {
+    configuration.change({ isEnableSLDPDeliveryPromise });
+    const near = promised('Z1');
+    await waitFor(() => expect(near()).toBeTruthy());
+    sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+    const far = promised('Z2');
+    await waitFor(() => expect(far()).toBeUndefined());
+    const again = promised('Z1');
+    await waitFor(() => expect(again()).toBeTruthy());
+  },
+);
 
 test.each([true, false])(
   'a late answer about one area does not replace that about another, promised for the cart: %s',
