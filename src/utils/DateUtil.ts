@@ -74,7 +74,8 @@ export const DateUtil = {
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
   dayMonthYear,
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
-  formatToKuwaitTimeZone: (date: DateInput): string => write(readDate(date, KUWAIT_OFFSET), dateAndTime),
+  formatToKuwaitTimeZone: (date: DateInput, hasTime = true): string =>
+    write(readDate(date, KUWAIT_OFFSET), hasTime ? dateAndTime : DateFormats.DDMMMYYYY),
 
   isSameDate(first: DateInput, second: DateInput): boolean {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);

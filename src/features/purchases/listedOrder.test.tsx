@@ -1,12 +1,15 @@
-import { screen, within } from '@testing-library/react';
+import { render, screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { Order } from '@/features/orders/models/Order';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { cast, shoppers } from '@/testing/shoppers';
+import { OrderTitle } from './components/OrderHead';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
 
 test('in Arabic too, a delivered order is listed with its state, its day and the question how it was', async () => {
@@ -23,3 +26,13 @@ test('in Arabic too, a delivered order is listed with its state, its day and the
     expect(getByTestId('btnRateDelivery')).toBeTruthy();
   }, 8000);
 }, 20_000);
+
+test('in Kuwait an order has one day, in the list and on its page, wherever the phone is', async () => {
+  await LocaleService.setLocale({ country: 'kw', language: 'en' });
+  const order = ObjectMapper.deserialize(Order, { code: '7', created: '2026-12-27T23:00:00.000Z' });
+  for (const hasTime of [false, true]) {
+    const { container, unmount } = render(<OrderTitle order={order} hasTime={hasTime} />);
+    expect(container.textContent).toContain('28 ');
+    unmount();
+  }
+});

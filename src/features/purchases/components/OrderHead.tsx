@@ -14,10 +14,10 @@ interface Props {
   hasTime?: boolean;
 }
 
-const timeOf = (created: string): string =>
-  ConfigHelper.isCountryKuwait()
-    ? DateUtil.formatToKuwaitTimeZone(created)
-    : DateUtil.getDateFormatWithAmPm(created);
+function placedAt(created: string, hasTime: boolean): string {
+  if (ConfigHelper.isCountryKuwait()) return DateUtil.formatToKuwaitTimeZone(created, hasTime);
+  return hasTime ? DateUtil.getDateFormatWithAmPm(created) : DateUtil.dayMonthYear(created);
+}
 
 /** An order's number and when it was placed; in Kuwait by the clocks there. */
 export function OrderTitle({ order: { code, created }, hasTime = false }: Props) {
@@ -29,7 +29,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
       </Text>
       {created !== '' && (
         <Text type="small" style={styles.quiet}>
-          {hasTime ? timeOf(created) : DateUtil.dayMonthYear(created)}
+          {placedAt(created, hasTime)}
         </Text>
       )}
     </View>
