@@ -3,8 +3,8 @@ import { credit } from './services/credit';
 
 const nothing = async () => '';
 
-/** The shopper's store credit as text for the account page. */
-export function useCredit(isWanted: boolean): string {
-  const { data = '' } = usePageData(isWanted ? credit.balance : nothing);
-  return data;
+/** The shopper's store credit as text for the account page: undefined until it is known, empty after a failure. */
+export function useCredit(isWanted: boolean): string | undefined {
+  const { data, error } = usePageData(isWanted ? credit.balance : nothing);
+  return error ? '' : data;
 }

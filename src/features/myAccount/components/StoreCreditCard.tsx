@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { CardSkeleton } from '@/components/state/CardSkeleton';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
@@ -19,7 +20,8 @@ export function StoreCreditCard() {
   /** Before the first answer about the wallet, its card may still take this place. */
   const isSettled = useRef(!showsWallets);
   isSettled.current ||= wallet !== null || error !== '';
-  if (hasWallet || !isSettled.current || !balance) return null;
+  if (hasWallet || !isSettled.current || balance === '') return null;
+  if (!balance) return <CardSkeleton lines={['small', 'large']} rest={34} />;
   return (
     <BalanceCard
       title={t('myAccount:myCredit')}
