@@ -21,7 +21,7 @@ const MOST_LISTINGS = 5;
 
 let container: Container | undefined;
 
-/** The container; undefined while no screen is drawn, which drops requests made so early. */
+/** The container; undefined while no screen is drawn. What is asked for so early is dropped, but for screens to open. */
 const current = (): Container | undefined => (container?.isReady() ? container : undefined);
 const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
 
