@@ -35,6 +35,9 @@ const SCOPES = new Set(['ul', 'ol', 'table', 'div', 'td', 'th', 'dl']);
 /** Deeper markup is no page's honest content; its texts still show. */
 const DEEPEST = 40;
 
+/** All text within an element. */
+export const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
+
 function depthOf(node: HtmlNode): number {
   let depth = 0;
   for (let above = node.parent; above; above = above.parent) depth += 1;

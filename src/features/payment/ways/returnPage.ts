@@ -1,6 +1,6 @@
 import { CommerceClient } from '@/api/CommerceClient';
 import { decodeEntities } from '@/components/html/decodeEntities';
-import { type HtmlNode, parseHtml } from '@/components/html/parseHtml';
+import { type HtmlNode, parseHtml, textOf } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 
@@ -18,8 +18,6 @@ const ownHosts = (): string[] => [
   CommerceClient.baseUrl,
   ConfigHelper.getBaseBLURL(),
 ];
-
-const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
 const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
   node.name === name ? node : node.children.map((child) => find(child, name)).find(Boolean);

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Touchable } from '@/components/button/Touchable';
 import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
-import type { HtmlNode } from '@/components/html/parseHtml';
+import { textOf } from '@/components/html/parseHtml';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,8 +20,6 @@ export interface SizeGuideParams {
   onSizePress: (size: string) => void;
   onGoBack: () => void;
 }
-
-const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
 /** Compares the sizes of a product. Pressing a row selects its size. */
 export function SizeGuideScreen() {

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
-import type { HtmlNode } from '@/components/html/parseHtml';
+import { textOf } from '@/components/html/parseHtml';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-
-const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 
 /** The word, such as "Width", comes before its number. */
 const renderMeasure: RenderNode = (node, index) => {
