@@ -122,15 +122,11 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   act(() => first.setParams({ code: 'b' }));
   expect(first).toBe(handle);
   expect(view.getByText('b')).toBeTruthy();
-  expect([first.getParam('code'), first.getParam('other', 'none')]).toEqual(['b', 'none']);
 
-  const onDone = vi.fn();
-  act(() => first.navigate('basket', { onDone }));
+  act(() => first.navigate('basket'));
   expect([first.isFocused(), second.isFocused()]).toEqual([false, true]);
   act(() => second.pop());
   expect(onFocus).toHaveBeenCalledTimes(1);
-  // The callback of the screen's opener usually goes last.
-  expect(second.getParam('onDone')).toBe(onDone);
 });
 
 test('a second press opens no second screen; from that one its like can be opened', async () => {

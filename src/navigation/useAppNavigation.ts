@@ -7,7 +7,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { NavigationService } from './NavigationService';
 import { openRoute, type Params, type Surroundings } from './openRoute';
 import type { RouteKey } from './RouteKey';
@@ -24,8 +24,6 @@ export interface AppNavigation {
   returnWith: (params: Params) => void;
   pop: (count?: number) => void;
   popToTop: () => void;
-  /** The current value of a parameter, even in a callback that runs after the screen has closed. */
-  getParam: <Value = unknown>(name: string, missing?: Value) => Value;
   setParams: (params: Params) => void;
   isFocused: () => boolean;
   /** Gives the way to end it. */
@@ -58,16 +56,14 @@ function close(navigation: KitNavigation, source: string, count = 1): void {
 /** The screen's navigation, the same object for as long as the screen is open. */
 export function useAppNavigation(): AppNavigation {
   const navigation = useNavigation<KitNavigation>();
-  const route = useRoute();
-  const latest = useRef(route);
-  latest.current = route;
+  const { key: source } = useRoute();
 
   return useMemo(() => {
     const { dispatch } = navigation;
     const surroundings = () => surroundingsOf(navigation);
     /** Left while it was still at something, it must not close the screen below as well. */
-    const isOpen = () => navigation.getState().routes.some(({ key }) => key === latest.current.key);
-    const pop = (count?: number) => close(navigation, latest.current.key, count);
+    const isOpen = () => navigation.getState().routes.some(({ key }) => key === source);
+    const pop = (count?: number) => close(navigation, source, count);
     return {
       surroundings,
       navigate(name, params = {}) {
@@ -80,42 +76,38 @@ export function useAppNavigation(): AppNavigation {
       push(name, params) {
         const { routes, index } = navigation.getState();
         // A second press comes when the first one has opened that screen.
-        if (routes[index].name === name && routes[index - 1]?.key === latest.current.key) return;
+        if (routes[index].name === name && routes[index - 1]?.key === source) return;
         if (surroundings().some((names) => names.includes(name))) dispatch(StackActions.push(name, params));
         else NavigationService.navigationToScreen(name, params);
       },
       replace(name, params) {
         const { key, routeNames, routes } = navigation.getState();
         const isInTab = navigation.getParent<KitNavigation | undefined>()?.getState().type === 'tab';
-        if (isInTab && routes[0].key === latest.current.key) {
+        if (isInTab && routes[0].key === source) {
           // A tab keeps its first screen, which opens only with the tab.
           if (navigation.isFocused()) dispatch(StackActions.push(name, params));
           return;
         }
         // Other screens may have opened on top meanwhile.
-        const place = routeNames.includes(name) ? { target: key, source: latest.current.key } : {};
+        const place = routeNames.includes(name) ? { target: key, source } : {};
         if (isOpen()) dispatch({ ...StackActions.replace(name, params), ...place });
       },
       goBack: () => pop(),
       returnWith(params) {
         const { routes } = navigation.getState();
-        const below = routes[routes.findIndex(({ key }) => key === latest.current.key) - 1];
+        const below = routes[routes.findIndex(({ key }) => key === source) - 1];
         if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });
         pop();
       },
       pop,
       popToTop: () => dispatch(StackActions.popToTop()),
-      getParam<Value>(name: string, missing?: Value): Value {
-        const { [name]: value = missing } = (latest.current.params ?? {}) as Record<string, unknown>;
-        return value as Value;
-      },
       setParams: navigation.setParams,
       isFocused: navigation.isFocused,
       addListener: (event, listener) => navigation.addListener(event as 'focus', listener),
       getParent: () => navigation.getParent(),
       dispatch,
     };
-  }, [navigation]);
+  }, [navigation, source]);
 }
 
 /** One object for all drawings, so that effects on the parameters run once. */
