@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeveloperConfig } from '@/config/DeveloperConfig';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AppProcess } from '@/platform/AppProcess';
 import { createStyles } from '@/theme/createStyles';
@@ -37,9 +36,7 @@ export function DeveloperScreen() {
   };
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title="Developer" displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title="Developer">
       <View role="tablist" style={styles.tabs}>
         {TABS.map((title, index) => (
           <Touchable
@@ -62,12 +59,11 @@ export function DeveloperScreen() {
         <Button type="ghost" title="Cancel" onPress={navigation.goBack} containerStyle={styles.button} />
         <Button title="Apply and restart" onPress={confirm} containerStyle={styles.button} />
       </View>
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   tabs: { flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', padding: 12, borderBottomWidth: 2, borderColor: colors.lightestGray },
   current: { borderColor: colors.primaryColor },

@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
@@ -16,6 +14,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
@@ -62,9 +61,7 @@ export function BasketUpsellScreen() {
     add?.(product);
   };
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('checkOut:almostThere')} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={t('checkOut:almostThere')}>
       <ScrollView style={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
         <UpsellTierProgressHeader
           worth={basket.goodsWorth}
@@ -86,11 +83,10 @@ export function BasketUpsellScreen() {
         onCheckoutPress={checkout.onCheckoutPress}
       />
       {sheet}
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
 }));

@@ -1,12 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { openProgrammeTerms } from '@/features/loyalty/services/openProgrammeTerms';
@@ -15,6 +12,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { CardContent } from '../CardContent';
@@ -96,14 +94,7 @@ export function CbccLandingScreen() {
     />
   );
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      {page && <BackPressHandler navigation={navigation} onBack={leave} />}
-      <NavToolbar
-        title={t('myAccount:cbccHeaderText')}
-        displayBackArrow
-        onBackPress={page ? leave : navigation.goBack}
-      />
+    <ToolbarPage title={t('myAccount:cbccHeaderText')} onBack={page ? leave : undefined}>
       {page ? (
         <CbccApplicationWebView url={page} onUrlChange={follow} />
       ) : (
@@ -126,12 +117,11 @@ export function CbccLandingScreen() {
         />
       )}
       {isChecking && <LoadingSpinner visible />}
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   ground: { backgroundColor: colors.jaguar },
   content: { gap: 48, paddingTop: 32, paddingBottom: 40 },
 }));

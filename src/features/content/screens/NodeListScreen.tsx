@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
-import { ScrollView, View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { menuOf } from '../menu/menuOf';
 import { NavigationRows } from '../menu/NavigationRows';
 
@@ -20,18 +18,10 @@ export function NodeListScreen() {
   const { navigationNode } = useParams<Params>();
   const nodes = useMemo(() => menuOf(navigationNode), [navigationNode]);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={navigationNode?.title || t('screenTitle:brands')}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
+    <ToolbarPage title={navigationNode?.title || t('screenTitle:brands')}>
       <ScrollView testID="nodeList">
         <NavigationRows nodes={nodes} navigation={navigation} />
       </ScrollView>
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

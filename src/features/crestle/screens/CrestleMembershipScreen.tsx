@@ -1,14 +1,13 @@
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { DateFormats } from '@/utils/DateFormats';
@@ -39,14 +38,11 @@ function Offer() {
 /** The paid membership: a member's card, or its advantages and the button to buy it. */
 export function CrestleMembershipScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const params = useParams<{ crestleEndDate: string }>();
   const profile = useSelector(UserSelector.getUserProfile);
   const endDate = params.crestleEndDate ?? profile?.crestleEndDate;
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('screenTitle:crestleMembership')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('screenTitle:crestleMembership')} isGrey>
       <ScrollView contentContainerStyle={styles.content}>
         {endDate && isCrestleMember(endDate) ? (
           <View style={styles.place}>
@@ -58,12 +54,11 @@ export function CrestleMembershipScreen() {
           <Offer />
         )}
       </ScrollView>
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(({ layout }) => ({
   content: { paddingVertical: 24 },
   place: { marginHorizontal: layout.screenPadding },
 }));

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/AppConstants';
@@ -54,9 +53,7 @@ function FindInStore({ productCode = '' }: Params) {
     });
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('discovery:findInStore')} displayBackArrow />
+    <ToolbarPage title={t('discovery:findInStore')}>
       {stores.length > 0 && (
         <FoundStoresMap
           stores={stores}
@@ -93,7 +90,7 @@ function FindInStore({ productCode = '' }: Params) {
           />
         )}
       </View>
-    </View>
+    </ToolbarPage>
   );
 }
 
@@ -104,7 +101,6 @@ export function FindInStoreScreen() {
 }
 
 const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   panel: { flex: 1, backgroundColor: colors.white },
   overMap: { marginTop: -12, borderTopStartRadius: 16, borderTopEndRadius: 16 },
 }));

@@ -1,16 +1,14 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ListItem } from '@/components/list/ListItem';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { StackNames } from '@/navigation/StackNames';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
 import { prepareCategory } from '../filters/prepareCategory';
 import type { RefineParams } from '../filters/RefineParams';
 
@@ -30,13 +28,7 @@ export function CategoryFilterScreen() {
     onCategorySelectedCallback?.(prepareCategory(stackName, facet), facet);
   };
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={currentCategory || t('discovery:categoriesSmall')}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
+    <ToolbarPage title={currentCategory || t('discovery:categoriesSmall')}>
       <StateAwareComponent
         empty={!categories}
         renderComponent={
@@ -53,8 +45,6 @@ export function CategoryFilterScreen() {
           </ScrollView>
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

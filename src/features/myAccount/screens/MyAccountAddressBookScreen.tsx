@@ -1,12 +1,9 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { Tabs } from '@/components/list/Tabs';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { createStyles } from '@/theme/createStyles';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
 import { GA } from '@/utils/AppConstants';
 import { DefaultStoresTab } from '../addressBook/DefaultStoresTab';
 import { SavedAddresses } from '../addressBook/SavedAddresses';
@@ -14,7 +11,6 @@ import { SavedAddresses } from '../addressBook/SavedAddresses';
 /** Delivery addresses and pickup stores. */
 export function MyAccountAddressBookScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const { isCollecting = false } = useParams<{ isCollecting: boolean }>();
   const [shown, setShown] = useState<'addresses' | 'stores'>('addresses');
   useEffect(() => setShown(isCollecting ? 'stores' : 'addresses'), [isCollecting]);
@@ -25,9 +21,7 @@ export function MyAccountAddressBookScreen() {
     });
   }, []);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('myAccount:addresses')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('myAccount:addresses')} isGrey>
       <Tabs
         tabs={[
           { name: 'addresses', title: t('myAccount:addressBook') },
@@ -37,10 +31,6 @@ export function MyAccountAddressBookScreen() {
         onChange={setShown}
       />
       {shown === 'addresses' ? <SavedAddresses /> : <DefaultStoresTab />}
-    </View>
+    </ToolbarPage>
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-}));

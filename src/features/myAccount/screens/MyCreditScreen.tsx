@@ -7,12 +7,11 @@ import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { MovementRow } from '@/features/ovantiPay/components/MovementRow';
 import { idOfMovement, useHistory } from '@/features/ovantiPay/useHistory';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
@@ -37,9 +36,7 @@ export function MyCreditScreen() {
     navigationData: ConfigHelper.getTermsAndConditionsUrl(),
   };
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('myAccount:myCredit')} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={t('myAccount:myCredit')} isGrey>
       <StateAwareComponent
         error={balance.error}
         onErrorPress={balance.reload}
@@ -82,12 +79,11 @@ export function MyCreditScreen() {
           </>
         }
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ card, colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+const styles = createStyles(({ card, layout }) => ({
   card: { ...card, margin: layout.screenPadding, gap: 8, alignItems: 'flex-start' },
   row: {
     flexDirection: 'row',

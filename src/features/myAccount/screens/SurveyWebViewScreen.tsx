@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { WebPage } from '@/components/media/WebPage';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pageAddress } from '@/navigation/links/pageAddress';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { surveyScript } from '../survey/surveyScript';
@@ -25,9 +24,7 @@ export function SurveyWebViewScreen() {
   const [isLoading, setLoading] = useState(true);
   const { round, hear } = useSurveyNews(navigation.goBack);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={title}>
       <View style={styles.page}>
         <WebPage
           source={{ url }}
@@ -42,11 +39,10 @@ export function SurveyWebViewScreen() {
         />
         <LoadingSpinner visible={isLoading} />
       </View>
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(() => ({
   page: { flex: 1 },
 }));

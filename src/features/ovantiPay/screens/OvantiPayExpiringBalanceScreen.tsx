@@ -6,13 +6,13 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { CreditRow } from '../components/CreditRow';
-import { WalletPage } from '../components/WalletPage';
 import { type ExpiringIndividualTransaction, OvantiPayBalance } from '../models/OvantiPayBalance';
 import { WalletService } from '../services/WalletService';
 
@@ -33,7 +33,7 @@ export function OvantiPayExpiringBalanceScreen() {
     return isOnlineOnly && sites.length > 1 ? t('ovantiPayWallet:validAllBrandsOnlineOnly') : '';
   };
   return (
-    <WalletPage title={t('ovantiPayWallet:expiringBalance')}>
+    <ToolbarPage title={t('ovantiPayWallet:expiringBalance')} isGrey>
       <StateAwareComponent
         error={error}
         onErrorPress={reload}
@@ -62,7 +62,7 @@ export function OvantiPayExpiringBalanceScreen() {
           </ScrollView>
         }
       />
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

@@ -7,12 +7,12 @@ import { report } from '@/features/analytics/services/report';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openContactPage } from '@/navigation/openMenuNode';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
-import { WalletPage } from '../components/WalletPage';
 
 const PAGES: [picture: ImageName, title: TextKey, text: TextKey][] = [
   ['ovantiRefundIcon', 'ovantiPayWallet:learnGetTitle', 'ovantiPayWallet:learnGetText'],
@@ -47,7 +47,7 @@ export function OvantiPayLearnScreen() {
   }, []);
   const askUs = () => openContactPage(navigation);
   return (
-    <WalletPage title={t('ovantiPayWallet:about')}>
+    <ToolbarPage title={t('ovantiPayWallet:about')} isGrey>
       <View style={styles.content}>
         <AutoScrollCarousel
           options={{
@@ -70,7 +70,7 @@ export function OvantiPayLearnScreen() {
         <Text style={styles.quiet}>{t('ovantiPayWallet:needHelp')}</Text>
         <Button type="link" title={t('myAccount:contactUs')} onPress={askUs} testIdButton="btnContactUs" />
       </View>
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

@@ -5,6 +5,7 @@ import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { Images, imageNamed } from '@/theme/images/Images';
@@ -13,7 +14,6 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { CreditRow } from '../components/CreditRow';
-import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { pendingCashback } from '../services/pendingCashback';
 
@@ -24,7 +24,7 @@ export function OvantiPayPendingCashbackScreen() {
   const [sheet, setSheet] = useState<SheetContent>();
   const entries = data?.pendingTransactions ?? [];
   return (
-    <WalletPage title={t('ovantiPayWallet:pendingCashback')}>
+    <ToolbarPage title={t('ovantiPayWallet:pendingCashback')} isGrey>
       <StateAwareComponent
         error={error}
         onErrorPress={reload}
@@ -60,7 +60,7 @@ export function OvantiPayPendingCashbackScreen() {
         }
       />
       <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

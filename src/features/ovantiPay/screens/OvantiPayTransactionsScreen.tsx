@@ -5,11 +5,11 @@ import { PagedList } from '@/components/list/PagedList';
 import { NothingYet } from '@/components/state/NothingYet';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
-import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { idOfMovement, useHistory } from '../useHistory';
 
@@ -23,7 +23,7 @@ export function OvantiPayTransactionsScreen() {
   const list = useHistory(Number(months));
   const periods = Object.entries(ConfigHelper.getOvantiTransactionFilters());
   return (
-    <WalletPage title={t('ovantiPayWallet:transactions')}>
+    <ToolbarPage title={t('ovantiPayWallet:transactions')} isGrey>
       <View style={styles.filter}>
         <PillChoice
           choices={periods.map(([value, title]) => ({ value, title }))}
@@ -51,7 +51,7 @@ export function OvantiPayTransactionsScreen() {
         />
       </View>
       <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

@@ -8,6 +8,7 @@ import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -16,7 +17,6 @@ import { ImageUtils } from '@/theme/images/ImageUtils';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
-import { WalletPage } from '../components/WalletPage';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
 
 const ICONS: ImageName[] = [
@@ -40,7 +40,7 @@ export function OvantiPayWalletBenefitsScreen() {
   const { loyalty } = useMembership();
   const phone = ConfigHelper.iPhoneFullImgLink();
   return (
-    <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
+    <ToolbarPage title={t('ovantiPayWallet:ovantiPay')} isGrey>
       {loyalty?.isAccountCreationInProgress ? (
         <View style={styles.wait} testID="walletInCreation">
           <Text role="heading" type="large" textType="bold" style={styles.middle}>
@@ -113,7 +113,7 @@ export function OvantiPayWalletBenefitsScreen() {
         onDismiss={() => setActivating(false)}
         onViewWallet={openWallet}
       />
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

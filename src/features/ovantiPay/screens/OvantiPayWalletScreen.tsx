@@ -11,6 +11,7 @@ import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
@@ -23,7 +24,6 @@ import { creditDetails } from '../components/creditDetails';
 import { MovementRow } from '../components/MovementRow';
 import { movementDetails } from '../components/movementDetails';
 import { SpendingEligibilityView } from '../components/SpendingEligibilityView';
-import { WalletPage } from '../components/WalletPage';
 import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { pendingCashback } from '../services/pendingCashback';
 import { NO_WALLET } from '../services/WalletServiceTypes';
@@ -55,7 +55,7 @@ export function OvantiPayWalletScreen() {
 
   if (!balance && error.includes(NO_WALLET)) {
     return (
-      <WalletPage title={t('ovantiPayWallet:ovantiPay')}>
+      <ToolbarPage title={t('ovantiPayWallet:ovantiPay')} isGrey>
         <NothingYet
           picture={Images.ovantiPayPageError}
           title={t('ovantiPayWallet:noWalletYet')}
@@ -68,7 +68,7 @@ export function OvantiPayWalletScreen() {
           }}
           testID="noWallet"
         />
-      </WalletPage>
+      </ToolbarPage>
     );
   }
   const latest = history.items.slice(0, LATEST);
@@ -77,7 +77,8 @@ export function OvantiPayWalletScreen() {
   const spendable = (isHybris ? balance?.totalCredit : balance?.refundCredit)?.value ?? 0;
   const explain = () => (isHybris ? navigate('ovantiPayLearn') : setSheet('spending'));
   return (
-    <WalletPage
+    <ToolbarPage
+      isGrey
       title={t('ovantiPayWallet:ovantiPay')}
       renderRight={(ink) =>
         (isHybris || isInStore) && (
@@ -173,7 +174,7 @@ export function OvantiPayWalletScreen() {
         onTried={() => loader.reload()}
       />
       <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
-    </WalletPage>
+    </ToolbarPage>
   );
 }
 

@@ -6,11 +6,10 @@ import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { LoyaltyGuestJoinSection } from '@/features/loyalty/components/LoyaltyGuestJoinSection';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import type { Position } from '@/platform/PositionTypes';
@@ -135,12 +134,9 @@ function Offers() {
 /** Offers of the loyalty programme's partners. */
 export function EntertainerListScreen() {
   const { t } = useTranslation();
-  const { goBack } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('screenTitle:tierOffers')} displayBackArrow onBackPress={goBack} />
+    <ToolbarPage title={t('screenTitle:tierOffers')} isGrey>
       {isSignedIn ? (
         <Offers />
       ) : (
@@ -148,12 +144,11 @@ export function EntertainerListScreen() {
           <LoyaltyGuestJoinSection />
         </View>
       )}
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   search: { gap: 12, paddingVertical: 12, backgroundColor: colors.white },
   icon: { width: 18, height: 18 },
   count: { paddingHorizontal: layout.screenPadding, paddingVertical: 10 },

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ScrollView } from 'react-native';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -13,19 +11,15 @@ interface Props {
 
 /** A page that explains something of a product's page, and leads back there. */
 export function InfoPage({ title, children, testID }: Props) {
-  const navigation = useAppNavigation();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={title}>
       <ScrollView contentContainerStyle={styles.content} testID={testID}>
         {children}
       </ScrollView>
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(({ layout }) => ({
   content: { gap: 20, padding: layout.screenPadding },
 }));

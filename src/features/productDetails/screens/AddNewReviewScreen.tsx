@@ -14,13 +14,12 @@ import { WithFieldError } from '@/components/form/WithFieldError';
 import { Image } from '@/components/image/Image';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { productRequest } from '@/features/product/services/productRequests';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { createStyles } from '@/theme/createStyles';
@@ -74,9 +73,7 @@ export function AddNewReviewScreen() {
     </FormField>
   );
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('discovery:writeReview')} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={t('discovery:writeReview')}>
       <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <View style={styles.product}>
@@ -102,12 +99,11 @@ export function AddNewReviewScreen() {
           <FormButton formProps={form} title={t('discovery:sendReview')} />
         </ScrollView>
       </AboveKeyboard>
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: layout.screenPadding, gap: 16 },
   product: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Touchable } from '@/components/button/Touchable';
 import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
 import { textOf } from '@/components/html/parseHtml';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -53,18 +52,15 @@ export function SizeGuideScreen() {
   };
 
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('discovery:checkProductSize')} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={t('discovery:checkProductSize')}>
       <ScrollView contentContainerStyle={styles.content}>
         <HtmlText value={html} renderNode={renderRow} />
       </ScrollView>
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: layout.screenPadding },
   row: { flexDirection: 'row', minHeight: 44 },
   selected: { backgroundColor: colors.whiteSmoke },

@@ -1,13 +1,12 @@
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { useTileOf } from '../components/useTileOf';
@@ -21,7 +20,6 @@ interface Params {
 
 /** All products of a rail. */
 export function RecommendationsScreen() {
-  const navigation = useAppNavigation();
   const { recommendations } = useParams<Params>();
   const tileOf = useTileOf();
   const { width } = useWindowDimensions();
@@ -32,9 +30,7 @@ export function RecommendationsScreen() {
       list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
     });
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={recommendations?.title} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={recommendations?.title}>
       <FlatList
         data={recommendations?.products.map(tileOf) ?? []}
         numColumns={COLUMNS}
@@ -51,12 +47,11 @@ export function RecommendationsScreen() {
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
       />
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(() => ({
   row: { gap: GAP },
   list: { gap: 24, padding: GAP },
 }));

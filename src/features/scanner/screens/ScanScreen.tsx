@@ -6,10 +6,9 @@ import { Touchable } from '@/components/button/Touchable';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { BarcodeCamera } from '@/platform/BarcodeCamera';
 import { Picture } from '@/platform/Picture';
@@ -40,9 +39,7 @@ export function ScanScreen() {
   // Switches the camera off while another screen covers it.
   const isSeen = useIsFocused();
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={t('common:scanBarcode')} displayBackArrow />
+    <ToolbarPage title={t('common:scanBarcode')}>
       <View style={styles.view}>
         {isAllowed && (
           <>
@@ -129,12 +126,11 @@ export function ScanScreen() {
         testId="cameraPrompt"
       />
       <LoadingSpinner visible={isLoading} />
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   view: { flex: 1, justifyContent: 'center', backgroundColor: '#101418' },
   camera: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   refusal: { color: '#FFFFFF', textAlign: 'center', padding: 32 },

@@ -2,11 +2,10 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ProductDetailService } from '@/features/product/services/ProductDetailService';
 import { I18nService } from '@/i18n/I18nService';
-import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
+import { useParams } from '@/navigation/useAppNavigation';
 import { WebFrame } from '@/platform/WebFrame';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
@@ -37,13 +36,10 @@ async function loadPage(mpn: string): Promise<string> {
 
 /** The maker's own page about a product. */
 export function BLPDPFlexMediaScreen() {
-  const navigation = useAppNavigation();
   const { screenTitle = '', mpn = '', brand = '' } = useParams<FlexMediaParams>();
   const { data: html, error, isLoading, reload } = usePageData(useCallback(() => loadPage(mpn), [mpn]));
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar title={brand || screenTitle} displayBackArrow onBackPress={navigation.goBack} />
+    <ToolbarPage title={brand || screenTitle}>
       <View style={styles.content}>
         {error !== '' && <ErrorRetryView onPress={reload} />}
         {isLoading && <LoadingSpinner visible />}
@@ -51,12 +47,11 @@ export function BLPDPFlexMediaScreen() {
           <WebFrame source={{ html }} title={screenTitle} isPrivate style={styles.page} testID="makersPage" />
         )}
       </View>
-    </View>
+    </ToolbarPage>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
+const styles = createStyles(() => ({
   content: { flex: 1 },
   page: { flex: 1 },
 }));

@@ -4,8 +4,6 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -18,6 +16,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
+import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
@@ -113,13 +112,7 @@ export function PreCheckoutScreen() {
   );
   const amount = roundAmount(together.reduce((sum, { price }) => sum + price, 0));
   return (
-    <View style={styles.screen}>
-      <StatusBarColor />
-      <NavToolbar
-        title={t(lookWords(product && isModular(product)).complete)}
-        displayBackArrow
-        onBackPress={navigation.goBack}
-      />
+    <ToolbarPage title={t(lookWords(product && isModular(product)).complete)}>
       <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
         <View style={styles.card}>
           {items.map((piece, at) => (
@@ -169,12 +162,11 @@ export function PreCheckoutScreen() {
       )}
       {pieces.sheet}
       <QuestionSheet state={questions} sizes={null} city={city} isBusy={interaction.isLoading} />
-    </View>
+    </ToolbarPage>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
   card: { paddingHorizontal: layout.screenPadding, backgroundColor: colors.white },
