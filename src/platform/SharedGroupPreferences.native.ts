@@ -7,9 +7,7 @@ const host = () => {
 };
 
 export const SharedGroupPreferences = {
-  getItem: async (key: string, group: string, options: object = {}) => host().getItem(key, group, options),
-  setItem: async (key: string, value: string, group: string, options: object = {}) =>
-    host().setItem(key, value, group, options),
-  removeItem: async (key: string, group: string, options: object = {}) =>
-    host().removeItem(key, group, options),
+  getItem: async (key: string, group: string) => host().getItem(key, group, {}),
+  setItem: async (key: string, value: string, group: string) => host().setItem(key, value, group, {}),
+  removeItem: async (key: string, group: string) => host().removeItem(key, group, {}),
 };

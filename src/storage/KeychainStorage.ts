@@ -20,6 +20,4 @@ export const KeychainStorage = {
   /** A Facebook account has no password of its own: the host expects a blank. */
   createUserAccount: (userName: string, password: string, isFacebook: boolean): Promise<void> =>
     CredentialStore.setAccount(userName, isFacebook ? ' ' : password),
-  /** Tells Android that the shopper's state has changed. */
-  saveUserData: (value: string): Promise<void> => CredentialStore.set(keys.appStateChanged, value),
 };

@@ -17,26 +17,26 @@ export const SharedStorage = {
   get appGroupIdentifier(): string {
     return BuildConfig.APP_GROUPS;
   },
-  async get(key: string, options: object = {}): Promise<unknown> {
+  async get(key: string): Promise<unknown> {
     try {
-      const text = await SharedGroupPreferences.getItem(key, SharedStorage.appGroupIdentifier, options);
+      const text = await SharedGroupPreferences.getItem(key, SharedStorage.appGroupIdentifier);
       return text ? parsed(text) : '';
     } catch (error) {
       Logger.debug(`The shared entry ${key} could not be read`, error);
       return '';
     }
   },
-  async set(key: string, value: unknown, options: object = {}): Promise<void> {
+  async set(key: string, value: unknown): Promise<void> {
     const text = typeof value === 'string' ? value : JSON.stringify(value);
     try {
-      await SharedGroupPreferences.setItem(key, text, SharedStorage.appGroupIdentifier, options);
+      await SharedGroupPreferences.setItem(key, text, SharedStorage.appGroupIdentifier);
     } catch (error) {
       Logger.debug(`The shared entry ${key} could not be written`, error);
     }
   },
-  async remove(key: string, options: object = {}): Promise<void> {
+  async remove(key: string): Promise<void> {
     try {
-      await SharedGroupPreferences.removeItem(key, SharedStorage.appGroupIdentifier, options);
+      await SharedGroupPreferences.removeItem(key, SharedStorage.appGroupIdentifier);
     } catch (error) {
       Logger.debug(`The shared entry ${key} could not be removed`, error);
     }

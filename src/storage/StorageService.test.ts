@@ -71,7 +71,10 @@ describe('the session', () => {
     ['a guest session in its place', 'saveUserToken'],
   ] as const)('leaves nothing of its secrets behind after %s', async (_, way) => {
     const { StorageService, KeychainStorage } = await start();
-    await StorageService.saveUserToken({ ...shopper, facebookToken: 'facebook-access', password: ' ' }, true);
+    await StorageService.saveUserToken(
+      { ...shopper, facebookToken: 'facebook-access', password: ' ' },
+      'facebook',
+    );
     // Earlier releases kept it.
     await KeychainStorage.set(KeychainStorage.keys.userPassword, 'shopper-password');
     await StorageService.setCookieOnDevice('SESSION=shopper-cookie');
@@ -95,7 +98,10 @@ describe('the session', () => {
       appStateChanged: 'true',
     });
 
-    await StorageService.saveUserToken({ ...shopper, facebookToken: 'facebook-access', password: ' ' }, true);
+    await StorageService.saveUserToken(
+      { ...shopper, facebookToken: 'facebook-access', password: ' ' },
+      'facebook',
+    );
     expect(hostEntries()).toEqual({
       account: 'mona@example.com: ',
       accessToken: 'shopper-access',

@@ -20,13 +20,15 @@ export interface TokenRecord {
   [field: string]: unknown;
 }
 
+export type SignInType = 'facebook' | 'apple' | 'email';
+
 /** Everything about a session that isn't secret, for the key-value storage. */
 export interface TokenFacts {
   user_type: string;
   username?: string;
   /** Milliseconds since 1970. */
   expires_at?: number;
-  sign_in_type?: 'facebook' | 'apple' | 'email';
+  sign_in_type?: SignInType;
 }
 
 const { keys } = KeychainStorage;
@@ -41,11 +43,6 @@ const SESSION_ENTRIES = [
 ];
 
 export const isUserTypeGuest = (userType?: string): boolean => userType === 'guest';
-
-const signInType = (isFacebook: boolean, isApple: boolean) => {
-  if (isFacebook) return 'facebook';
-  return isApple ? 'apple' : 'email';
-};
 
 /** An entry that cannot be read is no session: else it would stop every start, and every sign-out. */
 export async function readTokenFacts(): Promise<TokenFacts | null> {
@@ -78,45 +75,41 @@ async function tellHostOfGuest(token: TokenRecord): Promise<void> {
   if (PlatformUtils.isAndroid()) await KeychainStorage.set(keys.userId, 'Guest');
 }
 
-async function tellHostOfShopper(token: TokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
+async function tellHostOfShopper(token: TokenRecord, signInType: SignInType): Promise<void> {
   const userName = token.username ?? '';
+  const isFacebook = signInType === 'facebook';
   if (PlatformUtils.isAndroid()) {
     if (token.password) await KeychainStorage.createUserAccount(userName, token.password, isFacebook);
     await KeychainStorage.set(keys.facebookToken, (isFacebook && token.facebookToken) || '');
   }
   await KeychainStorage.set(keys.accessToken, token.access_token);
   await KeychainStorage.set(keys.refreshToken, token.refresh_token ?? '');
-  await KeychainStorage.set(keys.userType, signInType(isFacebook, isApple));
+  await KeychainStorage.set(keys.userType, signInType);
   await KeychainStorage.set(keys.userId, userName);
   await KeychainStorage.set(keys.anonymousToken, '');
 }
 
 export async function setApplicationStateChangedFlag(): Promise<void> {
-  if (PlatformUtils.isIOS()) await KeychainStorage.set(keys.appStateChanged, BuildConfig.CONCEPT);
-  else await KeychainStorage.saveUserData('true');
+  await KeychainStorage.set(keys.appStateChanged, PlatformUtils.isIOS() ? BuildConfig.CONCEPT : 'true');
 }
 
-async function setUserTokenToKeyChain(
-  token: TokenRecord,
-  isFacebook = false,
-  isApple = false,
-): Promise<void> {
+async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType): Promise<void> {
   if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);
-  else await tellHostOfShopper(token, isFacebook, isApple);
+  else await tellHostOfShopper(token, signInType);
   await LocaleService.shareWithHost(await LocaleService.getLocale());
   await setApplicationStateChangedFlag();
 }
 
 /** The facts come last: without them a half-written session does not count as one. */
-export async function saveUserToken(token: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
-  await setUserTokenToKeyChain(token, isFacebook, isApple);
+export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
+  await setUserTokenToKeyChain(token, signInType);
   const { password: _, ...session } = token;
   await ownSecrets.session.write(JSON.stringify(session));
   const facts: TokenFacts = {
     user_type: token.user_type,
     username: token.username,
     expires_at: token.expires_in && Date.now() + token.expires_in * 1000,
-    sign_in_type: isUserTypeGuest(token.user_type) ? undefined : signInType(isFacebook, isApple),
+    sign_in_type: isUserTypeGuest(token.user_type) ? undefined : signInType,
   };
   await LocalStorage.set(LocalStorageKeys.TOKEN, facts);
 }

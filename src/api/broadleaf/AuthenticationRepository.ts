@@ -14,34 +14,29 @@ interface AnonymousToken {
   scope: string;
 }
 
-async function generateAnonymousAccessToken(
-  clientId: string,
-  clientSecret: string,
-): Promise<AnonymousToken | undefined> {
-  try {
-    const answer = await CommerceClient.request<Partial<AnonymousToken>>({
-      url: ConfigHelper.getBasicAuthURL(),
-      method: 'post',
-      headers: {
-        [CONTENT_TYPE_HEADER]: HEADER_TYPE_VALUE.fromURL,
-        [AUTHORIZATION_HEADER]: `Basic ${btoa(`${clientId}:${clientSecret}`)}`,
-      },
-      params: { grant_type: GrantTypes.clientCredentials },
-    });
-    return {
-      access_token: answer.access_token ?? '',
-      token_type: StringUtils.capitalizeFirstLetter(answer.token_type),
-      expires_in: answer.expires_in ?? 0,
-      scope: answer.scope ?? '',
-    };
-  } catch (error) {
-    Logger.info('GenerateAnonymousAccessToken api failure', error);
-    return undefined;
-  }
-}
-
 /** Tokens for visitors without an account. A failure gives nothing. */
 export const AuthenticationRepository = {
-  generateGuestUserAccessToken: (): Promise<AnonymousToken | undefined> =>
-    generateAnonymousAccessToken(BuildConfig.ANONYMOUS_CLIENT_ID, BuildConfig.ANONYMOUS_CLIENT_SECRET),
+  async generateGuestUserAccessToken(): Promise<AnonymousToken | undefined> {
+    const { ANONYMOUS_CLIENT_ID: id, ANONYMOUS_CLIENT_SECRET: secret } = BuildConfig;
+    try {
+      const answer = await CommerceClient.request<Partial<AnonymousToken>>({
+        url: ConfigHelper.getBasicAuthURL(),
+        method: 'post',
+        headers: {
+          [CONTENT_TYPE_HEADER]: HEADER_TYPE_VALUE.fromURL,
+          [AUTHORIZATION_HEADER]: `Basic ${btoa(`${id}:${secret}`)}`,
+        },
+        params: { grant_type: GrantTypes.clientCredentials },
+      });
+      return {
+        access_token: answer.access_token ?? '',
+        token_type: StringUtils.capitalizeFirstLetter(answer.token_type),
+        expires_in: answer.expires_in ?? 0,
+        scope: answer.scope ?? '',
+      };
+    } catch (error) {
+      Logger.info('GenerateAnonymousAccessToken api failure', error);
+      return undefined;
+    }
+  },
 };

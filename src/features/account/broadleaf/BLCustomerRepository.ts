@@ -138,8 +138,8 @@ export const BLCustomerRepository = {
       isRepeatable: !data.phone && !human,
     });
   },
-  updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
-    send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
+  updateCustomerConsent: (data: CustomerUpdate['data']) =>
+    send<CustomerRecord>('patch', customer(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',

@@ -36,7 +36,8 @@ export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse |
 async function keep(response: LoginResponse): Promise<TokenRecord> {
   const { access_token, expires_in, email_address: username, signInType } = response;
   const record = { access_token, expires_in, username, user_type: UserTypes.registered };
-  await StorageService.saveUserToken(record, signInType === 'facebook', signInType === 'apple');
+  const isSocial = signInType === 'facebook' || signInType === 'apple';
+  await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
   TokenAccessorService.accessToken = access_token;

@@ -4,5 +4,5 @@ import { customerId } from '../broadleaf/customerId';
 export async function saveConsent(): Promise<void> {
   const id = customerId();
   if (!id) throw new Error('Nobody is signed in');
-  await BLCustomerRepository.updateCustomerConsent({ data: { id, dataProcessingConsent: true } });
+  await BLCustomerRepository.updateCustomerConsent({ id, dataProcessingConsent: true });
 }

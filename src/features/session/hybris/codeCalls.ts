@@ -2,7 +2,7 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { type OtpOrigin, OtpOriginSource } from '../AuthConstants';
+import type { OtpOrigin } from '../AuthConstants';
 import { type OtpAnswer, UserRepository } from '../services/UserRepository';
 import type { Fields, UserRequest } from '../services/userCalls';
 
@@ -27,8 +27,8 @@ const forGuest = (call: Call, fields: Fields): Promise<OtpAnswer> =>
 export const codeCalls = {
   getMobileNumberOtp: (
     mobileNumber: string,
-    requestPageId: OtpOrigin = OtpOriginSource.OTHER,
-    isNewFlow = false,
+    requestPageId: OtpOrigin,
+    isNewFlow: boolean,
     affirmedRequest = false,
   ) =>
     forShopper(isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP, {
@@ -50,13 +50,7 @@ export const codeCalls = {
       ? forShopper(UserRepository.verifyOTPNew, fields)
       : forGuest(UserRepository.verifyOTPGuest, fields);
   },
-  verifyMobileNumberOtp: (
-    mobileNumber: string,
-    otp: string,
-    _ignored = '',
-    requestPageId: OtpOrigin = OtpOriginSource.OTHER,
-    isNewFlow = false,
-  ) =>
+  verifyMobileNumberOtp: (mobileNumber: string, otp: string, requestPageId: OtpOrigin, isNewFlow: boolean) =>
     forShopper(isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {
       mobileNumber,
       otp,

@@ -53,7 +53,7 @@ export const AuthService: Service = {
     const { token, authorizationCode, email, fullName, firstName } = await socialIdentity.apple();
     return service.loginWithApple(token, authorizationCode, email, fullName, firstName);
   },
-  register: (registration) => service.registerUser(registrationFields(registration), undefined, isNewFlow()),
+  register: (registration) => service.registerUser(registrationFields(registration), isNewFlow()),
   sendCode(request) {
     const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
     if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order);
@@ -68,7 +68,7 @@ export const AuthService: Service = {
     if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
     if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.verifyGuestMobileNumberOtp(number, code);
-    return service.verifyMobileNumberOtp(number, code, '', pageIdOf(request), isNewFlow());
+    return service.verifyMobileNumberOtp(number, code, pageIdOf(request), isNewFlow());
   },
   async forgotPassword(email) {
     await service.forgotPassword(email);

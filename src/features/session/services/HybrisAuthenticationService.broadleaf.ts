@@ -2,7 +2,6 @@ import { UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { AuthenticationRepository } from '@/api/broadleaf/AuthenticationRepository';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { TraceIDUtils } from '@/api/TraceIDUtils';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
@@ -48,6 +47,4 @@ export const HybrisAuthenticationService = {
   ...session,
   forgetTokens,
   deleteAccount,
-  getTraceId: TraceIDUtils.getTraceId,
-  saveTraceId: TraceIDUtils.saveTraceId,
 };

@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { GrantTypes, UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
+import { CommonService } from '@/api/CommonService';
 import { ACCESS_TOKEN_HEADER } from '@/api/HeaderConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
@@ -8,12 +9,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { AppProcess } from '@/platform/AppProcess';
 import { StorageService } from '@/storage/StorageService';
-import type { TokenFacts, TokenRecord } from '@/storage/tokenStorage';
+import type { SignInType, TokenFacts, TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
-import { accountCalls } from '../hybris/accountCalls';
 import { codeCalls } from '../hybris/codeCalls';
 import { attempt } from '../state/attempt';
+import { deleteAccount } from './deleteAccount';
 import { remains } from './remains';
 import { beginSession, endOfSession, inSession, openSession } from './sessionChanges';
 import { UserRepository } from './UserRepository';
@@ -38,23 +39,17 @@ async function forgetGuest(): Promise<void> {
   await StorageService.userTokenClear();
 }
 
-async function saveUserToken(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
+async function saveUserToken(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await forgetGuest();
-  await StorageService.saveUserToken(record, isFacebook, isApple);
+  await StorageService.saveUserToken(record, signInType);
   remember(record);
+  return record;
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
-async function enter(
-  ask: () => Promise<TokenRecord>,
-  isFacebook = false,
-  isApple = false,
-): Promise<TokenRecord> {
+async function enter(ask: () => Promise<TokenRecord>, signInType?: SignInType): Promise<TokenRecord> {
   await endOfSession.isThere();
-  return openSession(ask, async (record) => {
-    await saveUserToken(record, isFacebook, isApple);
-    return record;
-  });
+  return openSession(ask, (record) => saveUserToken(record, signInType));
 }
 
 const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
@@ -71,9 +66,7 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = { ...(await askForGuest()), user_type: UserTypes.guest };
   return inSession(async () => {
     const stored = await storedSession();
-    if (stored && !isUserTypeGuest(stored.user_type)) return stored;
-    await saveUserToken(record);
-    return record;
+    return stored && !isUserTypeGuest(stored.user_type) ? stored : saveUserToken(record);
   });
 });
 
@@ -88,10 +81,7 @@ async function askForRenewal() {
 
 const updateRefreshToken = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(askForRenewal, async ({ record, sign_in_type }) => {
-      await saveUserToken(record, sign_in_type === 'facebook', sign_in_type === 'apple');
-      return record;
-    }),
+    openSession(askForRenewal, ({ record, sign_in_type }) => saveUserToken(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */
@@ -128,7 +118,6 @@ const session: AuthHelper = {
 
 const service = {
   ...session,
-  ...accountCalls,
   ...codeCalls,
   /** The tokens of this run; empty until the first session. */
   tokens: NOBODY,
@@ -143,11 +132,11 @@ const service = {
   async loginWithFacebook(facebookToken: string, username: string): Promise<TokenRecord> {
     return enter(async () => {
       const answer = await UserRepository.loginWithFacebook({
-        pathParams: accountCalls.sitePathParams(),
+        pathParams: CommonService.getBasePathParams(),
         data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
       });
       return { ...registered(answer, username), facebookToken, password: ' ' };
-    }, true);
+    }, 'facebook');
   },
   async loginWithApple(
     identityToken: string,
@@ -158,31 +147,40 @@ const service = {
   ): Promise<TokenRecord> {
     const ask = async () => {
       const accessToken = (await service.getAccessToken()) ?? '';
-      const traceId = await service.getTraceId();
+      const traceId = await TraceIDUtils.getTraceId();
       const answer = await UserRepository.loginWithApple({
-        pathParams: accountCalls.sitePathParams(),
+        pathParams: CommonService.getBasePathParams(),
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
       });
       return { ...registered(answer, username), appleToken: identityToken };
     };
-    return enter(ask, false, true);
+    return enter(ask, 'apple');
   },
   async registerUser(
     data: Record<string, unknown> & { login: string },
-    username = data.login,
-    allowExistingMobileNumber = false,
+    allowExistingMobileNumber: boolean,
   ): Promise<TokenRecord> {
     const params = {
       appId: ConfigHelper.getAppId(),
       clientId: ConfigHelper.getClientId(),
       allowExistingMobileNumber,
     };
-    const request = { pathParams: accountCalls.sitePathParams(), params, data };
-    return enter(async () => registered(await UserRepository.registerUser(request), username));
+    const request = { pathParams: CommonService.getBasePathParams(), params, data };
+    return enter(async () => registered(await UserRepository.registerUser(request), data.login));
   },
-  saveUserToken,
-  getTokenPayload,
+  forgotPassword: (userId: string) =>
+    UserRepository.forgotPassword({
+      pathParams: CommonService.getBasePathParams(),
+      data: { appId: ConfigHelper.getAppId(), userId },
+    }),
+  resetPassword: (token: string, password: string) =>
+    UserRepository.resetPassword({
+      pathParams: CommonService.getBasePathParams(),
+      params: { appId: ConfigHelper.getAppId() },
+      data: { token, password },
+    }),
+  deleteAccount,
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
   guestHeaders: async () =>
     (await service.isLoggedUser())
@@ -207,8 +205,6 @@ const service = {
       await StorageService.userTokenClear();
     });
   },
-  getTraceId: TraceIDUtils.getTraceId,
-  saveTraceId: TraceIDUtils.saveTraceId,
 };
 
 /** The shopper's session at the Hybris back end. */

@@ -16,11 +16,10 @@ export interface UserRequest {
 
 type Name = keyof typeof callNames.users;
 type Path = (request: UserRequest['pathParams']) => string;
-type Version = 'v2' | 'v3';
 
 /** Path of one shopper: "users/current" and more. */
 export const userPath =
-  (tail = '', version: Version = 'v2'): Path =>
+  (tail = '', version: 'v2' | 'v3' = 'v2'): Path =>
   ({ siteId, language, userId, ...items }) =>
     `${version}/${siteId}/${language}/users/${userId}${tail.replace(/\{(\w+)\}/g, (_, name) =>
       encodeURIComponent(items[name as keyof typeof items] ?? ''),
@@ -28,9 +27,9 @@ export const userPath =
 
 /** Path for all shoppers of a site. */
 export const sitePath =
-  (tail: string, version: Version = 'v2'): Path =>
+  (tail: string): Path =>
   ({ siteId, language }) =>
-    `${version}/${siteId}/${language}${tail}`;
+    `v2/${siteId}/${language}${tail}`;
 
 /** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =

@@ -29,7 +29,7 @@ export function ResetPasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit(values) {
-      await HybrisAuthenticationService.restPassword(values.token.trim(), values.password);
+      await HybrisAuthenticationService.resetPassword(values.token.trim(), values.password);
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       navigation.goBack();
       onCallback?.();
