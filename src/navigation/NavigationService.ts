@@ -112,7 +112,6 @@ export const NavigationService = {
   get navigation(): Container | undefined {
     return container;
   },
-  onNavigationStateChange(_next: NavigationState, _previous: NavigationState): void {},
 
   surroundings,
   areTabsShown: (): boolean => NavigationService.surroundings().some((names) => names.includes('appStack')),

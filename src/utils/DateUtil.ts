@@ -70,7 +70,7 @@ export const DateUtil = {
   getMonthName,
   convertDate,
   convertDateWithLocale,
-  currentDate: (format: string, isUtc = false): string => convertDate(Date.now(), format, isUtc),
+  currentDate: (format: string): string => convertDate(Date.now(), format),
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
   dayMonthYear,
   getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),

@@ -1,4 +1,4 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
 import { Toast } from '@/components/notice/Toast';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,11 +15,8 @@ function goBack(): boolean {
 
 /** The first change is only remembered: there is nothing before it to compare with. */
 function useStateChange() {
-  const previous = useRef<NavigationState>(undefined);
   const screen = useRef<string>(undefined);
-  return (next?: NavigationState) => {
-    if (next && previous.current) NavigationService.onNavigationStateChange(next, previous.current);
-    previous.current = next;
+  return () => {
     const key = NavigationService.navigation?.getCurrentRoute()?.key;
     if (screen.current && key !== screen.current) Toast.screenChanged();
     screen.current = key;

@@ -31,16 +31,12 @@ export const FormUtils = {
    * rules over several fields only when all others pass.
    */
   validate:
-    <Values extends FieldValues>(
-      getSchema: (values: Values) => ZodType,
-      onErrors?: (errors: FieldMessages) => void,
-    ) =>
+    <Values extends FieldValues>(getSchema: (values: Values) => ZodType) =>
     (values: Values): FieldMessages => {
       const errors: FieldMessages = {};
       for (const { path, message } of getSchema(values).safeParse(values).error?.issues ?? []) {
         errors[path.join('.') || 'root'] ??= message;
       }
-      onErrors?.(errors);
       return errors;
     },
 

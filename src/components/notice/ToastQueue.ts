@@ -1,11 +1,9 @@
 import { Logger } from '@/utils/Logger';
-import { Toast, type ToastOptions } from './Toast';
+import { Toast } from './Toast';
 
 interface Request {
   message: string;
   duration: number;
-  position: NonNullable<ToastOptions['position']>;
-  animation: boolean;
 }
 
 const requests: Request[] = [];
@@ -15,12 +13,12 @@ function advance(): void {
   if (requests.length > 0) display(requests[0]);
 }
 
-function display({ message, duration, position, animation }: Request): void {
+function display({ message, duration }: Request): void {
   const staysUntilPressed = duration === 0;
   try {
     const toast = Toast.show(message, {
-      position,
-      animation,
+      position: Toast.positions.BOTTOM,
+      animation: false,
       duration: 0,
       hideOnPress: staysUntilPressed,
       onHidden: staysUntilPressed ? advance : undefined,
@@ -39,13 +37,8 @@ function display({ message, duration, position, animation }: Request): void {
 
 /** Toasts one after another, each for its own time; one of duration 0 stays until it is pressed. */
 export class ToastQueue {
-  static show(
-    message: string,
-    duration: number = Toast.durations.LONG,
-    position: Request['position'] = Toast.positions.BOTTOM,
-    animation = false,
-  ): void {
-    requests.push({ message, duration, position, animation });
+  static show(message: string, duration: number = Toast.durations.LONG): void {
+    requests.push({ message, duration });
     if (requests.length === 1) display(requests[0]);
   }
 }

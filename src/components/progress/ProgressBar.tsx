@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -10,8 +11,6 @@ import { ReadAsOne } from '../wrappers/ReadAsOne';
 interface Props {
   steps: number;
   step: number;
-  /** Fills from the right. */
-  isAr?: boolean;
   containerBar?: StyleProp<ViewStyle>;
   innerbarStyle?: StyleProp<ViewStyle>;
 }
@@ -20,18 +19,19 @@ interface Props {
 const BEYOND = 1000;
 
 /** A bar that shows progress. */
-export function ProgressBar({ steps, step, isAr = false, containerBar, innerbarStyle }: Props) {
+export function ProgressBar({ steps, step, containerBar, innerbarStyle }: Props) {
   const isTokenLook = useTokenLook();
+  const { isRTL } = I18nService;
   const color = isTokenLook ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;
   const [width, setWidth] = useState(0);
-  const [place] = useState(() => new Animated.Value(isAr ? BEYOND : -BEYOND));
+  const [place] = useState(() => new Animated.Value(isRTL ? BEYOND : -BEYOND));
   const part = step / steps;
 
   useEffect(() => {
     if (width === 0 || !Number.isFinite(part)) return;
     const missing = width - width * part;
-    glide(place, { toValue: isAr ? missing : -missing, duration: 1000 }).start();
-  }, [place, width, part, isAr]);
+    glide(place, { toValue: isRTL ? missing : -missing, duration: 1000 }).start();
+  }, [place, width, part]);
 
   return (
     <ReadAsOne

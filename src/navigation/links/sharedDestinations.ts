@@ -40,9 +40,7 @@ const tierStatus = (): string | undefined => {
   return user?.profile?.overview?.loyalty?.tierStatus;
 };
 
-const to =
-  (route: RouteKey, params: object = {}) =>
-  () => ({ route, params });
+const to = (route: RouteKey) => () => ({ route, params: {} });
 
 /** Targets of addresses in both roots. */
 export const sharedDestinations: Destinations = {

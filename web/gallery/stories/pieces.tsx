@@ -5,7 +5,7 @@ import { Badge } from '@/components/text/Badge';
 import { Text } from '@/components/text/Text';
 import { WithBoxShadow } from '@/components/wrappers/WithBoxShadow';
 import { StoryList } from '../Story';
-import { isArabic, press, say } from '../samples';
+import { press, say } from '../samples';
 
 export default () => (
   <StoryList
@@ -13,8 +13,8 @@ export default () => (
       Badge: <Badge title={say('Default', 'الافتراضي')} />,
       ProgressBar: (
         <>
-          <ProgressBar steps={4} step={3} isAr={isArabic} />
-          <ProgressBar steps={0} step={0} isAr={isArabic} />
+          <ProgressBar steps={4} step={3} />
+          <ProgressBar steps={0} step={0} />
         </>
       ),
       Stages: <Stages labels={[say('Sent', 'أُرسل'), say('There', 'وصل')]} at={0} />,

@@ -6,7 +6,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { OvantiUserTiers } from '@/features/loyalty/tierLook';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
@@ -51,7 +50,6 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
                 <ProgressBar
                   steps={threshold}
                   step={threshold - missing}
-                  isAr={I18nService.isRTL}
                   containerBar={styles.bar}
                   innerbarStyle={styles.bar}
                 />

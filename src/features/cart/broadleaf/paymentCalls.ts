@@ -53,8 +53,9 @@ interface PreScore {
   tabby?: { pre_score_status?: string };
 }
 
-interface Priced extends CartOptions {
+interface Priced {
   cartId: string;
+  version: number;
   isSmartPayChargeEnabled: boolean;
   /** 0 takes a card's discount off again. */
   binNumber: number;
@@ -81,39 +82,28 @@ export const paymentCalls = {
       promises: ['actionUrl'],
     }),
 
-  getCartAfterSmartPayCharge: ({ cartId, version, guestToken, ...data }: Priced) =>
+  getCartAfterSmartPayCharge: ({ cartId, version, ...data }: Priced) =>
     logFailure(
       'checkout api failed',
-      cart.call(
-        cartId,
-        { method: 'post', url: '/pricing', data },
-        { version, guestToken },
-        names.cardBinPromotion,
-      ),
+      cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
     ),
   /** Credit is debited when it pays. */
   updateCartWithStoreCredit: ({
     cartID,
     accountNumber,
     applyCredit,
-    guestToken,
   }: {
     cartID: string;
     accountNumber?: string;
     applyCredit: boolean;
-    guestToken?: string;
   }) =>
     logFailure(
       'checkout api failed',
-      cart.call(
-        cartID,
-        {
-          method: 'put',
-          url: `/store-credit${accountNumber ? `/${encodeURIComponent(accountNumber)}` : ''}`,
-          data: { transactionType: applyCredit ? 'debit' : 'credit' },
-        },
-        { guestToken },
-      ),
+      cart.call(cartID, {
+        method: 'put',
+        url: `/store-credit${accountNumber ? `/${encodeURIComponent(accountNumber)}` : ''}`,
+        data: { transactionType: applyCredit ? 'debit' : 'credit' },
+      }),
     ),
   redeemPoints: (cartId: string, points: number) =>
     cart.call(

@@ -199,7 +199,6 @@ export function useListingFilters({
     openFilters: () => onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine }),
     onRefineFacetOptionSelect,
     onCategorySelectedInPage,
-    onCategorySelected,
     onFilterSelected,
   };
 }

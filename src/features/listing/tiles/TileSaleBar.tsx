@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { Text } from '@/components/text/Text';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { saleProgress } from './saleProgress';
@@ -16,7 +15,6 @@ export function TileSaleBar({ progress }: { progress: ReturnType<typeof saleProg
         <ProgressBar
           steps={progress.initial}
           step={progress.sold}
-          isAr={I18nService.isRTL}
           containerBar={styles.track}
           innerbarStyle={styles.fill}
         />

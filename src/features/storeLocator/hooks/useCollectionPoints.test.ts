@@ -9,7 +9,7 @@ import { useCollectionPoints } from './useCollectionPoints';
 afterEach(() => vi.restoreAllMocks());
 
 test('who refuses the position is not asked again until the settings allow it', async () => {
-  const asked = vi.spyOn(PermissionService, 'permissionChecker');
+  const asked = vi.spyOn(PermissionService, 'askForLocation');
   const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
   phone({ position: 'refused' });
   const options = {

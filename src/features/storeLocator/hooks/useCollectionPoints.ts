@@ -4,9 +4,10 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { checkLocation, getPosition, openLocationSettings } from '@/platform/Position';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
+import { PermissionService } from '@/utils/PermissionService';
 import { entriesAround, ShippingType } from '../collectionPoints';
 import type { CollectionPointListParams } from '../screens/collectionPointParams';
-import { askPermission, defaultPosition } from './useShopperPosition';
+import { defaultPosition } from './useShopperPosition';
 import { useStationSearch } from './useStationSearch';
 
 type Permission = 'unknown' | 'granted' | 'refused';
@@ -51,7 +52,7 @@ export function useCollectionPoints({
 
   const wasSent = useRef(false);
   const beginAtShopper = async () => {
-    const isGranted = await askPermission();
+    const isGranted = await PermissionService.askForLocation();
     // Meanwhile the shopper may have searched for a place.
     if (taken.current) return;
     setPermission(isGranted ? 'granted' : 'refused');
@@ -123,7 +124,7 @@ export function useCollectionPoints({
     },
     /** False where the shopper has to find the settings. */
     async allow(): Promise<boolean> {
-      const isGranted = await askPermission();
+      const isGranted = await PermissionService.askForLocation();
       if (!isGranted) return openLocationSettings();
       await beginAtShopper();
       return true;

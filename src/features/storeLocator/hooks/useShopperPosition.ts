@@ -10,12 +10,11 @@ export const defaultPosition = (): Position => ({
   longitude: Number(ConfigHelper.getDefaultLongitude()),
 });
 
-export const askPermission = () =>
-  new Promise<boolean>((resolve) => PermissionService.permissionChecker('location', resolve));
-
 /** Asks the shopper once; nothing without permission, signal or services. */
 export const findShopper = async (): Promise<Position | undefined> =>
-  (await askPermission()) ? getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
+  (await PermissionService.askForLocation())
+    ? getPosition({ patience: 5000, maximumAge: 10_000 })
+    : undefined;
 
 /** The shopper's position, once it is known. */
 export function useShopperPosition(isWanted: boolean): { position?: Position; find: () => Promise<boolean> } {
