@@ -97,6 +97,7 @@ test('a search finds settings however deep they lie, and keeps what is around th
   const settings = { a: { b: { Deep: 1 } }, c: { d: 2 } };
   expect(searchConfiguration(settings, 'deep')).toEqual({ a: settings.a });
   expect(searchConfiguration(settings, 'D')).toEqual(settings);
+  expect(searchConfiguration(settings, 'a.b.deep')).toEqual({ a: settings.a });
   expect(searchConfiguration(settings, 'top.c', 'top')).toEqual({ c: settings.c });
 });
 

@@ -9,7 +9,7 @@ export function searchConfiguration(fields: Fields, text: string, prefix = ''): 
     Object.entries(fields).filter(([key, value]) => {
       const path = prefix ? `${prefix}.${key}` : key;
       if (path.toLowerCase().includes(wanted)) return true;
-      return isFields(value) && Object.keys(searchConfiguration(value, text)).length > 0;
+      return isFields(value) && Object.keys(searchConfiguration(value, text, path)).length > 0;
     }),
   );
 }
