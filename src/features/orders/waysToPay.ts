@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { imageNamed } from '@/theme/images/Images';
+import { type ImageName, imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 
 /** The back end's codes of the ways to pay, which it calls modes. They are compared exactly. */
@@ -40,7 +40,7 @@ const M = paymentModes;
 export type WayCode = (typeof paymentModes)[keyof typeof paymentModes];
 
 /** A single name, or one for each language. */
-type PictureName = string | readonly [en: string, ar: string];
+type PictureName = ImageName | readonly [en: ImageName, ar: ImageName];
 
 export type Provider = 'tabby' | 'tamara';
 
@@ -229,7 +229,7 @@ export function refundLabel(code = ''): TextKey | '' {
 }
 
 /** Pictures of cards' networks, wallets and the points of the house. */
-const SIGNS: Partial<Record<string, string>> = {
+const SIGNS: Partial<Record<string, ImageName>> = {
   visa: 'visa',
   mastercard: 'master',
   master: 'master',
