@@ -1,18 +1,9 @@
 import type { Cart } from '../cart/Cart';
 import { findAnyCart } from '../cart/carts';
-import { isOutside, type Means } from '../payment/payments';
-import type { WayName } from '../payment/waysToPay';
+import { wayBy } from '../payment/waysToPay';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import type { Order } from './Order';
-
-/** Ways to pay derived from the means, for orders that do not name their way. */
-const WAYS: Partial<Record<Means, WayName>> = {
-  card: 'card',
-  cash: 'cash',
-  applePay: 'applePay',
-  paypal: 'paypal',
-};
 
 /** The cart behind an order. Those of past orders are rebuilt from the bought goods. */
 export function cartOfOrder(world: World, order: Order): Cart {
@@ -34,10 +25,7 @@ export function cartOfOrder(world: World, order: Order): Cart {
     recipient: { name: `${firstName} ${lastName}`.trim(), email: order.email, mobile: order.mobile },
     mode,
     area: to && 'address' in to ? to.address.area : '',
-    tenders: payments.map((payment) => ({
-      kind: payment.kind,
-      way: isOutside(payment) ? WAYS[payment.kind] : undefined,
-    })),
+    tenders: payments.map(({ kind }) => ({ kind, way: wayBy(kind, country) })),
     order: number,
     removedProducts: [],
   };

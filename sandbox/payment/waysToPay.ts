@@ -41,6 +41,10 @@ const BY_COUNTRY: Record<CountryCode, WayName[]> = {
   in: ['card', 'debitCard', 'emi', 'netBanking', 'paypal', 'cash'],
 };
 
+/** A country's first way to pay by these means; none for the shopper's money here. */
+export const wayBy = (means: Means, country: CountryCode): WayName | undefined =>
+  BY_COUNTRY[country].find((way) => WAYS[way] === means);
+
 /** Lowest and highest order value for a way to pay, in dirhams. */
 const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   cash: [0, 2500],
