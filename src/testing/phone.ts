@@ -2,10 +2,13 @@ import { vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import type { Cart } from '@/features/cart/models/Cart';
 import { addToBasket } from '@/features/cart/services/addToBasket';
+import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { answerTo } from '@/store/answerTo';
 import type { RequestResult } from '@/store/request';
@@ -36,11 +39,14 @@ export const phone = {
   },
   /** Restarts the app: only stored data remains. */
   restart(): void {
+    orderedCarts.reload();
     store = startStore();
   },
   async begin(): Promise<void> {
     await StorageService.userTokenClear();
     await StorageService.setCookieOnDevice('');
+    // An order whose payment was left open is stored again after its test.
+    await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
     await I18nService.init();
     phone.restart();
     await AuthService.restore();

@@ -286,7 +286,6 @@ test('a guest’s basket waits while its order may still come, also when the app
   const { code: cartId, guid } = (await getGuestCartId())!;
   await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
   await signIn();
-  orderedCarts.reload();
   restart();
   await AuthService.restore();
   await read();

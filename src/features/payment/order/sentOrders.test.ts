@@ -30,11 +30,8 @@ async function readyCart(): Promise<OrderWish> {
   return order;
 }
 
-afterEach(async () => {
+afterEach(() => {
   vi.useRealTimers();
-  // The next test's carts have the same numbers.
-  await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
-  await sentOrders.resume();
 });
 
 async function pass(seconds: number): Promise<void> {

@@ -26,7 +26,6 @@ import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { sentOrders } from '../order/sentOrders';
 import type { PaymentParams } from '../PaymentParams';
 import { PaymentScreen } from './PaymentScreen';
 
@@ -53,8 +52,6 @@ async function open(
 ): Promise<void> {
   await LocaleService.setLocale({ country });
   await phone.begin();
-  // Forgets the orders of earlier tests, like a restart.
-  await sentOrders.resume();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   before();
