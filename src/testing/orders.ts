@@ -4,7 +4,7 @@ import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
 import { storesOf } from '../../sandbox/catalogue/places';
 import { cancel } from '../../sandbox/orders/cancelAndReturn';
-import type { Order, Pieces } from '../../sandbox/orders/Order';
+import type { Pieces } from '../../sandbox/orders/Order';
 import { findOrder, ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
@@ -13,22 +13,19 @@ import { asPlaced } from './asPlaced';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
+const ownSource = isHybris ? 'hybris' : 'broadleaf';
+
 /** Orders a shopper's basket and a vase, paid by card and brought home unless changed. Gives the order's number. */
-export function orderWithVase(
-  email: string,
-  changes: Partial<Cart> = {},
-  source: Order['source'] = isHybris ? 'hybris' : 'broadleaf',
-): string {
+export function orderWithVase(email: string, changes: Partial<Cart> = {}): string {
   const world = sandbox.shared;
   const account = findAccount(world, email)!;
   const cart = openCart(world, account.country, email);
   add(world, cart, { code: special.standard.id, quantity: 1 });
   Object.assign(cart, { delivery: { address: account.addresses[0] }, tenders: [{ kind: 'card' }] }, changes);
-  return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
+  return placeOrder(world, cart, { source: ownSource, email, mobile: wholeMobileOf(account) }).number;
 }
 
-export const orderForCash = (email: string): string =>
-  orderWithVase(email, { tenders: [{ kind: 'cash' }] }, 'hybris');
+export const orderForCash = (email: string): string => orderWithVase(email, { tenders: [{ kind: 'cash' }] });
 
 /** An order that is collected in a store. */
 export function orderToCollect(email: string): string {
@@ -57,9 +54,7 @@ export async function pastOrders(email: string) {
   const path = isHybris
     ? '/svc/commerce/varnelshopscommercews/v2/zentoae/en/users/current/orders/'
     : '/svc/broadleaf/api/order-operations/orders/';
-  const orders = ordersOf(world, email).filter(
-    ({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'),
-  );
+  const orders = ordersOf(world, email).filter(({ source }) => source === ownSource);
   return Promise.all(
     orders.map(async (order) => {
       const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
