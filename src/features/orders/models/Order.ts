@@ -39,7 +39,7 @@ export class Order extends Cart.with('Order', {
   clickCollect: flag(),
   /** Waits at a partner's shop. */
   isCollectionOrder: flag(),
-  isCod: flag(),
+  isCashOnDelivery: flag().key('isCod'),
   totalLoyaltyPoints: number().or('loyaltyPointsEarned').withSetter(),
   /** True when it comes on the day after the order, or on the same day. Only Hybris tells. */
   isNextDay: flag(),

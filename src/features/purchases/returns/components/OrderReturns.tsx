@@ -127,7 +127,7 @@ export function OrderReturns({ order, shipments }: Props) {
       {isOpen && <OrderReturnRefundModal order={order} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
         isVisible={isAsked}
-        isCOD={order.isCod}
+        isCOD={order.isCashOnDelivery}
         onReturnOnlinePress={leavePopup(() => open('return'))}
         onReturnAtStorePress={leavePopup(() => navigate('storeLocation'))}
         onClosePress={() => setAsked(false)}
