@@ -158,7 +158,7 @@ export const paymentCalls = {
    * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
    * payment sheet.
    */
-  placeOrderOnSavedCard: (order: Fields | string, payment?: Fields) => {
+  placePrepaidOrder: (order: Fields | string, payment?: Fields) => {
     const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
     return logFailure(

@@ -28,7 +28,7 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
 async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, typedCard } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
-  const { placeOrderForCod, placeOrderOnSavedCard } = CheckoutRepository;
+  const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === paymentModes.COD) {
     return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
@@ -44,12 +44,12 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   };
   if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return placeOrderOnSavedCard(asForm({ ...typedCard, ...shared }));
+      return placePrepaidOrder(asForm({ ...typedCard, ...shared }));
     }
     // The gateway has signed its answer together with the payment's context.
     return typedCard
-      ? placeOrderOnSavedCard(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
-      : placeOrderOnSavedCard(
+      ? placePrepaidOrder(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+      : placePrepaidOrder(
           orderBodies.savedCard({
             ...shared,
             ...(card && savedCardFields(card)),
@@ -57,7 +57,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
           }),
         );
   }
-  return placeOrderOnSavedCard(
+  return placePrepaidOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
     applePay && applePayToken(applePay as ApplePayAnswer),
   );
