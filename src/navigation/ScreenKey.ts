@@ -12,5 +12,5 @@ type OneRootScreen =
   | 'ResetPasswordScreen'
   | 'SharedViewListScreen';
 
-/** Every screen that a route shows. The name is also that of the component and of its file. */
+/** Every screen that a route shows, by its component's name. The table `screens` names the file. */
 export type ScreenKey = keyof typeof screens | OneRootScreen;

@@ -98,7 +98,10 @@ const isHere = ({ shopper, country }: SentOrder): boolean =>
 const mayCome = ({ told, until, shopper }: SentOrder): boolean =>
   told !== 'open' && (Date.now() < until || !told || shopper !== shopperNow());
 
-/** Carts whose orders were sent. The cart's own steps need to know them before anything of the payment is loaded. */
+/**
+ * The list of sent orders, which the payment's `sentOrders` sends and follows. It lies here because the cart's own steps
+ * need it before anything of the payment is loaded.
+ */
 export const orderedCarts = {
   all,
   find,

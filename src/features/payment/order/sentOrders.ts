@@ -176,7 +176,7 @@ async function applyAnswer({ sentAt }: SentOrder, outcome: OrderOutcome): Promis
 
 /**
  * All sent orders, from the press of the button until the shopper knows the outcome: on the payment step, elsewhere
- * in the shop, or at the next start. No order is ever placed again to find out.
+ * in the shop, or at the next start. No order is ever placed again to find out. `orderedCarts` keeps their list.
  */
 export const sentOrders = {
   /** Takes over the news about a cart's orders, which the shopper would get otherwise. */
