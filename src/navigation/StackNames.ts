@@ -1,9 +1,5 @@
-/** Keys under which each stack's own search state is held. The texts are stored: never with a "-". */
+/** Beginnings of a search's key in the store, by where its listing was opened. Reports tell searches by it. */
 export const StackNames = {
   home: 'Home',
   search: 'SearchScreen',
-  basket: 'basket',
-  myList: 'myList',
-  categories: 'categories',
-  shop: 'shop',
 } as const;

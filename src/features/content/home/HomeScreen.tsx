@@ -11,7 +11,6 @@ import { DataProcessingConsent } from '@/features/session/consent/DataProcessing
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { firstPage } from '@/navigation/firstPage';
 import { QueueItService } from '@/navigation/QueueItService';
-import { StackNames } from '@/navigation/StackNames';
 import { fetchNextScreens } from '@/navigation/screenCode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -116,7 +115,6 @@ export function HomeScreen() {
     const categoryName = ConfigHelper.getCategoryName();
     return {
       openLink,
-      stackName: StackNames.home,
       screenName: 'home',
       categoryName,
       actionName: `${department}department`,

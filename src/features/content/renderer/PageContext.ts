@@ -5,8 +5,6 @@ import type { CMSProductRail } from '@/models/CMSProductRail';
 export interface PageFacts {
   /** Opens a link. `more` is handed to its page. */
   openLink: (url: string, more?: object) => void;
-  /** The stack in which products and listings open. */
-  stackName?: string;
   screenName?: string;
   /** The page's own words in banner analytics. */
   categoryName?: string;

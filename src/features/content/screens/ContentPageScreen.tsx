@@ -9,7 +9,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
@@ -52,7 +51,6 @@ export function ContentPageScreen() {
   const facts = useMemo<PageFacts>(
     () => ({
       openLink: openPageLink(navigation),
-      stackName: StackNames.home,
       categoryName: ConfigHelper.getCategoryName(),
       pageType: ListNamesForScreens.home,
     }),

@@ -3,9 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GA, GAActions, ListNamesForScreens } from '@/utils/AppConstants';
 import { departmentIdOf } from '../department/departments';
@@ -52,7 +50,6 @@ export function ShopScreen() {
   const facts = useMemo<PageFacts>(
     () => ({
       openLink,
-      stackName: isHybris ? StackNames.home : StackNames.shop,
       screenName: GA.categories,
       categoryName: ConfigHelper.getCategoryName(),
       actionName: `${department}_${GAActions.category}`,

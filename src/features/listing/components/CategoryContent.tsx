@@ -8,7 +8,6 @@ import { CMSPageRenderer } from '@/features/content/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/content/renderer/PageContext';
 import { pageRows } from '@/features/content/renderer/pageRows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +30,6 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
   const facts = useMemo<PageFacts>(
     () => ({
       openLink: (url) => openListingLink(url, { navigation, action: 'push' }),
-      stackName: StackNames.search,
       screenName: 'productSearch',
       // A tile between the products is reported as one.
       ...(isTile

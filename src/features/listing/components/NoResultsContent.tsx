@@ -5,7 +5,6 @@ import { CMSPageRenderer } from '@/features/content/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/content/renderer/PageContext';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { navigateToUrl } from '@/navigation/openLink';
-import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
@@ -25,7 +24,6 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
         latest.current?.();
         navigateToUrl(url, navigation);
       },
-      stackName: StackNames.search,
       categoryName: ConfigHelper.getCategoryName(),
     }),
     [navigation, latest],
