@@ -56,7 +56,7 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
   open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
-const inHomeStack = { stackName: StackNames.home };
+const inHomeStack = { searchKey: StackNames.home };
 
 /** Parameters that a search adds when it leads to a page. */
 const REDIRECTS: { [Name in Kind]?: object } = {
@@ -64,7 +64,7 @@ const REDIRECTS: { [Name in Kind]?: object } = {
   ...Object.fromEntries(
     LISTINGS.map((kind) => [
       kind,
-      { stackName: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true },
+      { searchKey: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true },
     ]),
   ),
   coBrandCard: {},

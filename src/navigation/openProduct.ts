@@ -54,7 +54,7 @@ export const paramsOfSeen = (
   preFetchImage: picture,
   isPLPSquareImage: isSquare,
   listed,
-  stackName: from,
+  searchKey: from,
   fromScreen: from,
   pageInfoGa4: list,
   shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),

@@ -4,8 +4,8 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 /** Parameters for opening a listing. */
 export interface ListingParams {
   searchCriteria?: StoredCriteria;
-  /** Key of the opener's search. The listing's own key is made from it. */
-  stackName?: string;
+  /** The key of a search that the opener has prepared, or the beginning of the listing's own. */
+  searchKey?: string;
   isResetSearchProducts?: boolean;
   isFromSearch?: boolean;
   /** The search led here by itself. */

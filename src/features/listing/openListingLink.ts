@@ -16,7 +16,7 @@ interface Settings {
 export function openListingLink(url: string, { navigation, action }: Settings): void {
   if (isProductSearchUrl(url)) {
     navigation[action](listingRoute(), {
-      stackName: StackNames.search,
+      searchKey: StackNames.search,
       searchCriteria: getSearchParameters(url),
     });
   } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);

@@ -33,7 +33,8 @@ export interface ProductParams {
   shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
   fromScreen?: string;
-  stackName?: string;
+  /** The beginning of the key of searches that the page opens. */
+  searchKey?: string;
   pageInfoGa4?: ListOrigin;
   /** True when it replaced the page of another product. */
   isOnWay?: boolean;

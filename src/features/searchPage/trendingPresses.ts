@@ -76,7 +76,7 @@ export const trendingPresses = (
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchTargets.openResults(
       navigation,
-      { searchCriteria, stackName: StackNames.home, pageTitle: name },
+      { searchCriteria, searchKey: StackNames.home, pageTitle: name },
       origin,
     );
   },

@@ -4,7 +4,7 @@ import type { ListFacts } from '../reports/listingTracker';
 /** Parameters for opening the filter screens. */
 export interface RefineParams {
   /** The listing's search. */
-  stackName: string;
+  searchKey: string;
   /** Reloads the listing with the active filters. */
   onShowAllTapped: () => void;
   /** Opens the listing of a category. The first argument is the key of its search. */

@@ -10,10 +10,10 @@ let opened = 0;
 /** A listing that was opened from another one, which has filled its search before. */
 export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
 
-export function ownSearchKey(stackName: string): string {
-  if (isPreparedSearch(stackName)) return stackName;
+export function ownSearchKey(searchKey: string): string {
+  if (isPreparedSearch(searchKey)) return searchKey;
   opened += 1;
-  return `${stackName.split(OWN)[0]}${OWN}${opened}`;
+  return `${searchKey.split(OWN)[0]}${OWN}${opened}`;
 }
 
 /** Key for trying out filters. A sheet may still be sliding away when the next choice begins. */

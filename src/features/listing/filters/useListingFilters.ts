@@ -85,7 +85,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedKey: string, facet: ActiveFacet): void {
-    navigation.push(ownRoutes().listing, { stackName: preparedKey, pageId: facet.value, timer });
+    navigation.push(ownRoutes().listing, { searchKey: preparedKey, pageId: facet.value, timer });
   }
 
   function openCategory(facet: ActiveFacet): void {
@@ -131,7 +131,7 @@ export function useListingFilters({
     const counted = isCategory ? 'category' : 'refine';
     listingTracker.buttonPressed(isCategory, taps.current[counted]);
     taps.current[counted] += 1;
-    const shared = { stackName: searchKey, onCategorySelectedCallback: onCategorySelected };
+    const shared = { searchKey, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
       navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
       return;

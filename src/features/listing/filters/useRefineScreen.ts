@@ -14,7 +14,7 @@ import { useSizeMapping } from './useSizeMapping';
 export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();
-  const { stackName: searchKey = StackNames.search, trial } = params;
+  const { searchKey = StackNames.search, trial } = params;
   // The screen of a single facet lies on that of all.
   const depth = trial ? 2 : 1;
   const session = useRefineSession(searchKey, trial);

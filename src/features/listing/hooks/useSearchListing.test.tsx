@@ -50,13 +50,13 @@ const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
 
 test('listings of one stack keep their own filters and pages, also after one on top has closed', async () => {
   const store = startStore();
-  const stackName = 'SearchScreen';
+  const searchKey = 'SearchScreen';
   const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
   const { listings, unmounts } = await openListings(
     store,
-    { stackName, searchCriteria: { query: 'shirt' } },
-    { stackName, searchCriteria: { facets: [brand] } },
-    { stackName, searchCriteria: { categoryId: 'znwomen', facets: [] } },
+    { searchKey, searchCriteria: { query: 'shirt' } },
+    { searchKey, searchCriteria: { facets: [brand] } },
+    { searchKey, searchCriteria: { categoryId: 'znwomen', facets: [] } },
   );
   expect(new Set(listings.map(({ searchKey }) => searchKey)).size).toBe(3);
   expect(listings[1].state.items.map(brandOf).every((name) => name === 'Ardessa')).toBe(true);
@@ -77,7 +77,7 @@ test('a listing below another one shows the filters prepared for it, and its hea
   const category = { key: 'categoryFacetValue.en', value: 'znwomen-shoes' };
   store.dispatch(SearchActions.addMultipleFilters([category], 'Home~9-znwomen-shoes'));
   const { listings } = await openListings(store, {
-    stackName: 'Home~9-znwomen-shoes',
+    searchKey: 'Home~9-znwomen-shoes',
     searchCriteria: { categoryId: 'Home~9', facets: [category] },
   });
   const { searchKey, first, state } = listings[0];

@@ -37,7 +37,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
-  const [searchKey] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
+  const [searchKey] = useState(() => ownSearchKey(params.searchKey ?? StackNames.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 

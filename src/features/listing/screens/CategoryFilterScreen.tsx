@@ -12,7 +12,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { prepareCategory } from '../filters/prepareCategory';
 import type { RefineParams } from '../filters/RefineParams';
 
-interface Params extends Pick<RefineParams, 'stackName' | 'onCategorySelectedCallback'> {
+interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCallback'> {
   currentCategory: string;
 }
 
@@ -20,12 +20,12 @@ interface Params extends Pick<RefineParams, 'stackName' | 'onCategorySelectedCal
 export function CategoryFilterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { stackName = StackNames.search, currentCategory, onCategorySelectedCallback } = useParams<Params>();
-  const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stackName));
+  const { searchKey = StackNames.search, currentCategory, onCategorySelectedCallback } = useParams<Params>();
+  const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
   /** The listing of the category takes the place of this screen: the way back leads to where both came from. */
   const choose = (facet: ActiveFacet) => {
     navigation.goBack();
-    onCategorySelectedCallback?.(prepareCategory(stackName, facet), facet);
+    onCategorySelectedCallback?.(prepareCategory(searchKey, facet), facet);
   };
   return (
     <ToolbarPage title={currentCategory || t('discovery:categoriesSmall')}>

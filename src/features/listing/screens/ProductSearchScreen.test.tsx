@@ -53,8 +53,8 @@ test("a category of a brand's listing shows that brand, and nothing that was lef
   });
   await press('category_znwomen');
   const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
-  expect(below).toMatchObject({ stackName: `${searchKey}-znwomen`, pageId: 'znwomen' });
-  expect(active(below?.stackName)).toEqual([brand, category]);
+  expect(below).toMatchObject({ searchKey: `${searchKey}-znwomen`, pageId: 'znwomen' });
+  expect(active(below?.searchKey)).toEqual([brand, category]);
   expect(active()).toEqual([brand]);
 });
 

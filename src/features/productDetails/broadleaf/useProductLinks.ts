@@ -22,7 +22,7 @@ import { shareAddressOf } from './shareAddress';
 /** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
-  const { stackName = StackNames.search } = useParams<CatalogueProductParams>();
+  const { searchKey = StackNames.search } = useParams<CatalogueProductParams>();
   const latest = useLatest(choice);
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
@@ -31,7 +31,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(listingRoute(), {
-      stackName,
+      searchKey,
       searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
       ...more,

@@ -26,9 +26,9 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
-  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName } = params;
+  const { shouldCustomizeStack = !isHybris, isOnWay = false, searchKey } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
-  const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
+  const common = { searchKey, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.

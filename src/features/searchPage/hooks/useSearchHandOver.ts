@@ -41,7 +41,7 @@ export function useSearchHandOver(settings: Settings) {
 
   function openListing(criteria: StoredCriteria, params: object): void {
     markLanguageSwitchMessageShown();
-    const shared = { stackName: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
+    const shared = { searchKey: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
     searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
 
