@@ -56,32 +56,26 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
   open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
-const inHomeStack = { searchKey: StackNames.home };
-
-/** Parameters that a search adds when it leads to a page. */
-const REDIRECTS: { [Name in Kind]?: object } = {
-  ...Object.fromEntries(PRODUCTS.map((kind) => [kind, {}])),
-  ...Object.fromEntries(
-    LISTINGS.map((kind) => [
-      kind,
-      { searchKey: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true },
-    ]),
-  ),
-  coBrandCard: {},
-  partnerOffers: {},
-  offers: inHomeStack,
-  brand: inHomeStack,
-  staticLanding: inHomeStack,
-  modularLanding: inHomeStack,
-  inHouseLanding: inHomeStack,
-};
+/** Pages that a search may lead to. */
+const REDIRECTS: Kind[] = [
+  ...PRODUCTS,
+  ...LISTINGS,
+  'coBrandCard',
+  'partnerOffers',
+  'offers',
+  'brand',
+  'staticLanding',
+  'modularLanding',
+  'inHouseLanding',
+];
+const redirectedListing = { searchKey: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true };
 
 /** Puts the page that a search leads to in the place of the search. False for an address of another kind. */
 function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean {
   const { kind } = meaningOf(url);
-  const more = REDIRECTS[kind];
-  const destination = more && destinationOf(url);
+  const destination = REDIRECTS.includes(kind) ? destinationOf(url) : undefined;
   if (!destination) return false;
+  const more = LISTINGS.includes(kind) && redirectedListing;
   open({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
   return true;
 }
