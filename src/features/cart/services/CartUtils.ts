@@ -37,7 +37,7 @@ export const getUserCartId = (): Promise<SavedCart | undefined> =>
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
 /** The reason why the cart did not change, as shoppers read it, with the product's limit where it is known. */
-export function getCartError(details: ApiErrorDetails | null | undefined, threshold?: number): string {
+export function refusalText(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];
   if ((errorType ?? type) === 'CommerceCartModificationError') {

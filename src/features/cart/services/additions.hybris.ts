@@ -14,7 +14,7 @@ import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { cartOf } from '../state/sharedCartSelector';
-import { getCartError } from './CartUtils';
+import { refusalText } from './CartUtils';
 
 /** The article to add. */
 export interface Article {
@@ -87,7 +87,7 @@ export async function putIn(wanted: Wanted): Promise<void> {
 export function whyNot(error: unknown, wanted: Wanted): string {
   const threshold = isList(wanted) ? undefined : wanted.threshold;
   const { details } = error as Partial<ApiClientError>;
-  return details ? getCartError(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+  return details ? refusalText(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }
 
 function reportBasket(): void {
