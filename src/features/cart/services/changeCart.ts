@@ -75,8 +75,8 @@ interface Change<Answer> {
 }
 
 /**
- * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reportFailureOf when
- * it fails, and followed by a read.
+ * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reported when it
+ * fails, and followed by a read.
  *
  *   changeCart({ name: 'updateCartItem', send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
  */

@@ -41,6 +41,7 @@ export const SearchActions = {
   applyFilter: action<string>('APPLY_FILTERS'),
 
   refineSearch: action<string>('REFINE_SEARCH'),
+  /** What an answer offers to refine with: a count's, or that of a listing's first page. */
   refineSearchSuccess: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({
