@@ -31,7 +31,7 @@ test.each<[string, string, object]>([
   ['a category', '/c/women', { categoryId: 'women', facets: [] }],
   ['a category among filters', '/search?q=:allCategories:men', { categoryId: 'men' }],
   ['a search without a category', '/search?q=shirt', { categoryId: undefined }],
-  ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', url: '/search?q=shirt' }],
+  ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', fromUrl: '/search?q=shirt' }],
   ['a bare percent sign', '/search?q=50%', { query: '50%' }],
   ['words as a form writes them', '/search?q=red+dress', { query: 'red dress' }],
   [

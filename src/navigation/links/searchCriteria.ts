@@ -15,7 +15,7 @@ export interface SearchCriteria {
   facets: Facet[];
   categoryId?: string;
   /** The address the search was read from, decoded. */
-  url?: string;
+  fromUrl?: string;
 }
 
 const decode = StringUtils.safeDecodeURIComponent;
@@ -77,7 +77,7 @@ export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
   const [, queryString] = guarded.split('?');
   if (queryString === undefined) return { facets: [] };
 
-  const criteria: SearchCriteria = { facets: [], ...(!isHybris && { url }) };
+  const criteria: SearchCriteria = { facets: [] };
   for (const item of itemsOf(queryString)) {
     const [key, value = '', ...more] = item.split('=');
     if (key === 'sizeRank' && more.length > 1) continue;
@@ -111,6 +111,6 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
     query,
     facets: sanitizeSearchFilters([...facets, { key: 'index', value: order }]),
     categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
-    url: decoded,
+    fromUrl: decoded,
   };
 }

@@ -23,7 +23,6 @@ export interface SearchCriteria {
   /** Facet filters of the caller's own. */
   facetFilter?: readonly FilterText[];
   /** The address that the listing was opened from. */
-  url?: string;
   fromUrl?: string;
   extraTagFilters?: readonly string[];
   /** Counts the stock of the shopper's own store. */

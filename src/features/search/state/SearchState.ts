@@ -17,7 +17,7 @@ export interface StoredCriteria {
   categoryId?: string;
   categoryCode?: string;
   /** The address that the listing was opened from. */
-  url?: string;
+  fromUrl?: string;
   /** Filters that the listing opened with. */
   facets?: ActiveFacet[];
 }

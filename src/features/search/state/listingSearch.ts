@@ -23,13 +23,13 @@ export function listingSearch(
   searchKey: string,
   active: readonly ActiveFacet[],
 ): SearchCriteria {
-  const { engine, query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, searchKey);
+  const { engine, query, categoryId, facets, fromUrl } = SearchSelector.getSearchCriteria(state, searchKey);
   return {
     engine,
     query,
     categoryId,
     facets: withLasting(active, facets),
-    fromUrl: url,
+    fromUrl,
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),
     warehouse: state.areaSelection.wareHouseCode,
