@@ -20,28 +20,33 @@ const chosenCountry = (): string => {
   return (browserStore('group.varnelgroupreactapps', concept).get(key) ?? first).replaceAll('"', '');
 };
 
-function start(firstChoices: Record<string, string> = {}): void {
+function start(choices: Record<string, string> = {}): void {
   // The sandbox's panel leads back to what was open last.
   localStorage.setItem('lastAddress', `/?${new URLSearchParams({ concept, os })}`);
-  const root = rootFor(concept, firstChoices.country ?? chosenCountry());
-  const query = new URLSearchParams({ concept, os, ...firstChoices });
+  const root = rootFor(concept, choices.country ?? chosenCountry());
+  const query = new URLSearchParams({ concept, os, ...choices });
   frame.contentWindow!.location.replace(`/${root}/?${query}`);
 }
 
-/** Country and language of the address count once: what the shopper chooses later stays. */
-function takeFirstChoices(): Record<string, string> {
+/** Country and language of the address. */
+function firstChoices(): Record<string, string> {
   const country = address.searchParams.get('country')?.toLowerCase() ?? '';
   if (!territories.includes(country)) return {};
   const lang = address.searchParams.get('lang')?.toLowerCase() === 'ar' ? 'ar' : 'en';
+  return { country, lang };
+}
+
+/** The app starts anew with what the shopper has chosen in it: from now on, that counts. */
+function restart(): void {
   address.searchParams.delete('country');
   address.searchParams.delete('lang');
   window.history.replaceState(null, '', address);
-  return { country, lang };
+  start();
 }
 
 window.addEventListener('message', ({ data, origin }) => {
   if (origin !== window.location.origin) return;
-  if (data?.phone === 'restart') start();
+  if (data?.phone === 'restart') restart();
   if (data?.phone === 'exit') frame.contentWindow!.location.replace('about:blank');
 });
 
@@ -53,4 +58,4 @@ document.querySelector('nav')!.append(
   }),
 );
 
-fetch('/svc/visit').finally(() => start(takeFirstChoices()));
+fetch('/svc/visit').finally(() => start(firstChoices()));
