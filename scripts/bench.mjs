@@ -6,7 +6,7 @@ await installPackages();
 process.env.NODE_ENV = 'production';
 const { runnerImport } = await import('vite');
 const { module } = await runnerImport('./scripts/bench/bench.ts');
-const [part] = checkArguments('bench', module.parts);
+const [part] = checkArguments('npm run bench', module.parts);
 const port = await freePort(8197);
 const { buildWeb } = await import('./build.mjs');
 await buildWeb();

@@ -1,7 +1,7 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { installPackages } from './setup.mjs';
-import { project, run, seconds, tool } from './tools.mjs';
+import { checkArguments, project, run, seconds, tool } from './tools.mjs';
 
 export const ROOTS = ['hybris', 'broadleaf'];
 export const PLATFORMS = ['android', 'ios'];
@@ -24,7 +24,10 @@ const quiet = { show: false };
 /** The scripts as text, with their pictures. */
 async function write(root, platform) {
   const folder = folderOf(root, platform);
-  rmSync(join(project, folder), { recursive: true, force: true });
+  const scripts = join(project, `${folder}.js`);
+  // They get their name last: where they are, the pictures are too.
+  const unfinished = `${scripts}.part`;
+  for (const old of [scripts, join(project, folder)]) rmSync(old, { recursive: true, force: true });
   mkdirSync(join(project, folder), { recursive: true });
   const options = {
     platform,
@@ -35,7 +38,7 @@ async function write(root, platform) {
     maxWorkers: 2,
     entryFile: 'src/app/entry.ts',
     config: join(project, 'metro.config.cjs'),
-    bundleOutput: `${folder}.js`,
+    bundleOutput: unfinished,
     sourcemapOutput: `${folder}.map`,
     // The scripts look for their pictures beside themselves.
     assetsDest: folder,
@@ -47,6 +50,7 @@ async function write(root, platform) {
       env: { APP_ROOT: root },
     }),
   );
+  renameSync(unfinished, scripts);
 }
 
 /** Compiles the scripts for the phones' engine, which would otherwise do it at every start. */
@@ -80,6 +84,7 @@ export async function bundleAll({ roots = ROOTS, platforms = PLATFORMS, isShippe
 }
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
+  const [root, platform] = checkArguments('npm run bundle', ROOTS, PLATFORMS);
   await installPackages();
-  await bundleAll();
+  await bundleAll({ roots: root && [root], platforms: platform && [platform] });
 }

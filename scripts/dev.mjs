@@ -1,7 +1,8 @@
 import { createServer } from 'node:http';
 import { installPackages } from './setup.mjs';
-import { freePort } from './tools.mjs';
+import { checkArguments, freePort } from './tools.mjs';
 
+checkArguments('[PORT=8090] npm run dev');
 const port = await freePort(8080);
 await installPackages();
 const { getRequestListener } = await import('@hono/node-server');

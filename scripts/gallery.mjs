@@ -1,10 +1,11 @@
 import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { installPackages } from './setup.mjs';
-import { freePort } from './tools.mjs';
+import { checkArguments, freePort } from './tools.mjs';
 
 // Every control in every state.
 const file = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+checkArguments('[PORT=8410] npm run gallery');
 const port = await freePort(8400);
 await installPackages();
 const { createServer: createVite, runnerImport } = await import('vite');

@@ -49,6 +49,8 @@ export default {
   compilers: { ts: withAllFiles, tsx: withAllFiles },
   // The code generator reads them.
   ignoreIssues: { 'src/platform/*NativeComponent.ts': ['types'] },
+  // It is started by its path.
+  ignoreDependencies: ['@biomejs/biome'],
   // A second name for an export can be intended.
   exclude: ['duplicates'],
   vitest: false,

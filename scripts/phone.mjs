@@ -31,7 +31,7 @@ function isCurrent(root, platform) {
 }
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
-  const [root, platform, language] = checkArguments('phone', ROOTS, PLATFORMS, ['en', 'ar']);
+  const [root, platform, language] = checkArguments('npm run phone', ROOTS, PLATFORMS, ['en', 'ar']);
   await installPackages();
   let failed = 0;
   for (const one of root ? [root] : ROOTS) {

@@ -1,6 +1,7 @@
 import { installPackages } from './setup.mjs';
-import { freePort } from './tools.mjs';
+import { checkArguments, freePort } from './tools.mjs';
 
+checkArguments('[PORT=8100] npm run sandbox');
 const port = await freePort(8090);
 await installPackages();
 const { serve } = await import('@hono/node-server');

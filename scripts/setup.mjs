@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { project, run } from './tools.mjs';
+import { checkArguments, project, run } from './tools.mjs';
 
 const MARK = join(project, 'node_modules/.installed');
 /** Holds the process that installs packages: two at once would spoil them. */
@@ -53,9 +53,22 @@ export async function installPackages() {
   // The lock file names each package by its content, so one that was loaded before is still right.
   const options = ['--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error'];
   const { code } = await run('npm', [command, ...options]);
-  if (code !== 0) throw new Error('The packages could not be installed');
+  if (code !== 0) {
+    console.error('The packages could not be installed. Check the network, then start again.');
+    process.exit(1);
+  }
   writeFileSync(MARK, lock);
   endTurn();
+}
+
+/** A command that is several programs in turn. The first that complains ends it. */
+export async function runInTurn(command, ...programs) {
+  checkArguments(command);
+  await installPackages();
+  for (const program of programs) {
+    const { code } = await run(process.execPath, program);
+    if (code !== 0) process.exit(code);
+  }
 }
 
 /** Browsers as shoppers have them, used to measure times. */

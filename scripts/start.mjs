@@ -1,6 +1,7 @@
 import { installPackages } from './setup.mjs';
-import { freePort } from './tools.mjs';
+import { checkArguments, freePort } from './tools.mjs';
 
+checkArguments('[PORT=8090] npm start');
 const port = await freePort(8080);
 
 await installPackages();

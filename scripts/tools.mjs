@@ -33,12 +33,13 @@ export async function freePort(usual) {
 export function checkArguments(command, ...allowed) {
   const given = process.argv.slice(2);
   if (given.length <= allowed.length && given.every((word, at) => allowed[at].includes(word))) return given;
-  console.error(`npm run ${command} ${allowed.map((words) => `[${words.join(' | ')}]`).join(' ')}`);
+  console.error([command, ...allowed.map((words) => `[${words.join(' | ')}]`)].join(' '));
   return process.exit(1);
 }
 
 /** Programs that run now. Each is the head of a group, so that it ends with all that it has started. */
 const running = new Set();
+let isEnding = false;
 
 function end(signal) {
   for (const { pid } of running) {
@@ -52,6 +53,7 @@ function end(signal) {
 
 for (const signal of ['SIGINT', 'SIGTERM']) {
   process.once(signal, () => {
+    isEnding = true;
     end(signal);
     // Some take their time, and the next command would compete with them.
     setTimeout(
@@ -84,7 +86,8 @@ export function run(command, args, { show = true, env = {} } = {}) {
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
     child.on('close', (code) => {
       running.delete(child);
-      resolve({ code: code ?? 1, output });
+      // Who stops a command doesn't want to read what failed by it.
+      if (!isEnding) resolve({ code: code ?? 1, output });
     });
   });
 }
