@@ -1,54 +1,32 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationContainerRef,
-  type NavigationState,
-  type ParamListBase,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
+import {
+  anyContainer,
+  areTabsShown,
+  type Container,
+  current,
+  dispatch,
+  setContainer,
+  states,
+  surroundings,
+} from './container';
 import { nameInReports } from './links/nameInReports';
+import { openOnceHome } from './onceHome';
 import { openRootRoute } from './openRootRoute';
-import { openRoute, type Params, type Surroundings } from './openRoute';
+import { openRoute, type Params } from './openRoute';
 import type { RouteKey } from './RouteKey';
 import { rootRoutes } from './routes/rootRoutes';
-
-type Container = NavigationContainerRef<ParamListBase>;
 
 /** Number of open listings from which a further one replaces them all. */
 const MOST_LISTINGS = 5;
 
-let container: Container | undefined;
-
-/** The container; undefined while no screen is drawn. What is asked for so early is dropped, but for screens to open. */
-const current = (): Container | undefined => (container?.isReady() ? container : undefined);
-const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
-
-/** The states around the current screen, its own stack's first. */
-function states(): NavigationState[] {
-  const found: NavigationState[] = [];
-  let state = current()?.getRootState();
-  while (state?.routeNames) {
-    found.unshift(state);
-    state = state.routes[state.index].state as NavigationState | undefined;
-  }
-  return found;
-}
-
-const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
-
-/** Without the tabs, as in a new activity on Android, a screen waits for the home page. */
-async function openLater(name: RouteKey, params: Params): Promise<void> {
-  const { openOnceHome } = await import('./incomingLinks');
-  openOnceHome(async () => open(name, params), 'screen');
-}
-
 function open(name: RouteKey, params: Params): void {
   const action = openRoute(name, params, surroundings());
   if (action) dispatch(action);
-  else if (NavigationService.areTabsShown()) Logger.warn(`No way leads from here to ${name}`);
-  else openLater(name, params);
+  else if (areTabsShown()) Logger.warn(`No way leads from here to ${name}`);
+  // Without the tabs, as in a new activity on Android, a screen waits for the home page.
+  else openOnceHome(async () => open(name, params), 'screen');
 }
 
 /** Tabs, and screens of other stacks, can only be opened. A page lies above the sign-in, which closes as a whole. */
@@ -106,15 +84,12 @@ function navigationToNestedScreen(
 
 /** Moves between screens for code that is no screen. */
 export const NavigationService = {
-  setTopLevelNavigator(reference: Container | null): void {
-    container = reference ?? undefined;
-  },
+  setTopLevelNavigator: setContainer,
   get navigation(): Container | undefined {
-    return container;
+    return anyContainer();
   },
 
   surroundings,
-  areTabsShown: (): boolean => NavigationService.surroundings().some((names) => names.includes('appStack')),
   getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
   /** Tells whether exactly this screen is in front. */
   isInFront(name: RouteKey, params: object): boolean {

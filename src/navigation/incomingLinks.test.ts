@@ -9,9 +9,10 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { openFromOutside, openHeldLink, openUnlessLinked, targetIn } from './incomingLinks';
+import { openFromOutside, openUnlessLinked, targetIn } from './incomingLinks';
 import { pageAddress } from './links/pageAddress';
 import { NavigationService } from './NavigationService';
+import { openWhatWaits } from './onceHome';
 
 const SHOP = 'https://www.zento.example/ae/en';
 
@@ -33,7 +34,8 @@ beforeEach(async () => {
   vi.spyOn(ConfigHelper, 'getHtmlDomainName').mockReturnValue(SHOP);
   vi.spyOn(ConfigHelper, 'getApiBaseURL').mockReturnValue('https://api.zento.example');
   vi.spyOn(ConfigHelper, 'getCountryCode').mockReturnValue('ae');
-  vi.spyOn(NavigationService, 'surroundings').mockReturnValue([['appStack']]);
+  const tabs = { index: 0, routeNames: ['appStack'], routes: [{}] };
+  NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => tabs } as never);
   vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(record);
   vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack) => record(stack));
   vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockImplementation((_, route, params) =>
@@ -63,8 +65,8 @@ test('before home is there links wait for it, and of two the newer one opens', a
   expect(department).toBe(isHybris ? '/department/women' : null);
   const openOther = async () => record('other');
   openUnlessLinked(openOther);
-  openHeldLink();
-  openHeldLink();
+  openWhatWaits();
+  openWhatWaits();
   await vi.advanceTimersByTimeAsync(0);
   openUnlessLinked(openOther);
   expect(opened).toEqual(['department']);
@@ -157,7 +159,7 @@ test.each<[link: string, opens: string | undefined]>([
   ['tel:+97141234567', inPhone('tel:+97141234567')],
   ['korvi://p/77', inPhone('korvi://p/77')],
 ])('%j opens only what it should', async (link, opens) => {
-  openHeldLink();
+  openWhatWaits();
   expect(await press(link)).toEqual(opens === NOTHING ? [] : [opens]);
 });
 
@@ -169,7 +171,7 @@ test('an iPhone hands over what other services carry under another name', () => 
 });
 
 test('an address that the phone hands back at once is not opened again', async () => {
-  openHeldLink();
+  openWhatWaits();
   vi.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
     opened.push(url);
     openFromOutside(url);
@@ -185,7 +187,7 @@ test.each([
   ['after a failed start', () => LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true), false],
   ['while the shop is closed, in the root that asks', closeShop, !isHybris],
 ])('a link that comes %s', async (_, prepare, isOpened) => {
-  openHeldLink();
+  openWhatWaits();
   await prepare();
   expect(await press('/offers')).toEqual(isOpened ? [OFFERS] : []);
 });
@@ -197,7 +199,7 @@ test.each([
   ['https://www.zento.example/?to=%2Fae%2Fen%2Foffers', true],
   ['https://www.zento.example/sa/en/offers', false],
 ])('%s is opened in this country: %s', async (url, isOpened) => {
-  openHeldLink();
+  openWhatWaits();
   configuration.change({ isUrlDecodingEnabled: true });
   expect(await press(url)).toHaveLength(isOpened || !isHybris ? 1 : 0);
 });

@@ -10,35 +10,10 @@ import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
 import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
 import { pageAddress } from './links/pageAddress';
-import { NavigationService } from './NavigationService';
+import { isLinkWaiting, openOnceHome } from './onceHome';
 import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
-
-type Opening = () => Promise<unknown>;
-
-/** What opens once the home page is there: a link, and above it a screen with the app's own news. */
-let waiting: { link?: Opening; screen?: Opening } = {};
-let isHomeReady = false;
-
-async function openWaiting(): Promise<void> {
-  const { link, screen } = waiting;
-  waiting = {};
-  await link?.().catch((error) => Logger.warn('The link could not be opened', error));
-  await screen?.();
-}
-
-/** The home page lets waiting links open from now on. */
-export function openHeldLink(): void {
-  isHomeReady = true;
-  openWaiting();
-}
-
-/** Opens something at once, or when the home page has come. Of two links that wait the newer one opens. */
-export function openOnceHome(open: Opening, kind: keyof typeof waiting = 'link'): void {
-  waiting[kind] = open;
-  if (isHomeReady && NavigationService.areTabsShown()) openWaiting();
-}
 
 /** The address that a link of another service carries. */
 export function targetIn(link: string): string {
@@ -66,8 +41,8 @@ const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
 /** Opens something that the shopper has not asked for: not in a run that began with a link. */
-export function openUnlessLinked(open: Opening): void {
-  if (last.url === '') openOnceHome(waiting.link ?? open);
+export function openUnlessLinked(open: () => Promise<unknown>): void {
+  if (last.url === '' && !isLinkWaiting()) openOnceHome(open);
 }
 
 /**

@@ -3,7 +3,7 @@ import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PageName } from '@/features/analytics/services/pageNow';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
-import { openHeldLink } from '@/navigation/incomingLinks';
+import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { load } from '@/store/load';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -36,7 +36,7 @@ export const homeStart: HomeStart = {
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
-    { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The link that waits for the home page', run: openWhatWaits },
     { name: 'The invitation to let messages come', run: inviteToMessages },
     { name: 'The content of categories', run: categoryContent.loadList },
     { name: 'The benefits of the tiers', run: loadTierBenefits },

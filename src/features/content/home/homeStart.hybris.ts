@@ -6,7 +6,7 @@ import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
-import { openHeldLink } from '@/navigation/incomingLinks';
+import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { load } from '@/store/load';
 import { GA } from '@/utils/AppConstants';
@@ -58,7 +58,7 @@ export const homeStart: HomeStart = {
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The messages of the shop', run: beginInbox },
-    { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The link that waits for the home page', run: openWhatWaits },
     { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',

@@ -1,0 +1,36 @@
+import type {
+  NavigationAction,
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
+import type { Surroundings } from './openRoute';
+
+export type Container = NavigationContainerRef<ParamListBase>;
+
+let container: Container | undefined;
+
+export function setContainer(reference: Container | null): void {
+  container = reference ?? undefined;
+}
+
+export const anyContainer = (): Container | undefined => container;
+
+/** The container; undefined while no screen is drawn. What is asked for so early is dropped, but for screens to open. */
+export const current = (): Container | undefined => (container?.isReady() ? container : undefined);
+export const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
+
+/** The states around the current screen, its own stack's first. */
+export function states(): NavigationState[] {
+  const found: NavigationState[] = [];
+  let state = current()?.getRootState();
+  while (state?.routeNames) {
+    found.unshift(state);
+    state = state.routes[state.index].state as NavigationState | undefined;
+  }
+  return found;
+}
+
+export const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
+
+export const areTabsShown = (): boolean => surroundings().some((names) => names.includes('appStack'));
