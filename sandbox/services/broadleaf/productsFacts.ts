@@ -117,11 +117,11 @@ export const coversOf = (product: Product, shop: Shop) =>
     });
   });
 
-/** Messages about a product's offers, the most important one first. */
 /** Messages beside a line of the basket, about the advantage of buying more. */
 export const lineMessagesOf = (product: Product, shop: Shop) =>
   messagesOf({ ...product, offers: product.offers.filter(({ kind }) => kind === 'promotion') }, shop);
 
+/** Messages about a product's offers, the most important one first. */
 export const messagesOf = ({ offers }: Product, { language }: Shop) =>
   offers.map(({ kind, title, category }, priority) => ({
     priority: priority + 1,
