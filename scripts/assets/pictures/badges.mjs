@@ -7,12 +7,18 @@ import { inkOf } from './render.mjs';
 function tag(text, { width, height, ground, language = 'en', name = 'lightning', radius = 2 }) {
   const side = height - 6;
   const inArabic = language === 'ar';
+  const letters = words(text, { colour: WHITE, language });
+  const ink = inkOf(letters);
+  // Level with the icon is the line of the letters, not what Arabic ones have above and below it.
+  const line = inkOf(words(inArabic ? 'ه' : text, { language }));
+  const middle = line.y + line.height / 2;
+  const reach = Math.max(middle - ink.y, ink.y + ink.height - middle);
   return {
     width,
     height,
     content: `<rect width="${width}" height="${height}" rx="${radius}" fill="${ground}"/>
       ${icon(name, { x: inArabic ? width - side - 5 : 5, y: 3, size: side, colour: WHITE, weight: 'fill' })}
-      ${wordsIn(text, inArabic ? 5 : side + 8, inArabic ? 5 : 4, width - side - 13, height - 8, { colour: WHITE, language })}`,
+      ${fit(letters, inArabic ? 5 : side + 8, 2, width - side - 13, height - 4, { ...ink, y: middle - reach, height: 2 * reach })}`,
   };
 }
 

@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '5b79355d';
+export const assetEdition = '7c057e24';
