@@ -91,7 +91,7 @@ test.skipIf(isHybris)('of a colour the size that was kept last is the one in the
   for (const [failures, kept] of [
     [['error'], skus[0]],
     [['none', 'error'], skus[0]],
-    [['lost'], skus[0]],
+    [['lost', 'lost'], skus[0]],
     [['none', 'lost'], skus[3]],
   ] as const) {
     for (const failure of failures) fault({ path: '/items', failure });
@@ -147,6 +147,17 @@ test.each(['empty', 'null'] as const)('an answer that says nothing (%s) lights n
   fault({ path: isHybris ? 'addProduct' : '/items', failure });
   await pressHeart(vase);
   expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
+});
+
+test('a removal whose answer is lost has worked all the same', async () => {
+  const lose = (hybris: string) => fault({ path: isHybris ? hybris : '/items/', failure: 'lost' });
+  const { guid } = await listCore.add([vase], { listName: 'Camping', isNew: true });
+  await listCore.setFavourite(vase, true);
+  lose('removeProduct');
+  expect(await listCore.setFavourite(vase, false)).toMatchObject({ success: true });
+  lose('mylists/products');
+  expect(await listCore.remove(vase, guid!)).toMatchObject({ success: true });
+  expect([isListed(vase), sandbox.shared.faults]).toEqual([false, []]);
 });
 
 test('a product in two lists keeps its mark when it leaves one', async () => {

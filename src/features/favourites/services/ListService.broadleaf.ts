@@ -9,6 +9,7 @@ import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
 import type { ListService as Service } from './ListServiceTypes';
+import { takenOut } from './takenOut';
 
 interface Item {
   id: string;
@@ -133,8 +134,9 @@ async function addItems(guid: string, products: readonly Listed[]): Promise<{ gu
 
 async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
   for (const { id } of new Set(products.flatMap((product) => entriesOf(list, product)))) {
-    await change((client, options) =>
-      client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(id)}`, undefined, options),
+    const path = `${pathOf(list.id)}/items/${encodeURIComponent(id)}`;
+    await takenOut(
+      change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true })),
     );
   }
 }
@@ -149,11 +151,6 @@ async function putBack(before: ItemList, products: readonly Listed[]): Promise<v
     productcode,
   }));
   if (items.length > 0) await send(now.id, items);
-}
-
-async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
-  if (!list || !isIn(list, product)) throw new Error(MyListErrorCodes.WishListProductNotFound);
-  await removeItems(list, [product]);
 }
 
 export const ListService: Service = {
@@ -181,7 +178,7 @@ export const ListService: Service = {
     }
   },
   async unlike(product) {
-    await removeItem(await favourites.read(), product);
+    await removeItems(await favourites.read(), [product]);
   },
 
   async lists() {
@@ -208,10 +205,8 @@ export const ListService: Service = {
     return addItems(list.id, products);
   },
   async remove(product, guid) {
-    await removeItem(
-      (await readLists()).find(({ id }) => id === guid),
-      product,
-    );
+    const list = (await readLists()).find(({ id }) => id === guid);
+    if (list) await removeItems(list, [product]);
   },
   async create(name) {
     await createList(name);

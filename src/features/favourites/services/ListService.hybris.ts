@@ -8,6 +8,7 @@ import { CTLConstants } from '@/utils/constants/catalogue';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
 import type { ListService as Service } from './ListServiceTypes';
+import { takenOut } from './takenOut';
 
 interface Outcome {
   success?: boolean;
@@ -75,9 +76,8 @@ export const ListService: Service = {
   },
   async unlike({ code }) {
     const params = { productId: code, ...forApp() };
-    await CommerceClient.delete(customer('wishlist/current/removeProduct'), params, {
-      apiName: favourites.removeProductFromFavourites,
-    });
+    const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
+    await takenOut(CommerceClient.delete(customer('wishlist/current/removeProduct'), params, options));
   },
 
   async lists(currentPage) {
@@ -130,8 +130,8 @@ export const ListService: Service = {
   },
   async remove({ code }: Listed, guid) {
     const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
-    const apiName = myList.removeProductFromMyList;
-    await accepted(CommerceClient.delete<Outcome>(lists('/products'), params, { apiName }));
+    const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
+    await takenOut(accepted(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
   },
   create: (name) =>
     accepted(CommerceClient.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList })),

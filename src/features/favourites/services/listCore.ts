@@ -1,4 +1,3 @@
-import { MyListErrorCodes } from '@/api/ApiConstants';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
@@ -65,15 +64,6 @@ async function change(
   });
 }
 
-/** A product that another phone has removed already counts as removed. */
-async function takenOut(removal: Promise<void>): Promise<void> {
-  try {
-    await removal;
-  } catch (error) {
-    if (messageOf(error) !== MyListErrorCodes.WishListProductNotFound) throw error;
-  }
-}
-
 function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
   const { id, productId, price, allCategories: categories } = product;
   const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsActions;
@@ -95,7 +85,7 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
   const press = { codes: product.codes, press: presses };
   dispatch(FavouriteActions.pressed({ ...press, isFavourite }));
   const result = await change('A favourite', async (hasShopperChanged) => {
-    await (isFavourite ? ListService.like(product) : takenOut(ListService.unlike(product)));
+    await (isFavourite ? ListService.like(product) : ListService.unlike(product));
     if (!hasShopperChanged()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
   });
   dispatch(FavouriteActions.settled(press));
@@ -119,7 +109,7 @@ export const listCore = {
       // Another phone may have removed some since the hearts were read.
       for (const code of (await ListService.marks()).favourites) {
         if (hasShopperChanged()) return;
-        await takenOut(ListService.unlike({ code, codes: [code], name: '', product: {} }));
+        await ListService.unlike({ code, codes: [code], name: '', product: {} });
       }
     }),
 
@@ -129,7 +119,7 @@ export const listCore = {
     return result;
   },
   async remove(product: Listed, guid: string, page?: string): Promise<ListResult> {
-    const result = await change('Taking out of a list', () => takenOut(ListService.remove(product, guid)));
+    const result = await change('Taking out of a list', () => ListService.remove(product, guid));
     if (result.success) report(false, product, page);
     return result;
   },
