@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -18,6 +17,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import type { SavedList } from '../models/SavedList';
 import type { ListResult } from '../services/listCore';
 import { ListNameForm } from './ListNameForm';
+import { ListSheet } from './ListSheet';
 import { nameOfList } from './nameOfList';
 
 interface Props {
@@ -126,59 +126,36 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   );
 
   return (
-    <BottomSheetModal
-      isModalVisible={isVisible}
-      onCloseModal={onClose}
-      aria-label={title}
+    <ListSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      title={isNaming ? t('myAccount:createListTitle') : title}
+      text={isNaming ? `${t('myAccount:createListSubtitle1')}\n${t('myAccount:createListSubtitle2')}` : text}
+      onBack={isNaming ? () => setNaming(false) : undefined}
       testID="listPicker"
-      content={
-        <View style={styles.content}>
-          <View style={styles.heading}>
-            <View style={styles.title}>
-              <Text role="heading" textType="bold" type="medium" style={styles.name}>
-                {isNaming ? t('myAccount:createListTitle') : title}
-              </Text>
-              <FontIcon
-                name="clear"
-                color={theme.colors.jaguar}
-                aria-label={t('common:close')}
-                onPress={isNaming ? () => setNaming(false) : onClose}
-                testID="btnCloseLists"
-              />
-            </View>
-            <Text style={styles.quiet}>
-              {isNaming
-                ? `${t('myAccount:createListSubtitle1')}\n${t('myAccount:createListSubtitle2')}`
-                : text}
-            </Text>
-          </View>
-          {isReminded && !isChosen && !isNaming && (
-            <Text role="alert" style={styles.reminder} testID="chooseAList">
-              {t('discovery:pleaseChooseAList')}
-            </Text>
-          )}
-          {isNaming ? (
-            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-          ) : hasFailed ? (
-            <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
-          ) : lists ? (
-            rows
-          ) : (
-            <View style={styles.waiting}>
-              <LoadingSpinner visible />
-            </View>
-          )}
-          {!isNaming && <Button title={t('common:done')} onPress={finish} testIdButton="btnListsDone" />}
+    >
+      {isReminded && !isChosen && !isNaming && (
+        <Text role="alert" style={styles.reminder} testID="chooseAList">
+          {t('discovery:pleaseChooseAList')}
+        </Text>
+      )}
+      {isNaming ? (
+        <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+      ) : hasFailed ? (
+        <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
+      ) : lists ? (
+        rows
+      ) : (
+        <View style={styles.waiting}>
+          <LoadingSpinner visible />
         </View>
-      }
-    />
+      )}
+      {!isNaming && <Button title={t('common:done')} onPress={finish} testIdButton="btnListsDone" />}
+    </ListSheet>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
-  heading: { gap: 4 },
-  title: { flexDirection: 'row', gap: 12 },
+const styles = createStyles(({ colors }) => ({
   quiet: { color: colors.gray },
   reminder: { color: colors.errorRed },
   rows: { maxHeight: 320 },

@@ -75,3 +75,19 @@ test('whoever wants no list is reminded once at most', async () => {
   if (screen.queryByTestId('chooseAList')) await press('btnListsDone');
   expect(onClose).toHaveBeenCalledOnce();
 });
+
+test('the close icon leads from the name of a new list back to the lists, and then out', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+  const onClose = vi.fn();
+  await renderScreen(() => <SaveToListSheet product={products[0]} isVisible onClose={onClose} />, {
+    store: phone.store,
+  });
+  await screen.findByTestId('btnNewList');
+  await press('btnNewList');
+  await press('btnCloseLists');
+  expect(onClose).not.toHaveBeenCalled();
+  await screen.findByTestId('pickList_Summer');
+  await press('btnCloseLists');
+  expect(onClose).toHaveBeenCalledOnce();
+});

@@ -1,15 +1,14 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { NothingYet } from '@/components/state/NothingYet';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
+import { ListSheet } from '@/features/favourites/components/ListSheet';
 import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -118,25 +117,16 @@ export function MyListsScreen() {
           <ListRecommendations />
         </ScrollView>
       )}
-      <BottomSheetModal
-        isModalVisible={isNaming}
-        onCloseModal={() => setNaming(false)}
-        aria-label={t('myAccount:createListTitle')}
+      <ListSheet
+        isVisible={isNaming}
+        onClose={() => setNaming(false)}
+        title={t('myAccount:createListTitle')}
         testID="newListSheet"
-        content={
-          <View style={styles.sheet}>
-            <Text role="heading" textType="bold" type="medium">
-              {t('myAccount:createListTitle')}
-            </Text>
-            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-          </View>
-        }
-      />
+      >
+        <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+      </ListSheet>
     </ListFrame>
   );
 }
 
-const styles = createStyles(({ layout }) => ({
-  page: { flexGrow: 1 },
-  sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
-}));
+const styles = createStyles(() => ({ page: { flexGrow: 1 } }));

@@ -4,15 +4,14 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertModal } from '@/components/modal/AlertModal';
-import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { shareLink } from '@/components/notice/shareLink';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
+import { ListSheet } from '@/features/favourites/components/ListSheet';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { isFavourites } from '@/features/favourites/models/SavedList';
@@ -130,30 +129,24 @@ function OwnList({ guid, title }: Params['params']) {
         onRemovePress={remove}
         empty={<EmptyList />}
       />
-      <BottomSheetModal
-        isModalVisible={isChanging}
-        onCloseModal={() => setChanging(false)}
-        aria-label={t('myAccount:listOptions')}
+      <ListSheet
+        isVisible={isChanging}
+        onClose={() => setChanging(false)}
+        title={t('myAccount:renameList')}
         testID="listOptions"
-        content={
-          <View style={styles.sheet}>
-            <Text role="heading" textType="bold" type="medium">
-              {t('myAccount:renameList')}
-            </Text>
-            <ListNameForm name={title} action={t('myAccount:renameList')} onSubmit={rename} />
-            <Button
-              type="link"
-              title={t('myAccount:confirmDelete')}
-              titleStyle={{ color: theme.colors.errorRed }}
-              onPress={() => {
-                setChanging(false);
-                setAsking(true);
-              }}
-              testIdButton="btnDeleteList"
-            />
-          </View>
-        }
-      />
+      >
+        <ListNameForm name={title} action={t('myAccount:renameList')} onSubmit={rename} />
+        <Button
+          type="link"
+          title={t('myAccount:confirmDelete')}
+          titleStyle={{ color: theme.colors.errorRed }}
+          onPress={() => {
+            setChanging(false);
+            setAsking(true);
+          }}
+          testIdButton="btnDeleteList"
+        />
+      </ListSheet>
       <AlertModal
         visible={isAsking}
         title={t('myAccount:deleteList')}
@@ -175,8 +168,7 @@ export function MyViewListScreen() {
   return <OwnList key={guid} guid={guid} title={title} />;
 }
 
-const styles = createStyles(({ layout }) => ({
+const styles = createStyles(() => ({
   tools: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   dots: { width: 20, height: 20 },
-  sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
 }));
