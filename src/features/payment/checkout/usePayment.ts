@@ -179,7 +179,6 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isMeant = () => mine === turn.current;
     const wanted = { mode: next, cardId: nextCard?.id ?? '' };
     setChoice(wanted);
-    if (checkout) lastChoices.set(checkout.ids.guid, wanted);
     const way = { mode: next, card: nextCard };
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
     const stand = standOf(CheckoutService.read(store.getState()));
@@ -187,7 +186,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
-    if (!isMeant() || !failure) return;
+    if (!isMeant()) return;
+    if (!failure) {
+      if (checkout) lastChoices.set(checkout.ids.guid, wanted);
+      return;
+    }
     setChoice(isMoved() ? undefined : before);
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
