@@ -24,10 +24,14 @@ interface Choice {
   cardId: string;
 }
 
-/** The card to use until the shopper chooses: the one in the cart's prices, then the preferred one. */
-function firstCard({ cards, cardId }: Checkout): PayingCard | undefined {
+/** The last choice for each cart. The delivery step of Broadleaf makes the cart forget it. */
+const lastChoices = new Map<string, Choice>();
+
+/** The card to use until the shopper chooses: that of the cart's prices, else the last one, else the preferred one. */
+function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
-  return good.find(({ id }) => id === cardId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
+  const lastId = cardId || lastChoices.get(ids.guid)?.cardId;
+  return good.find(({ id }) => id === lastId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
 /** True when the chosen card has run out, or was deleted elsewhere. */
@@ -61,10 +65,10 @@ export const isOpenWay = ({ ways }: Checkout, mode: string): boolean =>
   ways.some(({ code, enabled }) => code === mode && enabled);
 
 /** The way that the cart has to be priced for as the step opens; nothing when it is already. */
-function firstWay(checkout: Checkout, wantsApplePay: boolean): PaymentWay | undefined {
-  if (wantsApplePay && isOpenWay(checkout, APPLEPAY)) return { mode: APPLEPAY };
+function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | undefined {
   const { total, mode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
+  if (total > 0 && wanted !== mode && isOpenWay(checkout, wanted)) return { mode: wanted, card };
   if (total > 0 && !isOpenWay(checkout, mode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const open = ways.find(({ code, enabled }) => enabled && isCardMode(code));
@@ -89,9 +93,6 @@ function placeOf({ isCollected, addressId, destination }: Checkout): string | un
   if (!isHybris) return JSON.stringify(destination);
   return isCollected ? destination?.name : addressId;
 }
-
-/** Carts whose payment was open before. The shopper's own choice holds when it opens again. */
-const begun = new Set<string>();
 
 interface Settings {
   fromGiftCard: boolean;
@@ -127,8 +128,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       const isSheetHere = await sheet;
       const loaded = CheckoutService.read(store.getState());
       if (!loaded) return;
+      const isOpening = place.current === undefined;
       place.current ??= placeOf(loaded);
-      await settle.current(offeredHere(loaded, fromGiftCard, isSheetHere));
+      await settle.current(offeredHere(loaded, fromGiftCard, isSheetHere), isOpening);
     }),
   );
   useEffect(() => {
@@ -175,7 +177,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     turn.current += 1;
     const mine = turn.current;
     const isMeant = () => mine === turn.current;
-    setChoice({ mode: next, cardId: nextCard?.id ?? '' });
+    const wanted = { mode: next, cardId: nextCard?.id ?? '' };
+    setChoice(wanted);
     const way = { mode: next, card: nextCard };
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
     const stand = standOf(CheckoutService.read(store.getState()));
@@ -183,23 +186,26 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
-    if (!isMeant() || !failure) return;
+    if (!isMeant()) return;
+    if (!failure) {
+      if (checkout) lastChoices.set(checkout.ids.guid, wanted);
+      return;
+    }
     setChoice(isMoved() ? undefined : before);
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
 
   /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
-  const settle = useLatest(async (loaded: Checkout): Promise<void> => {
-    const isFirst = !begun.has(loaded.ids.guid);
-    begun.add(loaded.ids.guid);
+  const settle = useLatest(async (loaded: Checkout, isOpening: boolean): Promise<void> => {
     const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
     setTyped((others) => others.filter((one) => !keptAs(one)));
     const used = typed.find((one) => one.card.id === choice?.cardId);
     const kept = used && keptAs(used);
     if (chosen && !kept) return;
     // Apple Pay takes the place of no choice of the shopper's.
-    const way = kept ? { mode, card: kept } : firstWay(loaded, preSelectedApplePay && isFirst && !choice);
+    const wanted = lastChoices.get(loaded.ids.guid)?.mode ?? (preSelectedApplePay ? APPLEPAY : undefined);
+    const way = kept ? { mode, card: kept } : firstWay(loaded, isOpening ? wanted : undefined);
     if (way) await take(way);
   });
 

@@ -4,7 +4,6 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
-import { paymentModes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -37,7 +36,7 @@ const press = (testId: string | RegExp) => fireEvent.click(screen.getAllByTestId
 
 async function ready(): Promise<void> {
   await waitFor(() =>
-    expect(screen.getByTestId('btnPlaceYourOrder').hasAttribute('aria-disabled')).toBe(false),
+    expect(screen.getByTestId(/^btn(PlaceYourOrder|ApplePay)$/).hasAttribute('aria-disabled')).toBe(false),
   );
   // Buttons accept presses a moment after they are drawn.
   await act(async () => {});
@@ -478,19 +477,36 @@ test.each([
   40_000,
 );
 
-test('Apple Pay chooses itself once: a later choice also holds after a look at the delivery', async () => {
-  vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
-  const params = { preSelectedApplePay: true };
-  const chosen = () => CheckoutService.read(phone.store.getState())!.mode;
-  await open(oneCard, undefined, params);
-  expect(chosen()).toBe(paymentModes.APPLEPAY);
-  press(/^mode_COD/);
-  await ready();
-  act(NavigationService.goBack);
-  act(() => NavigationService.navigationToScreen('payment', params));
-  await ready();
-  expect(chosen()).toBe(paymentModes.COD);
-}, 40_000);
+test.each([
+  ['Apple Pay, which chooses itself,', oneCard, /^mode_APPLEPAY/],
+  ['cash', oneCard, /^mode_COD/],
+  ['another card', threeCards, /^card_3333/],
+])(
+  '%s stays chosen after the delivery step, though Broadleaf then asks for a card’s price',
+  async (_, shopper, way) => {
+    vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
+    const params = { preSelectedApplePay: true };
+    const isChosen = (tile: RegExp) =>
+      waitFor(() => expect(screen.getByTestId(tile).getAttribute('aria-checked')).toBe('true'));
+    const priced = () => {
+      const { mode, total } = CheckoutService.read(phone.store.getState())!;
+      return { mode, total };
+    };
+    await open(shopper, undefined, params);
+    await isChosen(/^mode_APPLEPAY/);
+    press(way);
+    await ready();
+    const chosen = priced();
+    act(NavigationService.goBack);
+    if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
+    act(() => NavigationService.navigationToScreen('payment', params));
+    await act(cartSettled);
+    await ready();
+    await isChosen(way);
+    expect(priced()).toEqual(chosen);
+  },
+  40_000,
+);
 
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);
