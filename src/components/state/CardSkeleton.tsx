@@ -1,19 +1,44 @@
+import { createContext, type ReactNode, useContext, useLayoutEffect, useReducer, useState } from 'react';
+import { View } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { roomForLine } from '../text/textLook';
 import { Skeleton } from './Skeleton';
 
-interface Props {
-  /** The texts that will stand below each other. */
-  lines: readonly Parameters<typeof roomForLine>[0][];
-  /** Height of the rest: edges, gaps, pictures. */
-  rest: number;
+const CountAwaited = createContext<((change: number) => void) | undefined>(undefined);
+
+/**
+ * Cards below each other. Those below a missing one come into sight with it, so that nothing moves on the screen. Until
+ * all have come, the column is one screen high.
+ */
+export function CardColumn({ children }: { children: ReactNode }) {
+  const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 0);
+  const isUnfinished = awaited > 0;
+  // What is asked for again after a failure takes no room until it is there.
+  const [isOver, setIsOver] = useState(false);
+  useLayoutEffect(() => (isUnfinished ? () => setIsOver(true) : undefined), [isUnfinished]);
+  return (
+    <CountAwaited value={isOver ? undefined : count}>
+      <View style={[styles.column, isUnfinished && styles.unfinished]}>{children}</View>
+    </CountAwaited>
+  );
 }
 
-/** Keeps the place of a card that is on its way, so that nothing below it moves under the finger. */
-export function CardSkeleton({ lines, rest }: Props) {
+/** Outline of a card that is on its way. It pushes those below it out of the column. */
+export function CardSkeleton() {
+  const count = useContext(CountAwaited);
+  useLayoutEffect(() => {
+    count?.(1);
+    return () => count?.(-1);
+  }, [count]);
+  if (!count) return null;
   const { layout, viewport } = theme;
   const x = layout.screenPadding;
-  const height = lines.reduce((sum, size) => sum + roomForLine(size), rest);
-  const card = { x, y: 0, width: viewport.width - 2 * x, height, radius: 12 };
-  return <Skeleton blocks={[card]} height={height} testID="cardSkeleton" />;
+  const card = { x, y: 0, width: viewport.width - 2 * x, height: 120, radius: 12 };
+  return <Skeleton blocks={[card]} testID="cardSkeleton" />;
 }
+
+const styles = createStyles(({ viewport }) => ({
+  column: { gap: 16, ...Drawing.yielding },
+  unfinished: { height: viewport.height, overflow: 'hidden' },
+}));

@@ -45,9 +45,6 @@ export const scaled = (size: number): number => size * textScale;
 export const roomFor = (size: number, most = LARGEST): number =>
   size * Math.min(Drawing.textScale * PixelRatio.getFontScale(), most);
 
-/** Height of a line of such a text, which depends on language and the shopper's text size. */
-export const roomForLine = (size: keyof typeof SIZES): number => roomFor(lineFor(SIZES[size][1]));
-
 /** Reduces a text's enlargement to what its frame allows. Phones do so by themselves. */
 export function heldBack(style: StyleProp<TextStyle>, most = LARGEST): TextStyle | undefined {
   if (textScale <= most) return undefined;

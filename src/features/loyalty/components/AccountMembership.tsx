@@ -28,9 +28,6 @@ import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
-/** Texts of a member's card. */
-const LINES = ['small', 'extraLarge', 'small', 'small', 'regular', 'small', 'small'] as const;
-
 interface Props {
   ref?: Ref<View>;
   /** Reports that a guest is about to sign in. */
@@ -70,7 +67,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
     navigateToLoyaltyScreen(navigation);
   };
   // Waits for the record: a member would be invited to join.
-  if (isSignedIn && !loyalty) return hasFailed ? null : <CardSkeleton lines={LINES} rest={123} />;
+  if (isSignedIn && !loyalty) return hasFailed ? null : <CardSkeleton />;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;
   return (

@@ -4,7 +4,6 @@ import { Barcode } from '@/components/image/Barcode';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
-import { roomForLine } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
 import { Picture } from '@/platform/Picture';
@@ -85,7 +84,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
           </View>
           <MemberProgress loyalty={loyalty} />
           {sentence !== '' && (
-            <Text type="small" style={[colour, styles.sentence]} testID="txtTierSentence">
+            <Text type="small" style={colour} testID="txtTierSentence">
               {sentence}
               <Text type="small" textType="bold" style={colour}>
                 {tierName}
@@ -106,6 +105,4 @@ const styles = createStyles(() => ({
   end: { flexDirection: 'row', alignItems: 'center', gap: 2, marginStart: 'auto' },
   coin: { width: 40, height: 40 },
   tier: { gap: 8 },
-  // Each tier's card has one height, and the page below it stays in place when it comes.
-  sentence: { minHeight: 2 * roomForLine('small') },
 }));

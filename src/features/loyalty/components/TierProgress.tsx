@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { roomForLine } from '@/components/text/textLook';
 import { ReadAsOne } from '@/components/wrappers/ReadAsOne';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Loyalty } from '@/models/Loyalty';
@@ -70,7 +69,6 @@ export function TierProgress({
 }
 
 const styles = createStyles(() => ({
-  // As high without the next tier's name.
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: roomForLine('small') },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   step: { flex: 1, height: 6, borderRadius: 3 },
 }));

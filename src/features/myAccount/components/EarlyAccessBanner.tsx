@@ -1,24 +1,18 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { CardSkeleton } from '@/components/state/CardSkeleton';
 import { ComponentType } from '@/features/content/models/ComponentType';
 import { ContentPage } from '@/features/content/renderer/ContentPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { TrendingCarousel } from '@/features/content/widgets/TrendingCarousel';
-import { useMembership } from '@/features/loyalty/hooks/useMembership';
-import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { navigateToLink } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
-import { theme } from '@/theme/theme';
 
 const TYPE = ComponentType.QRTPromotionalSegmentBannerComponent;
 
 /** Early access for members. Draws nothing without such a banner. */
 export function EarlyAccessBanner() {
   const navigation = useAppNavigation();
-  const { isKnown } = useMembership();
-  const isWalletAwaited = useSelector(OvantiPaySelector.isBalanceAwaited);
   const { data: page, isLoading } = usePageData(CmsPageService.getMyAccountEarlyAccessBannerDetails);
   const facts = useMemo(
     () => ({
@@ -27,9 +21,7 @@ export function EarlyAccessBanner() {
     }),
     [navigation],
   );
-  // Which cards stand above it depends on membership and wallet. They would move the banner.
-  if (isLoading || !isKnown || isWalletAwaited)
-    return <CardSkeleton lines={['large']} rest={0.62 * theme.viewport.width} />;
+  if (isLoading) return <CardSkeleton />;
   const slot = page?.slots.find(({ components }) => components.some(({ type }) => type === TYPE));
   const component = slot?.components.find(({ type }) => type === TYPE);
   if (!slot || !component?.trendingBanners?.length) return null;

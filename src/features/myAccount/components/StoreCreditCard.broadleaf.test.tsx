@@ -23,13 +23,3 @@ test.each([
   await waitFor(() => expect(cards.some((card) => screen.queryByTestId(card))).toBe(true), { timeout: 5000 });
   expect(cards.filter((card) => screen.queryByTestId(card))).toEqual([shown]);
 });
-
-test('the banner waits for the cards above, which would move it', async () => {
-  await phone.begin();
-  configuration.change({ isMyAccountOvantiPayEnabled: true });
-  await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
-  sandbox.shared.faults.push({ path: '/wallet', times: 2, delay: 1500, failure: 'none' });
-  await renderScreen(MyAccountScreen, { store: phone.store });
-  await screen.findByTestId('viwTrending', undefined, { timeout: 5000 });
-  expect(cards.filter((card) => screen.queryByTestId(card))).toEqual(['btnWalletCard']);
-});

@@ -21,7 +21,7 @@ export function StoreCreditCard() {
   const isSettled = useRef(!showsWallets);
   isSettled.current ||= wallet !== null || error !== '';
   if (hasWallet || !isSettled.current || balance === '') return null;
-  if (!balance) return <CardSkeleton lines={['small', 'large']} rest={34} />;
+  if (!balance) return <CardSkeleton />;
   return (
     <BalanceCard
       title={t('myAccount:myCredit')}

@@ -2,6 +2,7 @@ import { Fragment, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { CardColumn } from '@/components/state/CardSkeleton';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
@@ -105,12 +106,14 @@ export function MyAccountScreen() {
           </>
         )}
       </View>
-      <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
-      <WalletCard />
-      <EntertainerCarousel ref={offers} />
-      {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
-      {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
-      <CbccNudgeComponent isFrom="my_account" />
+      <CardColumn key={isSignedIn ? 'shopper' : 'guest'}>
+        <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
+        <WalletCard />
+        <EntertainerCarousel ref={offers} />
+        {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
+        {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
+        <CbccNudgeComponent isFrom="my_account" />
+      </CardColumn>
       <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
       {accountSections(shopper, written).map((rows, at) => (
         <Fragment key={rows[0]?.navigationData ?? at}>

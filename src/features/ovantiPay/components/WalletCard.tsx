@@ -32,8 +32,7 @@ export function WalletCard() {
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn) return null;
-  if (!balance)
-    return hasFailed ? null : <CardSkeleton lines={['small', 'large', 'small', 'small']} rest={36} />;
+  if (!balance) return hasFailed ? null : <CardSkeleton />;
   if ((balance.isOvantiPay ?? null) === null) return null;
   const expiring = balance.totalExpiryAmount.value;
   return (

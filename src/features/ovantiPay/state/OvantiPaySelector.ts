@@ -15,8 +15,6 @@ export const OvantiPaySelector = {
     (state: State) => sliceOf(state).balance,
     (json) => (json ? ObjectMapper.deserialize(OvantiPayBalance, json) : null),
   ),
-  isBalanceAwaited: (state: State): boolean =>
-    !sliceOf(state).balance && sliceOf(state).loaders.balance === true,
   getOvantiPayBalanceError: (state: State): string => sliceOf(state).error.balance ?? '',
   getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,
 };

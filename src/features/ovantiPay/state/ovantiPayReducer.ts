@@ -5,7 +5,7 @@ import { OvantiPayActions } from './OvantiPayActions';
 
 export interface OvantiPayState {
   balance: Fields | null;
-  loaders: { balance?: boolean };
+  loaders: object;
   error: { balance?: string };
   basketPopUpShown: boolean;
 }

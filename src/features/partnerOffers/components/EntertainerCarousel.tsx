@@ -14,16 +14,12 @@ import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
 import { GALabel } from '@/utils/AppConstants';
 import { offerReports } from '../offerReports';
 import { knownPosition } from '../services/knownPosition';
 import { OffersService } from '../services/OffersService';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 import { EntertainerOfferCard } from './EntertainerOfferCard';
-
-/** A title, and a row of cards whose pictures grow with the phone. */
-const Place = () => <CardSkeleton lines={['regular']} rest={66 + 0.32 * theme.viewport.width} />;
 
 /** The nearest partners that are open to the tier, if there are any. */
 function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
@@ -43,7 +39,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
     // The account page works without the offers.
     load().catch(() => setOffers([]));
   }, []);
-  if (!offers) return <Place />;
+  if (!offers) return <CardSkeleton />;
   if (offers.length === 0) return null;
 
   const open = () => {
@@ -83,7 +79,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
 export function EntertainerCarousel({ ref }: { ref?: Ref<View> }) {
   const { isSignedIn, loyalty, isKnown } = useMembership();
   if (!isSignedIn || (!isHybris && !ConfigHelper.shouldShowEntertainerCarousel())) return null;
-  if (!isKnown) return <Place />;
+  if (!isKnown) return <CardSkeleton />;
   if (!loyalty?.isLinkedToUser || !loyalty.isTierBenefitEnabled || !loyalty.tierStatus) return null;
   return <Offers ref={ref} tier={loyalty.tierStatus} />;
 }
