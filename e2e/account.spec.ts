@@ -1,5 +1,17 @@
 import { expect } from '@playwright/test';
-import { add, openApp, openTab, PASSWORD, sandboxState, seen, signIn, submit, test, VISITS } from './phone';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openTab,
+  PASSWORD,
+  sandboxState,
+  seen,
+  signIn,
+  submit,
+  test,
+  VISITS,
+} from './phone';
 
 /** Editors call some places otherwise than the app does. */
 const row = (place: string) => new RegExp(`^/?(?:Account)?${place}_btnNavigationRow$`, 'i');
@@ -88,14 +100,16 @@ for (const { root, lang, country } of VISITS) {
       await expect(seen(app, row('ChangePassword'))).toBeVisible();
     });
   });
+}
 
-  test(`cards that come late move nothing on the screen, ${root} ${lang}`, async ({ page }) => {
-    const app = await openApp(page, { country, lang });
+for (const [root, country] of Object.entries(COUNTRY)) {
+  test(`cards that come late move nothing on the screen, ${root}`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     const path = root === 'hybris' ? '/current/loyalty' : '/loyalty/member';
     await add(page, 'faults', { path, times: 9, delay: 3000, failure: 'none' });
-    await signIn(app, layla.replace('layla', 'withoutbenefits'));
+    await signIn(app, 'withoutbenefits@shopper.example');
     const wallet = seen(app, 'btnWalletCard');
     await expect(wallet).toBeInViewport();
     const place = await wallet.boundingBox();

@@ -30,8 +30,6 @@ export const Drawing = {
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: none,
   restingItem: none,
-  /** A phone keeps the first thing on the screen in place. */
-  yielding: none,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: none,
   /** A finger belongs to the view that it came down on. */

@@ -51,8 +51,6 @@ export const Drawing = {
   /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
   sleeping: (height: number): ViewStyle =>
     css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
-  /** While it changes its height, what is below it on the screen stays in place. */
-  yielding: css({ overflowAnchor: 'none' }),
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
   /** A mouse leaves a thin handle too quickly to be followed. */

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
-import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { Skeleton } from './Skeleton';
@@ -39,6 +38,6 @@ export function CardSkeleton() {
 }
 
 const styles = createStyles(({ viewport }) => ({
-  column: { gap: 16, ...Drawing.yielding },
+  column: { gap: 16 },
   unfinished: { height: viewport.height, overflow: 'hidden' },
 }));

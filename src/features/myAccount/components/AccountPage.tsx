@@ -16,13 +16,7 @@ export const AccountPage = ({ children, ground, ref, onBackPress, ...bar }: Prop
   <View style={[styles.screen, ground !== undefined && { backgroundColor: ground }]}>
     <StatusBarColor />
     <NavToolbar {...bar} displayBackArrow={onBackPress !== undefined} onBackPress={onBackPress} />
-    <ScrollView
-      ref={ref}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      // Browsers do so by themselves: content that loads above the shopper's place doesn't move what is below.
-      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
-    >
+    <ScrollView ref={ref} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
   </View>
