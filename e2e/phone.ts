@@ -107,33 +107,10 @@ export const pickUp = (app: Frame) =>
     }
   });
 
-interface DrawnPart {
-  return: DrawnPart;
-  memoizedProps?: {
-    navigation?: {
-      getState?: () => { routeNames: string[] };
-      navigate: (name: string, params: object) => void;
-    };
-  };
-}
-
-/**
- * Opens any route at once, without the way there, through the kit's own navigation object: React keeps it among
- * the properties of what is drawn.
- */
+/** Opens any screen at once, without the way there. */
 export async function openRoute(app: Frame, name: string, params: object = {}): Promise<void> {
   await app.locator('[role=tab]').first().waitFor({ state: 'attached' });
-  await app.evaluate(
-    ([route, values]) => {
-      const element = document.querySelector('[role=tab]')!;
-      const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
-      let part = (element as unknown as Record<string, DrawnPart>)[key];
-      const leadsThere = () => part.memoizedProps?.navigation?.getState?.().routeNames.includes(route);
-      while (!leadsThere()) part = part.return;
-      part.memoizedProps!.navigation!.navigate(route, values);
-    },
-    [name, params] as const,
-  );
+  await app.evaluate((open) => window.postMessage(open), { open: name, params });
 }
 
 /** Password of every shopper in the sandbox. */

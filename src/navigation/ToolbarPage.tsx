@@ -6,7 +6,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
 import { useAppNavigation } from './useAppNavigation';
 
-interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider' | 'renderRight'> {
+interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider' | 'link'> {
   /** Colour behind the phone's status bar, where it isn't the shop's. */
   barColor?: string;
   /** Grey shows between the cards of a page. */

@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { appName } from '@/app/appName';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 import { ignoreTapsThrough } from './ignoreTapsThrough';
@@ -10,6 +11,11 @@ import { endLaunchImage } from './launchImage';
 /** Screen readers choose their voice by it. */
 I18nService.instance.on('languageChanged', (language) => {
   Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
+});
+
+/** The browser's journeys open a screen without the way there. */
+window.addEventListener('message', ({ data, source }) => {
+  if (source === window && data?.open) NavigationService.navigationToScreen(data.open, data.params);
 });
 
 ignoreTapsThrough();

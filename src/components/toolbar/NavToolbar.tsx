@@ -7,7 +7,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
-import { Button } from '../button/Button';
+import { Button, type ButtonProps } from '../button/Button';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import { HELD_BACK } from '../text/textLook';
@@ -25,6 +25,8 @@ export interface NavToolbarProps extends Pick<BackArrowProps, 'onBackPress' | 'd
   leftButtonText?: string;
   /** Handles the cross; left out, it goes back. */
   onClosePress?: () => void;
+  /** A word to press at the end of the bar. */
+  link?: false | Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' | 'testIdTitle'>;
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
 
@@ -47,6 +49,7 @@ export function NavToolbar({
   onBackPress: ownWayBack,
   onClosePress: ownWayOut,
   displayCrossForAll = false,
+  link,
   renderRight,
   isTitleCentered = PlatformUtils.isIOS(),
   totalHits,
@@ -120,6 +123,7 @@ export function NavToolbar({
           )}
         </View>
         <View style={[styles.end, side]}>
+          {link && <Button type="link" titleStyle={{ color: ink }} {...link} />}
           {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
         </View>
       </View>

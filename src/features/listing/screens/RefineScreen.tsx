@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
@@ -41,17 +40,13 @@ function Refine({ Body, isOffAtNone }: Props) {
         testIdTitle="txtLeftText"
         testIdButton="toFilterCross"
         onClosePress={leaving.leave}
-        renderRight={(ink) =>
-          session.canClear && (
-            <Button
-              type="link"
-              title={t('discovery:clearAll')}
-              titleStyle={{ color: ink }}
-              onPress={session.clearAll}
-              testIdButton="btnClearAll"
-              testIdTitle="txtClearAll"
-            />
-          )
+        link={
+          session.canClear && {
+            title: t('discovery:clearAll'),
+            onPress: session.clearAll,
+            testIdButton: 'btnClearAll',
+            testIdTitle: 'txtClearAll',
+          }
         }
       />
       <StateAwareComponent

@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { Button } from '@/components/button/Button';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -29,16 +28,12 @@ export function RefineSelectionScreen() {
         displayBackArrow
         testIdTitle="txtLeftText"
         onBackPress={navigation.goBack}
-        renderRight={(ink) =>
-          isChosen && (
-            <Button
-              type="link"
-              title={t('common:clear')}
-              titleStyle={{ color: ink }}
-              onPress={() => session.clearFacets(facetsOf(filter).map(({ key }) => key))}
-              testIdButton="btnClearAll"
-            />
-          )
+        link={
+          isChosen && {
+            title: t('common:clear'),
+            onPress: () => session.clearFacets(facetsOf(filter).map(({ key }) => key)),
+            testIdButton: 'btnClearAll',
+          }
         }
       />
       <StateAwareComponent

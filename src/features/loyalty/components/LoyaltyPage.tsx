@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { Button } from '@/components/button/Button';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -20,17 +19,7 @@ export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Pr
   return (
     <ToolbarPage
       title={title ?? t('screenTitle:ovanti')}
-      renderRight={(ink) =>
-        onHelpPress && (
-          <Button
-            type="link"
-            title={t('common:help')}
-            titleStyle={{ color: ink }}
-            onPress={onHelpPress}
-            testIdButton="btnHelp"
-          />
-        )
-      }
+      link={onHelpPress && { title: t('common:help'), onPress: onHelpPress, testIdButton: 'btnHelp' }}
       isGrey
     >
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

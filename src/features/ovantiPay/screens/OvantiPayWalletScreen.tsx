@@ -80,16 +80,12 @@ export function OvantiPayWalletScreen() {
     <ToolbarPage
       isGrey
       title={t('ovantiPayWallet:ovantiPay')}
-      renderRight={(ink) =>
-        (isHybris || isInStore) && (
-          <Button
-            type="link"
-            title={t('ovantiPayWallet:about')}
-            titleStyle={{ color: ink }}
-            onPress={explain}
-            testIdButton="btnAboutWallet"
-          />
-        )
+      link={
+        (isHybris || isInStore) && {
+          title: t('ovantiPayWallet:about'),
+          onPress: explain,
+          testIdButton: 'btnAboutWallet',
+        }
       }
     >
       <ScrollView contentContainerStyle={styles.content}>
