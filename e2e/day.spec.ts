@@ -1,8 +1,19 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { amountToPay, payButton } from './checkout';
-import { keptTexts, storeOf } from './kept';
-import { chooseArea, openTab, pickUp, press, reopen, sandboxState, seen, test, VISITS } from './phone';
+import { keptTexts } from './kept';
+import {
+  chooseArea,
+  openTab,
+  pickUp,
+  press,
+  reopen,
+  sandboxState,
+  seen,
+  storeOf,
+  test,
+  VISITS,
+} from './phone';
 import {
   addToBasket,
   codeFor,

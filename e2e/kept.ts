@@ -1,4 +1,4 @@
-import type { Frame, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 /** Everything that the page stores: cookies, both storages, and its databases with their bytes as text. */
 export const keptTexts = (page: Page): Promise<string> =>
@@ -23,24 +23,3 @@ export const keptTexts = (page: Page): Promise<string> =>
     }
     return JSON.stringify(kept, asText);
   });
-
-interface Store {
-  dispatch: (action: { type: string; payload?: object }) => void;
-  getState: () => { user: object };
-}
-
-/** React keeps the store among the properties of what is drawn. */
-export const storeOf = (app: Frame) =>
-  app
-    .getByRole('tab')
-    .first()
-    .evaluateHandle((element) => {
-      interface Part {
-        return: Part;
-        memoizedProps?: { store?: Store };
-      }
-      const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
-      let part = (element as unknown as Record<string, Part>)[key];
-      while (!part.memoizedProps?.store) part = part.return;
-      return part.memoizedProps.store;
-    });

@@ -1,4 +1,5 @@
 import { test as base, expect, type Frame, type Locator, type Page } from '@playwright/test';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
 type Root = 'hybris' | 'broadleaf';
@@ -107,11 +108,18 @@ export const pickUp = (app: Frame) =>
     }
   });
 
-/** Opens any screen at once, without the way there. */
-export async function openRoute(app: Frame, name: string, params: object = {}): Promise<void> {
+/** Waits until the app is there, and gives what the page lets journeys take hold of. */
+async function insideOf(app: Frame) {
   await app.locator('[role=tab]').first().waitFor({ state: 'attached' });
-  await app.evaluate((open) => window.postMessage(open), { open: name, params });
+  return app.evaluateHandle(() => window.inside);
 }
+
+/** Opens any screen at once, without the way there. */
+export const openRoute = async (app: Frame, name: RouteKey, params: object = {}): Promise<void> =>
+  (await insideOf(app)).evaluate(({ open }, [route, values]) => open(route, values), [name, params] as const);
+
+export const storeOf = async (app: Frame) =>
+  (await insideOf(app)).evaluateHandle(({ getStore }) => getStore());
 
 /** Password of every shopper in the sandbox. */
 export const PASSWORD = 'Sandbox2024';

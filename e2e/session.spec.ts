@@ -1,5 +1,5 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { keptTexts, storeOf } from './kept';
+import { keptTexts } from './kept';
 import {
   add,
   openApp,
@@ -12,6 +12,7 @@ import {
   signIn,
   signInAs,
   steer,
+  storeOf,
   submit,
   test,
   VISITS,

@@ -1,5 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { keptTexts, storeOf } from './kept';
+import type { RouteKey } from '@/navigation/RouteKey';
+import { keptTexts } from './kept';
 import {
   COUNTRY,
   openApp,
@@ -14,6 +15,7 @@ import {
   seen,
   signIn,
   steer,
+  storeOf,
   test,
 } from './phone';
 
@@ -42,7 +44,7 @@ const waiting = (app: Frame) => app.locator('[aria-busy=true]').filter({ visible
 async function openPages({ app, page, root }: Phone): Promise<void> {
   const { parcels } = await sandboxState(page);
   const orderId = parcels.find(({ to }) => to === FIRST[root])!.id.split('/')[0];
-  const open = (tab: string, screen: string, params = {}) =>
+  const open = (tab: RouteKey, screen: string, params = {}) =>
     openRoute(app, tab, { screen, params, initial: false });
   await open('homeStack', 'orderDetails', { orderId });
   await expect(seen(app, 'orderDetails')).toContainText(orderId);

@@ -1,10 +1,10 @@
 import { AppRegistry } from 'react-native';
 import { appName } from '@/app/appName';
 import { I18nService } from '@/i18n/I18nService';
-import { NavigationService } from '@/navigation/NavigationService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 import { ignoreTapsThrough } from './ignoreTapsThrough';
+import { inside } from './inside';
 import { keepFocusInView } from './keepFocusInView';
 import { endLaunchImage } from './launchImage';
 
@@ -13,11 +13,7 @@ I18nService.instance.on('languageChanged', (language) => {
   Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
 });
 
-/** The browser's journeys open a screen without the way there. */
-window.addEventListener('message', ({ data, source }) => {
-  if (source === window && data?.open) NavigationService.navigationToScreen(data.open, data.params);
-});
-
+window.inside = inside;
 ignoreTapsThrough();
 keepFocusInView();
 loadFonts();
