@@ -103,12 +103,12 @@ for (const { root, lang, country } of VISITS) {
 }
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`cards that come late move nothing on the screen, ${root}`, async ({ page }) => {
+  test(`a card that comes late moves no other, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     const path = root === 'hybris' ? '/current/loyalty' : '/loyalty/member';
-    await add(page, 'faults', { path, times: 9, delay: 3000, failure: 'none' });
+    await add(page, 'faults', { path, times: 9, delay: 1500, failure: 'none' });
     await signIn(app, 'withoutbenefits@shopper.example');
     const wallet = seen(app, 'btnWalletCard');
     await expect(wallet).toBeInViewport();

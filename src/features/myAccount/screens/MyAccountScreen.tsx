@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { CardColumn } from '@/components/state/CardSkeleton';
+import { AllAtOnce } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
@@ -106,30 +106,32 @@ export function MyAccountScreen() {
           </>
         )}
       </View>
-      <CardColumn key={isSignedIn ? 'shopper' : 'guest'}>
+      <AllAtOnce
+        key={isSignedIn ? 'shopper' : 'guest'}
+        afterwards={<TierTour page={page} card={card} offers={offers} />}
+      >
         <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
         <WalletCard />
         <EntertainerCarousel ref={offers} />
         {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
-      </CardColumn>
-      <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
-      {accountSections(shopper, written).map((rows, at) => (
-        <Fragment key={rows[0]?.navigationData ?? at}>
-          {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}
-          <MenuCard rows={rows} detailsOf={detailsOf} onPress={open} />
-        </Fragment>
-      ))}
-      <CrestleInAccount />
-      {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
-        <AppVersion />
-      ) : (
-        !isSignedIn && <ParticipatingBrands />
-      )}
-      <DataProcessingConsent page="myAccount" />
+        <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
+        {accountSections(shopper, written).map((rows, at) => (
+          <Fragment key={rows[0]?.navigationData ?? at}>
+            {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}
+            <MenuCard rows={rows} detailsOf={detailsOf} onPress={open} />
+          </Fragment>
+        ))}
+        <CrestleInAccount />
+        {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
+          <AppVersion />
+        ) : (
+          !isSignedIn && <ParticipatingBrands />
+        )}
+        <DataProcessingConsent page="myAccount" />
+      </AllAtOnce>
       <TierGreeting />
-      <TierTour page={page} card={card} offers={offers} />
     </AccountPage>
   );
 }

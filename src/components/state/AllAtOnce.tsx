@@ -1,0 +1,58 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useReducer,
+  useState,
+} from 'react';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { ListSkeleton } from './ListSkeleton';
+
+/** Parts that are later take their places when they come. */
+const LONGEST_WAIT = 3000;
+
+const CountAwaited = createContext<(change: number) => void>(() => {});
+
+interface Props {
+  children: ReactNode;
+  /** What points at the parts. */
+  afterwards?: ReactNode;
+}
+
+/** Parts of a page below each other. They come into sight together, or they would push each other away from the finger. */
+export function AllAtOnce({ children, afterwards }: Props) {
+  const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 0);
+  const [isOver, setOver] = useState(false);
+  const isWaiting = awaited > 0 && !isOver;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const end = () => setOver(true);
+    const timer = setTimeout(end, LONGEST_WAIT);
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, [isWaiting]);
+  return (
+    <CountAwaited value={count}>
+      {isWaiting && <ListSkeleton />}
+      <View style={isWaiting ? styles.hidden : styles.parts}>{children}</View>
+      {!isWaiting && afterwards}
+    </CountAwaited>
+  );
+}
+
+/** Stands for a part that is on its way. */
+export function Awaited() {
+  const count = useContext(CountAwaited);
+  useLayoutEffect(() => {
+    count(1);
+    return () => count(-1);
+  }, [count]);
+  return null;
+}
+
+const styles = createStyles(() => ({ parts: { gap: 16 }, hidden: { display: 'none' } }));
